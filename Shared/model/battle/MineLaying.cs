@@ -1,0 +1,10 @@
+namespace com.stonecrow.vyr.entities.battle;
+
+public partial class MineLaying : StoneCrowSerializable
+{
+    public Mine Mine { get; set; }
+    public MineType Type { get; set; }
+    public Unit Un { get; set; }
+    public int X { get; set; }
+    public int Y { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace com.stonecrow.vyr.entities.battle;
+
+public partial class ProgressBarFlags : StoneCrowSerializable
+{
+    public int Amount { get; set; }
+    public int Position1 { get; set; }
+    public int Position2 { get; set; }
+    public bool Removed { get; set; }
+    public int Velocity1 { get; set; }
+    public int Velocity2 { get; set; }
+}

@@ -1,0 +1,24 @@
+namespace com.stonecrow.vyr.entities.battle;
+
+public partial class Quest : StoneCrowSerializable
+{
+    public int Amount { get; set; }
+    public BattleTimer BattleTimer { get; set; }
+    public Counter Counter { get; set; }
+    public Evacuation Evacuation { get; set; }
+    public GatherArea Gather { get; set; }
+    public int GoOn { get; set; }
+    public int GoOnFail { get; set; }
+    public int GoTo { get; set; } = -1;
+    public int GoToFail { get; set; }
+    public int Id { get; set; }
+    public int Mission { get; set; }
+    public QuestDynamics Objects { get; set; }
+    public sbyte Obligatory { get; set; }
+    public bool Repeatable { get; set; }
+    public BattleSide Side { get; set; }
+    public sbyte State { get; set; }
+    public int Timer { get; set; }
+    public int X { get; set; }
+    public int Y { get; set; }
+}

@@ -1,0 +1,12 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
+namespace com.stonecrow.vyr.entities.battle;
+
+public partial class QuestDynamics : StoneCrowSerializable
+{
+    public List<Building> Buildings { get; set; } = [];
+    public bool Incomplete { get; set; }
+    public GAICommandMarkBuUn Mark { get; set; }
+    public GAICommandPickUnits Pick { get; set; }
+    public List<Unit> Units { get; set; } = [];
+}

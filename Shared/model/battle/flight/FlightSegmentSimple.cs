@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.battle.flight;
+
+public partial class FlightSegmentSimple : FlightSegment
+{
+    public override int EntityType => 45;
+}

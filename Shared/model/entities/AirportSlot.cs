@@ -1,0 +1,12 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class AirportSlot : StoneCrowSerializable
+{
+    public Building Barracks { get; set; }
+    public Building BarracksMoveOut { get; set; }
+    public Building Bu { get; set; }
+    public short Orient { get; set; }
+    public Unit Un { get; set; }
+    public int X { get; set; }
+    public int Y { get; set; }
+}

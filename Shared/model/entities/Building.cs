@@ -1,0 +1,65 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
+namespace com.stonecrow.vyr.entities;
+
+public partial class Building : Dynamic
+{
+    public override int EntityType => 58;
+
+    public AirportSlot[] AirportSlots { get; set; }
+    public sbyte AirportSlotsOccupied { get; set; }
+    public sbyte AirportTypePreferred { get; set; }
+    public short Angle { get; set; }
+    public Dynamic Attacked { get; set; }
+    public sbyte Base { get; set; }
+    public BuildingType BuType { get; set; }
+    public Coordinate[] Collider { get; set; } = new Coordinate[4];
+    public sbyte Connected { get; set; }
+    public sbyte ConstrAcc { get; set; }
+    public bool ConstrPaused { get; set; }
+    public UnitType CurrMoveOut { get; set; }
+    public int CurrMoveOutCount { get; set; }
+    public UnitType CurrTrain { get; set; }
+    public GAICommandDamageReduce DamageReduce { get; set; }
+    public bool Deploy { get; set; }
+    public bool Destroyed { get; set; }
+    public sbyte Energy { get; set; }
+    public Coordinate Exit1 { get; set; }
+    public Coordinate Exit2 { get; set; }
+    public Coordinate Exit3 { get; set; }
+    public sbyte Flag { get; set; }
+    public sbyte FlagShoot { get; set; }
+    public int FoggedOnTick { get; set; }
+    public sbyte ImplosionAlliance { get; set; }
+    public sbyte ImplosionStage { get; set; }
+    public Unit ImplosionUn { get; set; }
+    public int Life { get; set; }
+    public bool LifeChanged { get; set; }
+    public bool MinesChecked { get; set; }
+    public Building[] Next { get; set; }
+    public UnitType NuclearMissile { get; set; }
+    public List<QueueElement> Queue { get; set; }
+    public short RallyX { get; set; }
+    public short RallyY { get; set; }
+    public int RegenerateNextMillitick { get; set; }
+    public int RegenerateNextTick { get; set; }
+    public BuildingRepair Repair { get; set; }
+    public int RepairDelayTick { get; set; }
+    public int RepairNextTick { get; set; }
+    public bool SiloOccupied { get; set; }
+    public AirportSlot SlotForMoveOut { get; set; }
+    public AirportSlot SlotForTrain { get; set; }
+    public sbyte State { get; set; }
+    public int StunnedUntilTick { get; set; }
+    public sbyte Think { get; set; }
+    public int TickConstr { get; set; }
+    public int TickMoveOut { get; set; }
+    public int TickTrain { get; set; }
+    public sbyte Upg { get; set; }
+    public sbyte[] UpgFogged { get; set; }
+    public sbyte[] Visible { get; set; }
+    public int[] VisibleUntilTick { get; set; }
+    public List<Weapon> Weapons { get; set; }
+    public short X { get; set; }
+    public short Y { get; set; }
+}

@@ -1,0 +1,13 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class Country : Entity
+{
+    public override int EntityType => 37;
+
+    public string Code2 { get; set; }
+    public string Code3 { get; set; }
+    public string Currency { get; set; }
+    public string Flag { get; set; }
+    public string Name { get; set; }
+    public sbyte PriceCoef { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class Inventory : StoneCrowSerializable
+{
+    public List<BoostType> Boost { get; set; }
+    public List<TroopType> Types { get; set; }
+}

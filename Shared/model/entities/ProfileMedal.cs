@@ -1,0 +1,5 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class ProfileMedal : Medal
+{
+}

@@ -1,0 +1,5 @@
+namespace com.stonecrow.vyr.entities;
+
+public abstract partial class Prototype : Entity
+{
+}

@@ -1,0 +1,7 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class SameSpeed : StoneCrowSerializable
+{
+    public Coordinate Coord { get; set; }
+    public sbyte Speed { get; set; }
+}

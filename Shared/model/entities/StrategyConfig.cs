@@ -1,0 +1,12 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class StrategyConfig : Prototype
+{
+    public override int EntityType => 2003;
+
+    public string Fraction { get; set; }
+    public int[] FractionArray { get; set; }
+    public string SkillId { get; set; }
+    public int[] SkillIdArray { get; set; }
+    public string UnlockCost { get; set; }
+}

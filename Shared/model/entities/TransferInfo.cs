@@ -1,0 +1,7 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class TransferInfo : StoneCrowSerializable
+{
+    public short Life { get; set; }
+    public UnitType UnitType { get; set; }
+}

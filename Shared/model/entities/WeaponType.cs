@@ -1,0 +1,71 @@
+namespace com.stonecrow.vyr.entities;
+
+public partial class WeaponType : Prototype
+{
+    public override int EntityType => 12;
+
+    public bool Accelerating { get; set; }
+    public short AccuracyDynamic { get; set; }
+    public short AccuracyStatic { get; set; }
+    public short AccuracyWalk { get; set; }
+    public sbyte Aiming { get; set; }
+    public bool AirAiming { get; set; }
+    public int BoomType { get; set; }
+    public int BulType { get; set; }
+    public sbyte Category { get; set; }
+    public int DamageHeavy { get; set; }
+    public int DamageHeavyInit { get; set; }
+    public int DamageLight { get; set; }
+    public int DamageLightInit { get; set; }
+    public int DamageMedium { get; set; }
+    public int DamageMediumInit { get; set; }
+    public sbyte[] DamagePriority { get; set; }
+    public int Difference { get; set; }
+    public int Distance { get; set; }
+    public int DistanceMin { get; set; }
+    public int DistanceOriginal { get; set; }
+    public int DistanceOriginalInit { get; set; }
+    public int DistanceShow { get; set; }
+    public int[] DmgBldModificator { get; set; }
+    public int[] DmgUnModificator { get; set; }
+    public int Dps { get; set; }
+    public sbyte ExplosionDecr { get; set; }
+    public int ExplosionRadius { get; set; }
+    public sbyte Explosion_decr_type { get; set; }
+    public short Gravity { get; set; }
+    public sbyte Guided { get; set; }
+    public short GuidedRocketLife { get; set; }
+    public sbyte GuidedRotateSpeed { get; set; }
+    public sbyte HitBonus { get; set; }
+    public int Hit_count_max { get; set; }
+    public sbyte Hit_target_filter { get; set; }
+    public sbyte Hit_target_sort { get; set; }
+    public string Icon { get; set; }
+    public int Melee_range { get; set; }
+    public short Name { get; set; }
+    public short NameAdd { get; set; }
+    public int[] OffTargetDamage { get; set; }
+    public int[] OffTargetImpacts { get; set; }
+    public int[] OffTargetImpactsPrecise { get; set; }
+    public sbyte Priority { get; set; }
+    public int PvpBldPoints { get; set; }
+    public short RotateDiap { get; set; }
+    public short RotateSpeed { get; set; }
+    public short RoundLen { get; set; }
+    public int[] RoundsMade { get; set; }
+    public int Self_destruction { get; set; }
+    public sbyte ShellType { get; set; }
+    public sbyte ShotCount { get; set; }
+    public short ShotInt { get; set; }
+    public short ShotLength { get; set; }
+    public short ShotStart { get; set; }
+    public short[] ShotTick { get; set; }
+    public int[] ShotsMade { get; set; }
+    public int[] TargetDamage { get; set; }
+    public int[] TargetImpacts { get; set; }
+    public int[] TargetImpactsPrecise { get; set; }
+    public short Type { get; set; }
+    public int Velocity { get; set; }
+    public FireType Visual { get; set; }
+    public sbyte WalkingShot { get; set; }
+}

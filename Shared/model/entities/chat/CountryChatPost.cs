@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.chat;
+
+public partial class CountryChatPost : CommonChatPost
+{
+    public Country Country { get; set; }
+}

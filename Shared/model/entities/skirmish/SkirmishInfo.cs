@@ -1,0 +1,13 @@
+namespace com.stonecrow.vyr.entities.skirmish;
+
+public partial class SkirmishInfo : Entity
+{
+    public override int EntityType => 93;
+
+    public DateTime DtFinish { get; set; }
+    public DateTime DtNext { get; set; }
+    public List<string> Icons { get; set; }
+    public OrderedDictionary<int, SkirmishLeagueInfo> Leagues { get; set; }
+    public MissionDescription Mission { get; set; }
+    public int Name { get; set; }
+}

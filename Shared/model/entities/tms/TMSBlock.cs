@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.tms;
+
+public abstract partial class TMSBlock : StoneCrowSynthetic, StoneCrowSerializable
+{
+    public abstract int EntityType { get; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class AddedGoods : GoodsMessage
+{
+    public override int Type => 1292;
+}

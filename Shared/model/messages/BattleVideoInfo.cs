@@ -1,0 +1,10 @@
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.vyr.messages;
+
+public partial class BattleVideoInfo : StoneCrowSerializable
+{
+    public PublicBattleResults BattleResult { get; set; }
+    public OrderedDictionary<int, int> PlayerRank { get; set; }
+    public VideoInfo VideoInfo { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class CheckSocket : Message
+{
+    public override int Type => 104;
+}

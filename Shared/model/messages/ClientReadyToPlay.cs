@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class ClientReadyToPlay : Message
+{
+    public override int Type => 5050;
+}

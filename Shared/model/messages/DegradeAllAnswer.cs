@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class DegradeAllAnswer : ConfirmationMessage
+{
+    public override int Type => 1614;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class DeletedGoods : GoodsMessage
+{
+    public override int Type => 1293;
+}

@@ -1,0 +1,8 @@
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.vyr.messages;
+
+public abstract partial class GoodsMessage : OutgoingMessage
+{
+    public List<Goods> Goods { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class InvalidBattleSide : OutgoingMessage
+{
+    public override int Type => 5790;
+}

@@ -1,0 +1,11 @@
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.vyr.messages;
+
+public partial class JoinToPvPMissionRequest : Message
+{
+    public override int Type => 2602;
+
+    public MissionDescription Mission { get; set; }
+    public int Players { get; set; }
+}

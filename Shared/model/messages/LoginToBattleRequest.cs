@@ -1,0 +1,11 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class LoginToBattleRequest : Message
+{
+    public override int Type => 5000;
+
+    public int BattleId { get; set; }
+    public string BattleSession { get; set; }
+    public string GameSessionId { get; set; }
+    public PlayerIdentifier Identifier { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class NotificationAnswer : Message
+{
+    public override int Type => 130;
+}

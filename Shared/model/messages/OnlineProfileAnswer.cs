@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class OnlineProfileAnswer : ConfirmationMessage
+{
+    public override int Type => 17;
+}

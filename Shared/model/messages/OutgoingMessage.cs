@@ -1,0 +1,5 @@
+namespace com.stonecrow.vyr.messages;
+
+public abstract partial class OutgoingMessage : Message
+{
+}

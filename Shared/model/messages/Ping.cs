@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages;
+
+public partial class Ping : OutgoingMessage
+{
+    public override int Type => 100;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.achievements;
+
+public partial class AchievementStatisticsRequest : Message
+{
+    public override int Type => 1820;
+}

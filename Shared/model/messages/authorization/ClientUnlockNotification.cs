@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.authorization;
+
+public partial class ClientUnlockNotification : OutgoingMessage
+{
+    public override int Type => 70;
+}

@@ -1,0 +1,22 @@
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.vyr.messages.authorization;
+
+public partial class GeneralConfiguration : OutgoingMessage
+{
+    public override int Type => 15;
+
+    public List<string> AssetBundlesRepositories { get; set; }
+    public ResourceInfo BattleResource { get; set; }
+    public ResourceInfo ConfederationResource { get; set; }
+    public int Fraction { get; set; }
+    public bool ItConfederation { get; set; }
+    public List<LocaleLanguage> LocaleLanguages { get; set; }
+    public List<VyrLocale> Locales { get; set; }
+    public List<string> PingHosts { get; set; }
+    public bool RemoteServer { get; set; }
+    public string RepositoryResources { get; set; }
+    public ResourceInfo ResistanceResource { get; set; }
+    public List<string> ResourceRepositories { get; set; }
+    public ResourceInfo SharedBattleResource { get; set; }
+}

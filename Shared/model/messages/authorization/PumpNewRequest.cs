@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.authorization;
+
+public partial class PumpNewRequest : Message
+{
+    public override int Type => 29;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.authorization;
+
+public partial class ReadyToActRequest : Message
+{
+    public override int Type => 50;
+}

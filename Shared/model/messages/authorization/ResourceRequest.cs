@@ -1,0 +1,10 @@
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.vyr.messages.authorization;
+
+public partial class ResourceRequest : Message
+{
+    public override int Type => 110;
+
+    public ResourceInfo Resource { get; set; }
+}

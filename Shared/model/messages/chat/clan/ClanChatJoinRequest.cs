@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.clan;
+
+public partial class ClanChatJoinRequest : Message
+{
+    public override int Type => 1405;
+}

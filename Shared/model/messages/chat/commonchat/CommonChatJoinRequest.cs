@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.commonchat;
+
+public partial class CommonChatJoinRequest : Message
+{
+    public override int Type => 1350;
+}

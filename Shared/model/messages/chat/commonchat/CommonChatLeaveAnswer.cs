@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.commonchat;
+
+public partial class CommonChatLeaveAnswer : ConfirmationMessage
+{
+    public override int Type => 1353;
+}

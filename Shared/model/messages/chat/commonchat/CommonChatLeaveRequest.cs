@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.commonchat;
+
+public partial class CommonChatLeaveRequest : Message
+{
+    public override int Type => 1352;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.country;
+
+public partial class CountryChatLeaveRequest : Message
+{
+    public override int Type => 1422;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.fraction;
+
+public partial class FractionChatLeaveRequest : Message
+{
+    public override int Type => 1452;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.language;
+
+public partial class LanguageChatLeaveRequest : Message
+{
+    public override int Type => 1482;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.chat.privatechat;
+
+public partial class PrivateChatLeaveRequest : Message
+{
+    public override int Type => 1322;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.clan;
+
+public partial class ClanSettingsRequest : Message
+{
+    public override int Type => 2048;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.daily;
+
+public partial class DailyConfigurationUpdateRequest : Message
+{
+    public override int Type => 1505;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.daily;
+
+public partial class DailyStreakAnswer : ConfirmationMessage
+{
+    public override int Type => 1508;
+}

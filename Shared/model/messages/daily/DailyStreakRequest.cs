@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.daily;
+
+public partial class DailyStreakRequest : Message
+{
+    public override int Type => 1507;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.levels;
+
+public partial class NextProfileLevelNotification : OutgoingMessage
+{
+    public override int Type => 1040;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.levels;
+
+public partial class NextProfileLevelRequest : Message
+{
+    public override int Type => 1041;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.missions;
+
+public partial class DebugPvPWinRequest : Message
+{
+    public override int Type => 1090;
+}

@@ -1,0 +1,17 @@
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.entities.skirmish;
+
+namespace com.stonecrow.vyr.messages.ratings;
+
+public partial class RatingFindProfileAnswer : ConfirmationMessage
+{
+    public override int Type => 1931;
+
+    public int Page { get; set; }
+    public int Place { get; set; }
+    public PublicProfile ProfileRequest { get; set; }
+    public List<RatingPublicProfile> Profiles { get; set; }
+    public List<RatingAchievePublicProfile> ProfilesAchieve { get; set; }
+    public List<SkirmishProfile> ProfilesSkirmish { get; set; }
+    public sbyte RatingType { get; set; }
+}

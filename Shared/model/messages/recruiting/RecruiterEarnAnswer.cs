@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.recruiting;
+
+public partial class RecruiterEarnAnswer : ConfirmationMessage
+{
+    public override int Type => 1993;
+}

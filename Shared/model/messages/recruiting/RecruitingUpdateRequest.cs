@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.recruiting;
+
+public partial class RecruitingUpdateRequest : Message
+{
+    public override int Type => 1994;
+}

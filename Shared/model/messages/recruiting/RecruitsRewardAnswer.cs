@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.recruiting;
+
+public partial class RecruitsRewardAnswer : ConfirmationMessage
+{
+    public override int Type => 1997;
+}

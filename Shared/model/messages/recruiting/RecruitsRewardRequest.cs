@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.recruiting;
+
+public partial class RecruitsRewardRequest : Message
+{
+    public override int Type => 1996;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.session;
+
+public partial class ClientPausedNotification : OutgoingMessage
+{
+    public override int Type => 62;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.skirmish;
+
+public partial class SkirmishBattleRefuse : OutgoingMessage
+{
+    public override int Type => 2627;
+}

@@ -1,0 +1,16 @@
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.vyr.messages.skirmish;
+
+public partial class SkirmishPrizeNotification : OutgoingMessage
+{
+    public override int Type => 2250;
+
+    public int Gold { get; set; }
+    public int LeagueId { get; set; }
+    public MedalType Medal { get; set; }
+    public int Name { get; set; }
+    public int Points { get; set; }
+    public int Position { get; set; }
+    public int Tokens { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.tournament;
+
+public partial class TournamentHallOfFameRequest : Message
+{
+    public override int Type => 2206;
+}

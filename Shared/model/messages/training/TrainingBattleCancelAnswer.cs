@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.training;
+
+public partial class TrainingBattleCancelAnswer : ConfirmationMessage
+{
+    public override int Type => 2615;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.training;
+
+public partial class TrainingBattleRefuse : OutgoingMessage
+{
+    public override int Type => 2617;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.messages.worldwar2x2;
+
+public partial class WorldWar2x2CancelAnswer : ConfirmationMessage
+{
+    public override int Type => 2635;
+}

@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.battle.aicomm;
+
+public partial class AICommCRCAnswer : AIComm
+{
+    public override int Type => 5704;
+
+    public CRCInfo CrcInfo { get; set; }
+}

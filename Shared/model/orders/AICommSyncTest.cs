@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.battle.aicomm;
+
+public partial class AICommSyncTest : AIComm
+{
+    public override int Type => 5706;
+
+    public int Value { get; set; }
+}

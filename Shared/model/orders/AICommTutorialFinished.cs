@@ -1,0 +1,9 @@
+namespace com.stonecrow.vyr.entities.battle.aicomm;
+
+public partial class AICommTutorialFinished : AIComm
+{
+    public override int Type => 5551;
+
+    public int Gotomark { get; set; }
+    public int TutorialId { get; set; }
+}

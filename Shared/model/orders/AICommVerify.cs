@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.battle.aicomm;
+
+public partial class AICommVerify : AIComm
+{
+    public override int Type => 5702;
+
+    public BattleVerify Verify { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.battle.aicomm;
+
+public partial class AICommWinPVE : AIComm
+{
+    public override int Type => 5561;
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.gai;
+
+public partial class GAIBuildingUpgrade : GAIBuilding
+{
+    public override int EntityType => 1012;
+}

@@ -1,0 +1,12 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandArmyConditional : GAICommand
+{
+    public override int EntityType => 1172;
+
+    public sbyte Amount { get; set; }
+    public sbyte Base { get; set; }
+    public int Subtype { get; set; }
+    public sbyte Type { get; set; }
+    public GAIUnitSet[] Units { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandCounterJump : GAICommand
+{
+    public override int EntityType => 1167;
+
+    public int IdCounter { get; set; }
+    public Coordinate[] Values { get; set; }
+}

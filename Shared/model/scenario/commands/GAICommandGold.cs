@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandGold : GAICommand
+{
+    public override int EntityType => 1127;
+
+    public int Gold { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandLoopEnd : GAICommand
+{
+    public override int EntityType => 1130;
+
+    public int Count { get; set; }
+}

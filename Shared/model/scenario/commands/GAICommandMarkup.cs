@@ -1,0 +1,9 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandMarkup : GAICommand
+{
+    public override int EntityType => 1137;
+
+    public int Id { get; set; }
+    public sbyte Multiple { get; set; }
+}

@@ -1,0 +1,18 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandPickUnits : GAICommand
+{
+    public override int EntityType => 1147;
+
+    public sbyte Amount { get; set; }
+    public sbyte Base { get; set; }
+    public int H { get; set; }
+    public sbyte Id { get; set; }
+    public sbyte Mode { get; set; }
+    public sbyte Olds { get; set; }
+    public int Subtype { get; set; }
+    public sbyte Type { get; set; }
+    public int W { get; set; }
+    public int X { get; set; }
+    public int Y { get; set; }
+}

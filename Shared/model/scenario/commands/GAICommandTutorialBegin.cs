@@ -1,0 +1,11 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandTutorialBegin : GAICommand
+{
+    public override int EntityType => 1300;
+
+    public int Duration { get; set; }
+    public int GotoTimeoutMark { get; set; }
+    public int Gotomark { get; set; }
+    public int Id { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandTutorialCheckBuildingSetToPosition : GAICommand
+{
+    public override int EntityType => 1331;
+
+    public short H { get; set; }
+    public short W { get; set; }
+    public short X { get; set; }
+    public short Y { get; set; }
+}

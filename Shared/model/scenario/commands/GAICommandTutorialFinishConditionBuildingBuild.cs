@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandTutorialFinishConditionBuildingBuild : GAICommand
+{
+    public override int EntityType => 1353;
+
+    public int TypeId { get; set; }
+}

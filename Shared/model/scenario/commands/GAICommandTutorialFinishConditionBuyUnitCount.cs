@@ -1,0 +1,9 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandTutorialFinishConditionBuyUnitCount : GAICommand
+{
+    public override int EntityType => 1368;
+
+    public int Count { get; set; }
+    public int UnitTypeId { get; set; }
+}

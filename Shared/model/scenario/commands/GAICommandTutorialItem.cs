@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.gai.gaicomm;
+
+public partial class GAICommandTutorialItem : GAICommand
+{
+    public override int EntityType => 1302;
+
+    public int Layout { get; set; } = -1;
+}

@@ -1,0 +1,5 @@
+namespace com.stonecrow.vyr.entities.bt;
+
+public abstract partial class Composite : ParentNode
+{
+}

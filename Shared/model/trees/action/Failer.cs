@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.bt.action;
+
+public partial class Failer : ActionNode
+{
+    public override int EntityType => 1551;
+}

@@ -1,0 +1,8 @@
+namespace com.stonecrow.vyr.entities.bt.action;
+
+public partial class Log : ActionNode
+{
+    public override int EntityType => 1542;
+
+    public string Content { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.bt.action;
+
+public partial class Succeeder : ActionNode
+{
+    public override int EntityType => 1552;
+}

@@ -1,0 +1,12 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
+namespace com.stonecrow.vyr.entities.bt.action.game;
+
+public partial class ArmySet : GAIActionNode
+{
+    public override int EntityType => 1559;
+
+    public sbyte Base { get; set; }
+    public int Interval { get; set; }
+    public GAIUnitSet[] Units { get; set; }
+}

@@ -1,0 +1,10 @@
+using com.stonecrow.vyr.entities.bt.variable;
+
+namespace com.stonecrow.vyr.entities.bt.action.game;
+
+public partial class GetControlPoints : GameActionNode
+{
+    public override int EntityType => 1579;
+
+    public SharedInt SaveTo { get; set; }
+}

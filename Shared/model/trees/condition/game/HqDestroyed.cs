@@ -1,0 +1,6 @@
+namespace com.stonecrow.vyr.entities.bt.condition.game;
+
+public partial class HqDestroyed : Condition
+{
+    public override int EntityType => 1525;
+}
