@@ -2,7 +2,7 @@ using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class Building : Dynamic
+public sealed partial class Building : Dynamic, IBuilding, IShooter
 {
     public override int EntityType => 58;
 
@@ -62,4 +62,7 @@ public partial class Building : Dynamic
     public List<Weapon> Weapons { get; set; }
     public short X { get; set; }
     public short Y { get; set; }
+
+    [SerializationIgnore]
+    public bool CreatedOnClient { get; set; }
 }

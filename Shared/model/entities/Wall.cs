@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class Wall : Dynamic
+public sealed partial class Wall : Dynamic, IBuilding
 {
     public override int EntityType => 59;
 
@@ -29,4 +29,11 @@ public partial class Wall : Dynamic
     public BuildingType WallType { get; set; }
     public short X { get; set; }
     public short Y { get; set; }
+
+    [SerializationIgnore]
+    public bool CreatedOnClient { get; set; }
+
+    public BuildingType BuType => WallType;
+    public sbyte Upg => 0;
+    public short Angle => 0;
 }
