@@ -35,3 +35,38 @@ public class StoneCrowRunTimeException : Exception
     {
     }
 }
+
+public class LogicalStoneCrowRunTimeException : StoneCrowRunTimeException
+{
+    public LogicalStoneCrowRunTimeException()
+    {
+    }
+
+    public LogicalStoneCrowRunTimeException(string message)
+        : base(message)
+    {
+    }
+
+    public LogicalStoneCrowRunTimeException(string message, Exception cause)
+        : base(message, cause)
+    {
+    }
+}
+
+/// <summary>Raised by codecs when the rules for the identity of objects are broken.</summary>
+public class IdentityConstraintViolation : StoneCrowRunTimeException
+{
+    public IdentityConstraintViolation()
+    {
+    }
+
+    public IdentityConstraintViolation(string message)
+        : base(message)
+    {
+    }
+
+    public IdentityConstraintViolation(string message, Exception cause)
+        : base(message, cause)
+    {
+    }
+}
