@@ -17,5 +17,5 @@ public abstract class Entity : StoneCrowSynthetic, StoneCrowSerializable, IEntit
 
     public abstract int EntityType { get; }
 
-    public override string ToString() => "Entity{id=" + Id + "}";
+    public override string ToString() => TextForm.Of(this);
 }
