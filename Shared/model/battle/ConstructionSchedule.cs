@@ -4,6 +4,9 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public partial class ConstructionSchedule : StoneCrowSerializable
 {
+    /// <summary>Ticks without construction after a building of the base was destroyed.</summary>
+    public const int DAMAGE_DELAY = 600;
+
     public bool AutoPlace { get; set; }
     public bool Broken { get; set; }
     public bool Finished { get; set; }

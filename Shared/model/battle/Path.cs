@@ -1,7 +1,45 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class Path : StoneCrowSerializable
+public sealed partial class Path : StoneCrowSerializable
 {
+    public const sbyte OBSTACLED_NONE = 0;
+    public const sbyte OBSTACLED_STOP = 1;
+    public const sbyte OBSTACLED_CANCEL = 2;
+    public const sbyte OBSTACLED_END = 3;
+    public const sbyte OBSTACLED_BAD_PATH = 4;
+    public const sbyte WAIT_COUNT = 3;
+
+    public Path()
+    {
+    }
+
+    public Path(int sizeRoute, int sizePath)
+    {
+        WaitPeriods = [-1, 3, 0];
+        GoneAround = new sbyte[3];
+        GoAroundCrosses = [new(), new()];
+        CurrRoute = new sbyte[3];
+        RouteLength = new short[3];
+        RouteWeight = new short[3];
+        RoutePos = new short[6];
+        RouteCross = new bool[3];
+        RouteWallPos = new short[3];
+        RouteTick = new int[3];
+        WayLength = new short[2];
+        RoutesX = rows<short>(sizeRoute);
+        RoutesY = rows<short>(sizeRoute);
+        RoutesCross = rows<bool>(sizeRoute);
+        RoutesTick = rows<int>(sizeRoute);
+        RoutesDelay = rows<int>(sizeRoute);
+        RoutesObstacle = rows<sbyte>(sizeRoute);
+        Paths = [new(sizePath), new(sizePath), new(sizePath)];
+        PathsWalled = [new(sizePath), new(sizePath), new(sizePath)];
+        PathsSkipped = new bool[WAIT_COUNT];
+        Pui = new PathUnitInfo();
+        SwitchShift = new Coordinate();
+        ObstacleUnits = new List<Unit>(3);
+    }
+
     public sbyte[] CurrRoute { get; set; }
     public int DistBest { get; set; }
     public int DistWalledBest { get; set; }
@@ -36,4 +74,6 @@ public partial class Path : StoneCrowSerializable
     public sbyte[] WaitPeriods { get; set; }
     public bool WallsAreObstacle { get; set; }
     public short[] WayLength { get; set; }
+
+    private static T[][] rows<T>(int size) => [new T[size], new T[size], new T[size]];
 }

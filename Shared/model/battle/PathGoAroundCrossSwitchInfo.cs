@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class PathGoAroundCrossSwitchInfo : StoneCrowSerializable
+public sealed partial class PathGoAroundCrossSwitchInfo : StoneCrowSerializable
 {
     public int GaPos { get; set; }
     public bool SwitchCross { get; set; }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class PathUnitInfo : StoneCrowSerializable
+public sealed partial class PathUnitInfo : StoneCrowSerializable
 {
     public bool Cross { get; set; }
     public bool CrossGoaround { get; set; }
@@ -43,4 +43,73 @@ public partial class PathUnitInfo : StoneCrowSerializable
     public int Y { get; set; }
     public int YGoaround { get; set; }
     public int YSegment { get; set; }
+
+    public void preinitSegment(int x, int y, int dx, int dy, sbyte fastResponseStage, bool cross)
+    {
+        TickSegment = TickInit;
+        OrientSegment = OrientInit;
+        WalkSegment = WalkInit;
+        XSegment = x;
+        YSegment = y;
+        DxSegment = dx;
+        DySegment = dy;
+        FastResponseStageSegment = fastResponseStage;
+        CrossSegment = cross;
+    }
+
+    /// <summary>Puts the walker at the start of the segment.</summary>
+    public void initSegment()
+    {
+        Tick = TickSegment;
+        Orient = OrientSegment;
+        Walk = WalkSegment;
+        X = XSegment;
+        Y = YSegment;
+        Dx = DxSegment;
+        Dy = DySegment;
+        FastResponseStage = FastResponseStageSegment;
+        Cross = CrossSegment;
+    }
+
+    /// <summary>Starts the next segment where the walker stands.</summary>
+    public void initNextSegment()
+    {
+        TickSegment = Tick;
+        OrientSegment = Orient;
+        WalkSegment = Walk;
+        XSegment = X;
+        YSegment = Y;
+        DxSegment = Dx;
+        DySegment = Dy;
+        FastResponseStageSegment = FastResponseStage;
+        CrossSegment = Cross;
+    }
+
+    /// <summary>Puts the walker where the detour starts.</summary>
+    public void initGoAround()
+    {
+        Tick = TickGoaround;
+        Orient = OrientGoaround;
+        Walk = WalkGoaround;
+        X = XGoaround;
+        Y = YGoaround;
+        Dx = DxGoaround;
+        Dy = DyGoaround;
+        FastResponseStage = FastResponseStageGoaround;
+        Cross = CrossGoaround;
+    }
+
+    /// <summary>Starts the next detour where the walker stands.</summary>
+    public void initNextGoAround()
+    {
+        TickGoaround = Tick;
+        OrientGoaround = Orient;
+        WalkGoaround = Walk;
+        XGoaround = X;
+        YGoaround = Y;
+        DxGoaround = Dx;
+        DyGoaround = Dy;
+        FastResponseStageGoaround = FastResponseStage;
+        CrossGoaround = Cross;
+    }
 }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class AirportSlot : StoneCrowSerializable
+public sealed partial class AirportSlot : StoneCrowSerializable
 {
     public Building Barracks { get; set; }
     public Building BarracksMoveOut { get; set; }
@@ -9,4 +9,9 @@ public partial class AirportSlot : StoneCrowSerializable
     public Unit Un { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public bool Free => FreePartially && Barracks == null;
+
+    /// <summary>At most a plane still in training has reserved the slot.</summary>
+    public bool FreePartially => Un == null && BarracksMoveOut == null;
 }

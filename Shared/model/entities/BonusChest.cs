@@ -4,6 +4,18 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class BonusChest : Dynamic
 {
+    public const sbyte TYPE_USUAL = 0;
+    public const sbyte TYPE_BOX_BLUE = 1;
+    public const sbyte TYPE_BOX_RED = 2;
+    public const sbyte TYPE_BOX_GOLD = 3;
+    public const sbyte TYPE_SPECIAL = 4;
+    public const sbyte OCCUPATION_LAND = 0;
+    public const sbyte OCCUPATION_SEA = 1;
+
+    /// <summary>Masks over the occupations of units.</summary>
+    public const sbyte OCC_LAND = 1;
+    public const sbyte OCC_SEA = 36;
+
     public override int EntityType => 13;
 
     public BonusChest()

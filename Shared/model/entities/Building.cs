@@ -4,6 +4,22 @@ namespace com.stonecrow.vyr.entities;
 
 public sealed partial class Building : Dynamic, IBuilding, IShooter
 {
+    public const sbyte VISIBLE_FALSE = 0;
+    public const sbyte VISIBLE_FOGGED = 1;
+    public const sbyte VISIBLE_TRUE = 2;
+    public const sbyte VISIBLE_BY_SHOT = 10;
+    public const sbyte STATE_BUILDING = 0;
+    public const sbyte STATE_ACTIVE = 1;
+    public const sbyte STATE_BROKEN = 2;
+    public const sbyte STATE_UPGRADE = 3;
+    public const sbyte IMPLOSION_NONE = 0;
+    public const sbyte IMPLOSION_MARKED = 1;
+    public const sbyte IMPLOSION_PROGRESS = 2;
+    public const sbyte IMPLOSION_READY = 3;
+    public const sbyte DESTROY_NORMAL = 0;
+    public const sbyte DESTROY_REMOVE = 1;
+    public const sbyte DESTROY_SILENT = 2;
+
     public override int EntityType => 58;
 
     public AirportSlot[] AirportSlots { get; set; }
@@ -65,4 +81,31 @@ public sealed partial class Building : Dynamic, IBuilding, IShooter
 
     [SerializationIgnore]
     public bool CreatedOnClient { get; set; }
+
+    /// <summary>Only a powered and connected building works, heals and is repaired.</summary>
+    public bool Active => Energy >= 1 && Connected > 0;
+
+    /// <summary>Lets go of everything but type, side and visibility, which are read until the slot is used again.</summary>
+    public void erase()
+    {
+        Weapons = null;
+        Repair = null;
+        Next = null;
+        VisibleUntilTick = null;
+        UpgFogged = null;
+        Attacked = null;
+        Queue = null;
+        CurrTrain = null;
+        CurrMoveOut = null;
+        SlotForTrain = null;
+        SlotForMoveOut = null;
+        ImplosionUn = null;
+        Collider = null;
+        Exit1 = null;
+        Exit2 = null;
+        Exit3 = null;
+        AirportSlots = null;
+        NuclearMissile = null;
+        DamageReduce = null;
+    }
 }

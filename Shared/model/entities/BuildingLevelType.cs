@@ -1,7 +1,17 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities;
 
-public partial class BuildingLevelType : Prototype
+public sealed partial class BuildingLevelType : Prototype
 {
+    public const sbyte ARMOR_TYPE_LIGHT = 0;
+    public const sbyte ARMOR_TYPE_MEDIUM = 1;
+    public const sbyte ARMOR_TYPE_HEAVY = 2;
+    public const sbyte NOT_AVAILABLE = 0;
+    public const sbyte AVAILABLE = 1;
+    public const sbyte RESEARCHED = 2;
+    private const int TUNING_VERSION = 130;
+
     public override int EntityType => 7;
 
     public short Armor { get; set; }
@@ -35,4 +45,87 @@ public partial class BuildingLevelType : Prototype
     public int TimeConstrInit { get; set; }
     public UpgradeLevel UpgLvl { get; set; }
     public List<WeaponType> Weapons { get; set; }
+
+    /// <summary>The prerequisites of the level, read from <c>Contrib</c>.</summary>
+    [SerializationIgnore]
+    public List<Contribution> ParsedContribs { get; private set; }
+
+    public void init()
+    {
+        Opens = [OpenGround, OpenAir, OpenWater];
+        EnergyInit = Energy;
+        SightInit = Sight;
+        RegenInit = Regen;
+        initContribs();
+    }
+
+    /// <summary>Shortens the construction by the skill of the side.</summary>
+    public void tuning(Battle battle, BattleSide side)
+    {
+        if (TimeConstrInit != 0)
+        {
+            TimeConstr = TimeConstrInit;
+        }
+        else
+        {
+            TimeConstrInit = TimeConstr;
+        }
+
+        if (battle.Version < TUNING_VERSION)
+        {
+            return;
+        }
+
+        TimeConstr -= TimeConstr * side.SkillConstr / 100;
+        TimeConstrInit = TimeConstr;
+    }
+
+    /// <summary>Reads entries of the form "type*count;". A semicolon without a star before it keeps the digits.</summary>
+    public void initContribs()
+    {
+        ParsedContribs = new List<Contribution>(2);
+        if (string.IsNullOrEmpty(Contrib))
+        {
+            return;
+        }
+
+        int idBase = Id / 1000000 * 1000000;
+        int type = 0;
+        sbyte count = 0;
+        bool star = false;
+        foreach (char c in Contrib)
+        {
+            if (c == '*')
+            {
+                star = true;
+            }
+            else if (c == ';')
+            {
+                if (star)
+                {
+                    ParsedContribs.Add(new Contribution { Id = idBase + type, Count = count });
+                    type = 0;
+                    count = 0;
+                }
+
+                star = false;
+            }
+            else if (c is >= '0' and <= '9')
+            {
+                if (star)
+                {
+                    count = (sbyte)(count * 10 + (c - '0'));
+                }
+                else
+                {
+                    type = type * 10 + (c - '0');
+                }
+            }
+        }
+
+        if (star)
+        {
+            ParsedContribs.Add(new Contribution { Id = idBase + type, Count = count });
+        }
+    }
 }

@@ -2,8 +2,10 @@ using com.stonecrow.vyr.entities.battle;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class Bullet : Entity
+public sealed partial class Bullet : Entity
 {
+    private const short NUCLEAR_MISSILE = 27;
+
     public override int EntityType => 64;
 
     public sbyte Alliance { get; set; }
@@ -49,4 +51,61 @@ public partial class Bullet : Entity
     public WeaponType WeType { get; set; }
     public short X { get; set; }
     public short Y { get; set; }
+
+    public void init()
+    {
+        Damaged = new OrderedDictionary<int, Dynamic>(3);
+    }
+
+    /// <summary>Makes the record ready for the next shot; <c>Id</c> and <c>ShootIndex</c> stay.</summary>
+    public void reset()
+    {
+        Alliance = 0;
+        Category = 0;
+        Damaged.Clear();
+        Duration = 0;
+        DurationLong = 0;
+        DurationNext = 0;
+        Dx = 0;
+        Dy = 0;
+        ExplosionRadius = 0;
+        FlagAttackBonus = 0;
+        HitId = 0;
+        InitH = 0;
+        InitX = 0;
+        InitY = 0;
+        Killed = 0;
+        Lowing = 0;
+        Missed = false;
+        NeedingGuidance = false;
+        Obj = null;
+        ObjId = 0;
+        ObjStat = null;
+        Occupation = 0;
+        OnTarget = false;
+        Orient = 0;
+        Pos = 0;
+        Prepos = 0;
+        Side = null;
+        SkillBonus = 0;
+        Subj = null;
+        TargetH = 0;
+        TargetPreciseHit = false;
+        TargetX = 0;
+        TargetXNext = 0;
+        TargetY = 0;
+        TargetYNext = 0;
+        Tick = 0;
+        Type = 0;
+        VelX = 0;
+        VelY = 0;
+        WeType = null;
+        X = 0;
+        Y = 0;
+    }
+
+    /// <summary>The attacker that earns the hit; nobody earns that of a nuclear missile.</summary>
+    public Dynamic calcSubj() => WeType.Type == NUCLEAR_MISSILE ? null : Subj;
+
+    public IShooter calcShooter() => Subj as IShooter;
 }

@@ -5,6 +5,16 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class CheckPoint : Dynamic
 {
+    /// <summary>Bit t is set when check points of type t stand on their cell.</summary>
+    public const int PLACE_ON_MAP = 65534;
+
+    public const sbyte OCCUPATION_LAND = 0;
+    public const sbyte OCCUPATION_SEA = 1;
+
+    /// <summary>Masks over the occupations of units.</summary>
+    public const sbyte OCC_LAND = 1;
+    public const sbyte OCC_SEA = 36;
+
     public override int EntityType => 89;
 
     public CheckPoint()

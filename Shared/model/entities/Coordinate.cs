@@ -2,7 +2,22 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class Coordinate : StoneCrowSerializable
 {
+    public Coordinate()
+    {
+    }
+
+    public Coordinate(int x, int y, bool crosscell = false)
+    {
+        X = x;
+        Y = y;
+        Crosscell = crosscell;
+    }
+
     public bool Crosscell { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public Coordinate cloneMe() => new(X, Y, Crosscell);
+
+    public override string ToString() => "x=" + X + ", y=" + Y + ", crosscell=" + Crosscell;
 }

@@ -5,6 +5,13 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class Flag : Dynamic
 {
+    public const int CAPTURE_TIME = 200;
+    public const int CAPTURE_RADIUS = 2;
+    public const int BONUS_RADIUS = 8;
+    public const sbyte CAPTURE_STATE_LOSING = -1;
+    public const sbyte CAPTURE_STATE_NONE = 0;
+    public const sbyte CAPTURE_STATE_PROGRESS = 1;
+
     public override int EntityType => 60;
 
     public Flag()

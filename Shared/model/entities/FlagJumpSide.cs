@@ -6,4 +6,6 @@ public partial class FlagJumpSide : StoneCrowSerializable
     public int Interval { get; set; }
     public int Markup { get; set; }
     public int SideId { get; set; }
+
+    public FlagJumpSide cloneMe() => (FlagJumpSide)MemberwiseClone();
 }

@@ -2,6 +2,8 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class StrategyConfig : Prototype
 {
+    public const int NO_STRATEGY = 0;
+
     public override int EntityType => 2003;
 
     public string Fraction { get; set; }

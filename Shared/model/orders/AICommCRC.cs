@@ -3,6 +3,7 @@ namespace com.stonecrow.vyr.entities.battle.aicomm;
 public partial class AICommCRC : AIComm
 {
     public override int Type => 5701;
+    public override bool ToBeCalculated => false;
 
     public int CrcEconomic { get; set; }
     public int CrcTactic { get; set; }

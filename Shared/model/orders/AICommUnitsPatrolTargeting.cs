@@ -2,6 +2,9 @@ namespace com.stonecrow.vyr.entities.battle.aicomm;
 
 public partial class AICommUnitsPatrolTargeting : AIComm
 {
+    /// <summary>As <c>X1</c>: the units defend where they stand.</summary>
+    public const int DEFEND_FEATURE = -100;
+
     public override int Type => 5303;
 
     public int[] Units { get; set; }

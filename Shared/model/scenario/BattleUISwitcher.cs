@@ -2,6 +2,40 @@ namespace com.stonecrow.vyr.entities.gai;
 
 public partial class BattleUISwitcher : StoneCrowSerializable
 {
+    public BattleUISwitcher()
+    {
+    }
+
+    public BattleUISwitcher(BattleUISwitcher source)
+    {
+        ButtonBoost = source.ButtonBoost;
+        ButtonBuild = source.ButtonBuild;
+        ButtonBuildingOrderUnit1 = source.ButtonBuildingOrderUnit1;
+        ButtonBuildingOrderUnit2 = source.ButtonBuildingOrderUnit2;
+        ButtonBuildingOrderUnit3 = source.ButtonBuildingOrderUnit3;
+        ButtonBuildingRallypoint = source.ButtonBuildingRallypoint;
+        ButtonBuildingRemove = source.ButtonBuildingRemove;
+        ButtonBuildingRepair = source.ButtonBuildingRepair;
+        ButtonBuildingUpgrade = source.ButtonBuildingUpgrade;
+        ButtonChat = source.ButtonChat;
+        ButtonDeselect = source.ButtonDeselect;
+        ButtonObjectives = source.ButtonObjectives;
+        ButtonSelectionAdd = source.ButtonSelectionAdd;
+        ButtonSelectionAll = source.ButtonSelectionAll;
+        ButtonSelectionPolygon = source.ButtonSelectionPolygon;
+        ButtonSelectionRectangle = source.ButtonSelectionRectangle;
+        ButtonSpawn = source.ButtonSpawn;
+        ButtonSuperWeapon = source.ButtonSuperWeapon;
+        MinmapCheckpointIcon = source.MinmapCheckpointIcon;
+        PanelGroups = source.PanelGroups;
+        PanelIndicators = source.PanelIndicators;
+        PanelProgressBars = source.PanelProgressBars;
+        PanelQuickSelectionUnits = source.PanelQuickSelectionUnits;
+        PanelSettings = source.PanelSettings;
+        UIEvents = source.UIEvents;
+        UnitSpecButtons = source.UnitSpecButtons;
+    }
+
     public bool ButtonBoost { get; set; } = true;
     public bool ButtonBuild { get; set; } = true;
     public bool ButtonBuildingOrderUnit1 { get; set; } = true;

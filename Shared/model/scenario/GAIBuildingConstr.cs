@@ -3,6 +3,7 @@ namespace com.stonecrow.vyr.entities.gai;
 public partial class GAIBuildingConstr : GAIBuilding
 {
     public override int EntityType => 1011;
+    public override sbyte Btype => GAI_BUILDING_CONSTR;
 
     public short Angle { get; set; }
     public int TypeId { get; set; }

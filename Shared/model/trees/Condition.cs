@@ -2,4 +2,5 @@ namespace com.stonecrow.vyr.entities.bt;
 
 public abstract partial class Condition : BaseNode
 {
+    public override int NodeType => NodeTypes.TYPE_CONDITION;
 }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle.flight;
 
-public partial class FlightSegmentAccelerate : FlightSegment
+public sealed partial class FlightSegmentAccelerate : FlightSegment
 {
     public override int EntityType => 43;
 

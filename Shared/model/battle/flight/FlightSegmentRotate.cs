@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle.flight;
 
-public partial class FlightSegmentRotate : FlightSegment
+public sealed partial class FlightSegmentRotate : FlightSegment
 {
     public override int EntityType => 44;
 

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle.flight;
 
-public partial class FlightSegmentSimple : FlightSegment
+public sealed partial class FlightSegmentSimple : FlightSegment
 {
     public override int EntityType => 45;
 }

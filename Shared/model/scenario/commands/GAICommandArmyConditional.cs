@@ -9,4 +9,11 @@ public partial class GAICommandArmyConditional : GAICommand
     public int Subtype { get; set; }
     public sbyte Type { get; set; }
     public GAIUnitSet[] Units { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandArmyConditional copy = (GAICommandArmyConditional)base.cloneMe();
+        copy.Units = GAICopy.of(Units);
+        return copy;
+    }
 }

@@ -11,4 +11,6 @@ public partial class GAICommandBuilding : GAICommand
     public int TypeId { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override sbyte checkBase() => Base;
 }

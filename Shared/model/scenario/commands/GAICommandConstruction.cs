@@ -14,4 +14,6 @@ public partial class GAICommandConstruction : GAICommand
     public int TypeId { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override sbyte checkBase() => Base;
 }

@@ -6,4 +6,11 @@ public partial class GAICommandCounterJump : GAICommand
 
     public int IdCounter { get; set; }
     public Coordinate[] Values { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandCounterJump copy = (GAICommandCounterJump)base.cloneMe();
+        copy.Values = GAICopy.of(Values);
+        return copy;
+    }
 }

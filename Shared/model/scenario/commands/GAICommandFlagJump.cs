@@ -7,4 +7,11 @@ public partial class GAICommandFlagJump : GAICommand
     public FlagJumpSide[] Sides { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandFlagJump copy = (GAICommandFlagJump)base.cloneMe();
+        copy.Sides = GAICopy.of(Sides);
+        return copy;
+    }
 }

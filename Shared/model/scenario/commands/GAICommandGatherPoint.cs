@@ -7,4 +7,6 @@ public partial class GAICommandGatherPoint : GAICommand
     public sbyte Base { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override sbyte checkBase() => Base;
 }

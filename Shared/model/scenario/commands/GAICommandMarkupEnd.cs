@@ -3,6 +3,7 @@ namespace com.stonecrow.vyr.entities.gai.gaicomm;
 public partial class GAICommandMarkupEnd : GAICommand
 {
     public override int EntityType => 1138;
+    public override bool Markupend => true;
 
     public int DelayBack { get; set; }
     public bool Frozen { get; set; }

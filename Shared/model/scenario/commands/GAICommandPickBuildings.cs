@@ -2,6 +2,10 @@ namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandPickBuildings : GAICommand
 {
+    public const sbyte TYPE_ANY = 0;
+    public const sbyte TYPE_CATEGORY = 1;
+    public const sbyte TYPE_EXACT = 2;
+
     public override int EntityType => 1145;
 
     public sbyte Amount { get; set; }

@@ -2,6 +2,13 @@ namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandPickUnits : GAICommand
 {
+    public const sbyte TYPE_ANY = 0;
+    public const sbyte TYPE_CATEGORY = 1;
+    public const sbyte TYPE_EXACT = 2;
+    public const sbyte MODE_SIMPLE = 0;
+    public const sbyte MODE_CUTE_ONLY = 1;
+    public const sbyte MODE_COMBINED = 2;
+
     public override int EntityType => 1147;
 
     public sbyte Amount { get; set; }

@@ -2,6 +2,15 @@ namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandRoute : GAICommand
 {
+    public const sbyte ROUTE_TYPE_LAND = 0;
+    public const sbyte ROUTE_TYPE_WATER = 1;
+    public const sbyte ROUTE_TYPE_MIXED = 2;
+    public const sbyte ROUTE_TYPE_PATROL = 3;
+    public const sbyte ROUTE_TYPE_CARAVAN = 4;
+    public const sbyte ROUTE_TYPE_FIGHTER = 5;
+    public const sbyte ROUTE_TYPE_BOMBER = 6;
+    public const sbyte ROUTE_TYPE_NUCLEAR = 7;
+
     public override int EntityType => 1151;
 
     public sbyte Base { get; set; }
@@ -11,4 +20,13 @@ public partial class GAICommandRoute : GAICommand
     public sbyte Speed { get; set; }
     public sbyte Trooped { get; set; }
     public sbyte Type { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandRoute copy = (GAICommandRoute)base.cloneMe();
+        copy.Coordinates = GAICopy.of(Coordinates);
+        return copy;
+    }
+
+    public override sbyte checkBase() => Base;
 }

@@ -6,4 +6,11 @@ public partial class GAICommandTriggerJump : GAICommand
 
     public int IdTrigger { get; set; }
     public Coordinate[] Values { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandTriggerJump copy = (GAICommandTriggerJump)base.cloneMe();
+        copy.Values = GAICopy.of(Values);
+        return copy;
+    }
 }

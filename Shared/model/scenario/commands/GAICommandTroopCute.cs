@@ -15,4 +15,13 @@ public partial class GAICommandTroopCute : GAICommand
     public int W { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandTroopCute copy = (GAICommandTroopCute)base.cloneMe();
+        copy.Units = GAICopy.of(Units);
+        return copy;
+    }
+
+    public override sbyte checkBase() => Base;
 }

@@ -8,4 +8,13 @@ public partial class GAICommandTroopDrop : GAICommand
     public GAIUnitSet[] Units { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override GAICommand cloneMe()
+    {
+        GAICommandTroopDrop copy = (GAICommandTroopDrop)base.cloneMe();
+        copy.Units = GAICopy.of(Units);
+        return copy;
+    }
+
+    public override sbyte checkBase() => Base;
 }

@@ -3,6 +3,7 @@ namespace com.stonecrow.vyr.entities.gai.gaicomm;
 public partial class GAICommandTutorialBegin : GAICommand
 {
     public override int EntityType => 1300;
+    public override bool TutorialBegin => true;
 
     public int Duration { get; set; }
     public int GotoTimeoutMark { get; set; }

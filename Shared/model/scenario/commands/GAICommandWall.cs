@@ -10,4 +10,6 @@ public partial class GAICommandWall : GAICommand
     public int W { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override sbyte checkBase() => Base;
 }

@@ -6,4 +6,6 @@ public partial class GAICoordinate : StoneCrowSerializable
     public sbyte Gather { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public GAICoordinate cloneMe() => (GAICoordinate)MemberwiseClone();
 }

@@ -1,0 +1,62 @@
+namespace com.stonecrow.vyr.entities.battle.aicomm;
+
+/// <summary>Results of orders: 0 applied, negative refused as may happen in play, positive wrong.</summary>
+public static class AICommErrorCodes
+{
+    public const short SUCCESS = 0;
+    public const short ERROR_NON_CRITICAL = -1;
+    public const short ERROR_NC_BU_DOESNT_EXIST = -2;
+    public const short ERROR_NC_BU_IS_DEAD = -3;
+    public const short ERROR_NC_BU_CONNECTION = -4;
+    public const short ERROR_NC_BU_CONTRIBUTION = -5;
+    public const short ERROR_NC_ILLEGAL_SIDE = -6;
+    public const short ERROR_NC_NOT_ENOUGH_MONEY_COMMON = -7;
+    public const short ERROR_NC_INVALID_TEXT = -8;
+    public const short ERROR_NC_UPGRADE_STATE = -21;
+    public const short ERROR_NC_NOT_ENOUGH_MONEY = -31;
+    public const short ERROR_NC_BUSET_CONNECTION = -32;
+    public const short ERROR_NC_BUSET_OCCUPIED = -33;
+    public const short ERROR_NC_BUSET_MAXIMUM = -34;
+    public const short ERROR_NC_BUY_SECOND_MISSILE = -41;
+    public const short ERROR_NC_BUY_MONEY = -42;
+    public const short ERROR_NC_NO_BARRACKS_AVAILABLE = -43;
+    public const short ERROR_NC_BOMBER_NO_ONE = -51;
+    public const short ERROR_NC_BOOST_INVALID = -61;
+    public const short ERROR_NC_MINE_DARKED = -71;
+    public const short ERROR_NC_MINE_NON_PASSED = -72;
+    public const short ERROR_NC_MINE_NO_ONE = -73;
+    public const short ERROR_NC_IMPLOSION_ALREADY = -81;
+    public const short ERROR_NC_IMPLOSION_NO_ONE = -82;
+    public const short ERROR_NC_REPAIR_TOO_SOON = -91;
+    public const short ERROR_NC_REPAIR_HEALTHY = -92;
+    public const short ERROR_NC_CANCEL_BUY_NOBODY = -101;
+    public const short ERROR_NC_AIR_REBASE_BU_ILLEGAL = -111;
+    public const short ERROR_NC_CHEST_INVALID_OR_EMPTY = -121;
+    public const short ERROR_NC_CHEST_NOT_ACTIVE = -122;
+    public const short ERROR_NC_NUCLEAR_NO_READY = -131;
+    public const short ERROR_NC_NUCLEAR_FOG_COVERED = -132;
+    public const short ERROR_NC_TUTORIAL_ID = -141;
+    public const short ERROR_NC_TUTORIAL_GOTO = -142;
+    public const short ERROR_INVALID_SIDE = 1;
+    public const short ERROR_EXCEPTION_CAUGHT = 2;
+    public const short ERROR_INVALID_DYNAMICS = 3;
+    public const short ERROR_INVALID_COORDINATE = 5;
+    public const short ERROR_RALLY_INVALID_COORD = 11;
+    public const short ERROR_UPGRADE_MAXIMUM = 21;
+    public const short ERROR_BUSET_INVALID_BUTYPE = 31;
+    public const short ERROR_BUY_INVALID_UNTYPE = 41;
+    public const short ERROR_BUY_INVALID_BARRACKS = 42;
+    public const short ERROR_BUY_ILLEGAL_UNTYPE = 43;
+    public const short ERROR_BOMBER_ISNOT = 51;
+    public const short ERROR_BOMBER_NOT_LANDED = 52;
+    public const short ERROR_BOMBER_NOT_LOADED = 53;
+    public const short ERROR_BOOST_BUY_INVALID = 61;
+    public const short ERROR_BOOST_BUY_NOT_ENOUGH_MONEY = 62;
+    public const short ERROR_MINE_INVALID = 71;
+    public const short ERROR_IMPLOSION_BU_INVALID = 81;
+    public const short ERROR_IMPLOSION_BU_ILLEGAL = 82;
+    public const short ERROR_REPAIR_PRICE = 91;
+    public const short ERROR_CHEST_TICK_INVALID = 121;
+    public const short ERROR_SQUAD_AREA_INVALID = 151;
+    public const short ERROR_TRANSPORT_CANNOT_LOAD = 161;
+}
