@@ -1,10 +1,12 @@
+using com.stonecrow.vyr.entities.battle.descriptions;
 using com.stonecrow.common;
 using com.stonecrow.vyr.entities.gai;
 using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class Battle : Entity
+/// <summary>The whole state of one battle. Set what the host provides, then call <see cref="init"/> or <see cref="initSnapshot"/> once.</summary>
+public sealed partial class Battle : Entity
 {
     public override int EntityType => 77;
 
@@ -113,6 +115,37 @@ public partial class Battle : Entity
     public BattleVerify Verify { get; set; }
     public int Version { get; set; }
     public bool WarmBattle { get; set; }
-    public sbyte WinAlliance { get; set; }
+    public sbyte WinAlliance { get; set; } = WIN_ALLIANCE_UNKNOWN;
     public short WinTick { get; set; }
+
+    // Provided by the host.
+    [SerializationIgnore]
+    public bool FeaturesForSnapshot { get; set; }
+
+    [SerializationIgnore]
+    public CommandAdd CommandAdd { get; set; } = new();
+
+    [SerializationIgnore]
+    public AbstractLogicLogger Logger { get; set; } = new EmptyLogicLogger();
+
+    [SerializationIgnore]
+    public BattleProfiler Profiler { get; set; } = new EmptyBattleProfiler();
+
+    [SerializationIgnore]
+    public sbyte FogReplay { get; set; }
+
+    // Made anew at a start and at a restore.
+    [SerializationIgnore]
+    public bool FeaturesForPathfinding { get; set; }
+
+    [SerializationIgnore]
+    public bool FeaturesForWallsAndLongPaths { get; set; }
+
+    [SerializationIgnore]
+    public CellScheduleStack CellStack { get; set; }
+
+    public BattleStatistics Points { get; private set; }
+    public BulletStack BulletStack { get; private set; }
+    public BomberRouteCalculator BomberRouteCalculator { get; private set; }
+    public sbyte AllianceCount { get; private set; }
 }

@@ -1,10 +1,22 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class BattleAlliance : Entity
+/// <summary>The sides that fight together, what they see and where they know units and buildings.</summary>
+public sealed partial class BattleAlliance : Entity
 {
+    public const sbyte ALIVE_LOST_AFTER_REMOVAL = -5;
+    public const sbyte ALIVE_FLEE = -4;
+    public const sbyte ALIVE_CHEAT = -3;
+    public const sbyte ALIVE_SURRENDER = -2;
+    public const sbyte ALIVE_LOST = -1;
+    public const sbyte ALIVE_UNKNOWN = 0;
+    public const sbyte ALIVE_OK = 1;
+    public const sbyte ALIVE_WIN = 2;
+    public const sbyte ALIVE_NO_HQ = 3;
+    public const sbyte HASH_WH = 16;
+
     public override int EntityType => 78;
 
-    public sbyte Alive { get; set; } = 1;
+    public sbyte Alive { get; set; } = ALIVE_OK;
     public List<Building> BuEraseFogged { get; set; } = [];
     public int ChatMarkerIndex { get; set; }
     public int[][] Dark { get; set; }

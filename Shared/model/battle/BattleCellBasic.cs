@@ -1,5 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle;
 
+/// <summary>What a cell and a cross-cell have in common.</summary>
 public partial class BattleCellBasic : StoneCrowSerializable
 {
     public sbyte Back { get; set; }

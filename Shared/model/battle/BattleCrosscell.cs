@@ -2,8 +2,6 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public partial class BattleCrosscell : StoneCrowSerializable
 {
-    private const int FIRST_SIZE = 9;
-
     public int SchedCount { get; set; }
     public int SchedFrom { get; set; }
     public int[] SchedTickFrom { get; set; }
@@ -13,10 +11,10 @@ public partial class BattleCrosscell : StoneCrowSerializable
 
     public void init()
     {
-        SchedTickFrom = new int[FIRST_SIZE];
-        SchedTickTo = new int[FIRST_SIZE];
-        SchedUnit = new Dynamic[FIRST_SIZE];
-        SchedCount = FIRST_SIZE;
+        SchedTickFrom = new int[Battle.CELL_SCHEDULE_COUNT1];
+        SchedTickTo = new int[Battle.CELL_SCHEDULE_COUNT1];
+        SchedUnit = new Dynamic[Battle.CELL_SCHEDULE_COUNT1];
+        SchedCount = Battle.CELL_SCHEDULE_COUNT1;
     }
 
     public void reset()

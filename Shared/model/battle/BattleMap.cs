@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class BattleMap : Entity
+/// <summary>The map: cells by row and column, and what is derived from them.</summary>
+public sealed partial class BattleMap : Entity
 {
     public override int EntityType => 79;
 
@@ -13,4 +14,10 @@ public partial class BattleMap : Entity
     public short MapW { get; set; }
     public int TickAttackMax { get; set; }
     public int TickAttackMin { get; set; }
+
+    /// <summary>
+    /// By level, the cells at or below it, as bit maps like the fog; the entry for the highest
+    /// level holds the water that a submerged viewer sees.
+    /// </summary>
+    public List<int[][]> HillMask { get; private set; }
 }

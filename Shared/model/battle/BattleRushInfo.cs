@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class BattleRushInfo : StoneCrowSerializable
+/// <summary>How units are protected from an early rush.</summary>
+public sealed partial class BattleRushInfo : StoneCrowSerializable
 {
     public int AttackDecr { get; set; }
     public int DecrPercForMinGroup { get; set; }
@@ -13,4 +14,10 @@ public partial class BattleRushInfo : StoneCrowSerializable
     public int TickRecalcClose { get; set; }
     public int TickRecalcIn { get; set; }
     public int TickRecalcOut { get; set; }
+
+    public override string ToString() =>
+        $"BattleRushInfo{{tickMin={TickMin}, tickMax={TickMax}, attackDecr={AttackDecr}, defenceDecr={DefenceDecr}, " +
+        $"decrPercForMinGroup={DecrPercForMinGroup}, groupCPMin={GroupCPMin}, groupCPMax={GroupCPMax}, " +
+        $"groupRadius={GroupRadius}, tickRecalcOut={TickRecalcOut}, tickRecalcIn={TickRecalcIn}, " +
+        $"tickRecalcClose={TickRecalcClose}}}";
 }

@@ -4,8 +4,21 @@ using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class BattleSide : Entity
+/// <summary>One participant of a battle.</summary>
+public sealed partial class BattleSide : Entity
 {
+    public const sbyte PLAYER_TYPE_ALIVE = 0;
+    public const sbyte PLAYER_TYPE_BOT_OPEN = 1;
+    public const sbyte PLAYER_TYPE_BOT_HIDDEN = 2;
+    public const sbyte ENERGY_CP_COMMON = 0;
+    public const sbyte ENERGY_CP_BASE_SPLIT = 1;
+    public const sbyte TRAINED_COUNT = 8;
+    public const int REDEPLOY_PERIOD = 3000;
+    public const int REDEPLOY_MAX = 20;
+    public const short UNIT_MAX = 200;
+    public const short BU_MAX = 100;
+    public const int INCOME_INTERVAL = 600;
+
     public override int EntityType => 81;
 
     public BattleAchievements Achievements { get; set; }
@@ -187,7 +200,6 @@ public partial class BattleSide : Entity
     public int StatUnitsKilled { get; set; }
     public int StatUnitsLost { get; set; }
     public int StatUnitsTrained { get; set; }
-    public int State { get; set; }
     public int Strategy { get; set; }
     public StrategyInfo StrategyInfo { get; set; } = new();
     public List<BuildingDestroyed> SupplyDestroyed { get; set; }
@@ -215,4 +227,91 @@ public partial class BattleSide : Entity
     public int XpFlagBonus { get; set; }
     public OrderedDictionary<int, int> XyIdMap { get; set; }
     public SquadZone[] Zones { get; set; }
+
+    [SerializationIgnore]
+    public int ProfileCredits { get; set; }
+
+    [SerializationIgnore]
+    public int ProfileGold { get; set; }
+
+    [SerializationIgnore]
+    public bool SurrenderAlready { get; set; }
+
+    // Only of a player in a battle between players.
+    [SerializationIgnore]
+    public sbyte[] StatBonusChestsPicked { get; set; }
+
+    [SerializationIgnore]
+    public OrderedDictionary<sbyte, sbyte> StatBuildingsConstructed { get; set; }
+
+    [SerializationIgnore]
+    public OrderedDictionary<sbyte, sbyte> StatBuildingsCurr { get; set; }
+
+    [SerializationIgnore]
+    public short[] StatChestResourcesPicked { get; set; }
+
+    [SerializationIgnore]
+    public OrderedDictionary<sbyte, short> StatUnitsProduced { get; set; }
+
+    /// <summary>Flags of the result. Setting n adds bit n - 1 to those already set.</summary>
+    [SerializationIgnore]
+    public int State
+    {
+        get => StateFlags;
+        set => StateFlags |= 1 << (value - 1);
+    }
+
+    [Wire("State")]
+    internal int StateFlags { get; set; }
+
+    public void calcEnergyDemand(Battle battle, int energy_demand)
+    {
+        EnergyDemand = energy_demand;
+        if (this == battle.OwnSide)
+        {
+            battle.CommandAdd.addCommandSideEnergyDemand(this, energy_demand);
+        }
+    }
+
+    public void calcEnergySupply(Battle battle, int energy_supply)
+    {
+        EnergySupply = energy_supply;
+        if (this == battle.OwnSide)
+        {
+            battle.CommandAdd.addCommandSideEnergySupply(this, energy_supply);
+        }
+    }
+
+    public void calcGold(Battle battle, int gold)
+    {
+        Gold = gold;
+        if (this == battle.OwnSide)
+        {
+            battle.CommandAdd.addCommandSideGold(this, gold);
+        }
+
+        if (gold < 0)
+        {
+            battle.Logger.error(
+                "Side " + Id + " got resource = " + gold + " on tick " + battle.GlobalTick, "Negative resource value");
+        }
+    }
+
+    public void calcIncome(Battle battle, int income)
+    {
+        Income = income;
+        if (this == battle.OwnSide)
+        {
+            battle.CommandAdd.addCommandSideIncome(this, income);
+        }
+    }
+
+    public void calcIncomeUpkeeped(Battle battle, int income)
+    {
+        IncomeUpkeeped = income;
+        if (this == battle.OwnSide)
+        {
+            battle.CommandAdd.addCommandSideIncomeUpkeeped(this, income);
+        }
+    }
 }

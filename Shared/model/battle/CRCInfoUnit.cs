@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class CRCInfoUnit : StoneCrowSerializable
+public sealed partial class CRCInfoUnit : StoneCrowSerializable
 {
     public int Id { get; set; }
     public int Idee { get; set; }
@@ -8,4 +8,6 @@ public partial class CRCInfoUnit : StoneCrowSerializable
     public sbyte Type { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override string ToString() => $"CRCInfoUnit{{id={Idee}, type={Type}, xy=({X},{Y}), life={Life}}} ";
 }

@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class EnemyArmyConditional : StoneCrowSerializable
+/// <summary>A census of an alliance's enemies, taken anew when it is old.</summary>
+public sealed partial class EnemyArmyConditional : StoneCrowSerializable
 {
     public int Amount { get; set; }
     public OrderedDictionary<int, int> AmountsByCategory { get; set; } = [];

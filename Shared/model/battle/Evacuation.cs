@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class Evacuation : StoneCrowSerializable
+/// <summary>A zone that a mission's units have to reach.</summary>
+public sealed partial class Evacuation : StoneCrowSerializable
 {
     public List<bool> Evacuated { get; set; }
     public int H { get; set; }

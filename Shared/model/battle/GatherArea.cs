@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class GatherArea : StoneCrowSerializable
+/// <summary>A rectangle in which the units of one side are counted.</summary>
+public sealed partial class GatherArea : StoneCrowSerializable
 {
     public sbyte Amount { get; set; }
     public int H { get; set; }

@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class ImplosionSet : StoneCrowSerializable
+/// <summary>The buildings to charge and the units that do it.</summary>
+public sealed partial class ImplosionSet : StoneCrowSerializable
 {
     public List<Building> Buildings { get; set; } = [];
     public List<Unit> Units { get; set; } = [];

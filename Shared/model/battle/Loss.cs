@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class Loss : StoneCrowSerializable
+/// <summary>A condition under which an alliance loses.</summary>
+public sealed partial class Loss : StoneCrowSerializable
 {
     public int Amount { get; set; }
     public int Condition { get; set; }

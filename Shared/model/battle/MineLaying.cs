@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class MineLaying : StoneCrowSerializable
+/// <summary>One mine of an order to lay several.</summary>
+public sealed partial class MineLaying : StoneCrowSerializable
 {
     public Mine Mine { get; set; }
     public MineType Type { get; set; }

@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class MineLayingSet : StoneCrowSerializable
+/// <summary>The mines of an order still to lay, and the units that lay them.</summary>
+public sealed partial class MineLayingSet : StoneCrowSerializable
 {
     public sbyte Category { get; set; }
     public List<MineLaying> Mines { get; set; } = [];

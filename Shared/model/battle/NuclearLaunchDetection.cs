@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class NuclearLaunchDetection : StoneCrowSerializable
+/// <summary>A launch that this client announces later.</summary>
+public sealed partial class NuclearLaunchDetection : StoneCrowSerializable
 {
     public Building Bu { get; set; }
     public bool Ok { get; set; }

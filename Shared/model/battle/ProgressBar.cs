@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class ProgressBar : StoneCrowSerializable
+/// <summary>A bar that shows the count of a quest.</summary>
+public sealed partial class ProgressBar : StoneCrowSerializable
 {
     public int Amount { get; set; }
     public int Header { get; set; }

@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class ProgressBarFlags : StoneCrowSerializable
+/// <summary>The bar of the race for flags between the first two alliances.</summary>
+public sealed partial class ProgressBarFlags : StoneCrowSerializable
 {
     public int Amount { get; set; }
     public int Position1 { get; set; }

@@ -1,7 +1,17 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class Quest : StoneCrowSerializable
+/// <summary>A task of a side or an alliance in a mission.</summary>
+public sealed partial class Quest : StoneCrowSerializable
 {
+    public const sbyte OBLIGATORY_OPTIONAL = 0;
+    public const sbyte OBLIGATORY_WIN_INCLUSIVE = 1;
+    public const sbyte OBLIGATORY_WIN_EXCLUSIVE = 2;
+    public const sbyte OBLIGATORY_TUTORIAL = 10;
+    public const sbyte OBLIGATORY_QUEST = 20;
+    public const sbyte STATE_PROGRESS = 0;
+    public const sbyte STATE_COMPLETE = 1;
+    public const sbyte STATE_FAILED = 2;
+
     public int Amount { get; set; }
     public BattleTimer BattleTimer { get; set; }
     public Counter Counter { get; set; }

@@ -2,7 +2,8 @@ using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class QuestDynamics : StoneCrowSerializable
+/// <summary>A selection of units and buildings that quests and loss conditions watch.</summary>
+public sealed partial class QuestDynamics : StoneCrowSerializable
 {
     public List<Building> Buildings { get; set; } = [];
     public bool Incomplete { get; set; }

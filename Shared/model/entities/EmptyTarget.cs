@@ -1,12 +1,13 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class EmptyTarget : Dynamic
+/// <summary>A point on the ground used as a target: a cell and the offset from its centre.</summary>
+public sealed partial class EmptyTarget : Dynamic
 {
     public override int EntityType => 62;
 
     public EmptyTarget()
     {
-        DynCategory = 4;
+        DynCategory = DynamicCategory.DYNAMIC_CATEGORY_EMPTY_TARGET;
     }
 
     public short Dx { get; set; }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class FireType : Entity
+public sealed partial class FireType : Entity
 {
     public override int EntityType => 65;
 

@@ -2,7 +2,8 @@ using com.stonecrow.vyr.entities.battle;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class Mine : Entity
+/// <summary>A mine, laid or planned.</summary>
+public sealed partial class Mine : Entity, IShooter
 {
     public override int EntityType => 69;
 

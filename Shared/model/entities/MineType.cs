@@ -1,7 +1,17 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class MineType : Prototype
+public sealed partial class MineType : Prototype
 {
+    public const sbyte MINE_TYPE_SCORPIO = 0;
+    public const sbyte MINE_TYPE_FROG = 2;
+    public const sbyte MINE_TYPE_LIZARD = 4;
+    public const sbyte MINE_TYPE_WATER = 6;
+
+    // Which units set a mine off, a bit for each category.
+    public const sbyte DETONATION_INFANTRY = 2;
+    public const sbyte DETONATION_VEHICLE = 4;
+    public const sbyte DETONATION_ALL = 30;
+
     public override int EntityType => 9;
 
     public sbyte Available { get; set; }

@@ -1,7 +1,17 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class QueueElement : StoneCrowSerializable
+public sealed partial class QueueElement : StoneCrowSerializable
 {
+    public QueueElement()
+    {
+    }
+
+    public QueueElement(int count, UnitType unType)
+    {
+        Count = count;
+        UnType = unType;
+    }
+
     public int Count { get; set; }
     public UnitType UnType { get; set; }
 }

@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class SlipInfo : StoneCrowSerializable
+/// <summary>How a unit on foot slips past another.</summary>
+public sealed partial class SlipInfo : StoneCrowSerializable
 {
     public int AngleTangent1 { get; set; }
     public int AngleTangent2 { get; set; }
@@ -30,4 +31,23 @@ public partial class SlipInfo : StoneCrowSerializable
     public int YTangent1 { get; set; }
     public int YTangent2 { get; set; }
     public int YTo { get; set; }
+
+    public int TotalDx => SlipDx + StrafeDx;
+    public int TotalDy => SlipDy + StrafeDy;
+
+    public void clearOnlyRegular()
+    {
+        SlipDx = 0;
+        SlipDy = 0;
+        SlipDo = 0;
+        StepCount = 0;
+    }
+
+    public void clear()
+    {
+        clearOnlyRegular();
+        StrafeLen = 0;
+        StrafeDx = 0;
+        StrafeDy = 0;
+    }
 }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class TransferInfo : StoneCrowSerializable
+public sealed partial class TransferInfo : StoneCrowSerializable
 {
     public short Life { get; set; }
     public UnitType UnitType { get; set; }

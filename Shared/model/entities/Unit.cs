@@ -5,13 +5,52 @@ using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class Unit : Dynamic
+/// <summary>A unit in battle. Its slot on its side is free once <see cref="Life"/> is exactly 0.</summary>
+public sealed partial class Unit : Dynamic, IShooter
 {
+    public const sbyte OCCUPATION_GROUND = 0;
+    public const sbyte OCCUPATION_AIR_HELICOPTER = 1;
+    public const sbyte OCCUPATION_WATER = 2;
+    public const sbyte OCCUPATION_AIR_FIGHTER = 3;
+    public const sbyte OCCUPATION_AIR_BOMBER = 4;
+    public const sbyte OCCUPATION_SUBWATER = 5;
+    public const sbyte OCCUPATION_COUNT = 6;
+    public const sbyte SIEGE_STAGE_SEIZE_FIRE = 0;
+    public const sbyte SIEGE_STAGE_ROTATE_WEAPONS = 1;
+    public const sbyte SIEGE_STAGE_TRANSFORM = 2;
+    public const sbyte JUMP_VELOCITY = 2;
+    public const sbyte TASK_WAIT = 0;
+    public const sbyte TASK_PATROL = 1;
+    public const sbyte TASK_MINE_LAYING = 2;
+    public const sbyte TASK_IMPLOSION = 3;
+    public const sbyte TASK_MINE_DETECTING = 4;
+    public const sbyte TASK_LOADING = 5;
+    public const sbyte TASK_TRANSPORT_LOAD = 6;
+    public const sbyte TASK_TRANSPORT_UNLOAD = 7;
+    public const sbyte VISIBLE_FALSE = 0;
+    public const sbyte VISIBLE_HIDDEN = 1;
+    public const sbyte VISIBLE_TRUE = 2;
+    public const sbyte VISIBLE_DETECTED = 3;
+    public const sbyte WALK_CROSS_FROM = 1;
+    public const sbyte WALK_CROSS_TO = 2;
+
+    // Bits of occupations.
+    public const sbyte OCCUPATION_FOR_MINES = 37;
+    public const sbyte OCCUPATION_FOR_AIR = 26;
+
+    // Bits of Flag.
+    public const sbyte FLAG_MODE_BACK = 8;
+    public const sbyte FLAG_NEXT_CELL = 16;
+    public const sbyte FLAG_MODE_CHANGE = 32;
+    public const sbyte FLAG_JUMP = 64;
+
+    private UnitType unType;
+
     public override int EntityType => 34;
 
     public Unit()
     {
-        DynCategory = 1;
+        DynCategory = DynamicCategory.DYNAMIC_CATEGORY_UNIT;
     }
 
     public sbyte AccelPos { get; set; }
@@ -129,7 +168,6 @@ public partial class Unit : Dynamic
     public sbyte Think { get; set; }
     public sbyte ThinkAdd { get; set; }
     public List<TransferInfo> TransferList { get; set; } = [];
-    public UnitType UnType { get; set; }
     public int Undergo { get; set; }
     public List<Unit> UnitsCaught { get; set; }
     public List<Unit> UnitsToFollow { get; set; }
@@ -150,4 +188,106 @@ public partial class Unit : Dynamic
     public List<Weapon> Weapons { get; set; }
     public short X { get; set; }
     public short Y { get; set; }
+
+    [SerializationIgnore]
+    public bool CreatedOnClient { get; set; }
+
+    [SerializationIgnore]
+    public bool InForestClient { get; set; }
+
+    [SerializationIgnore]
+    public sbyte VisibleClient { get; set; }
+
+    /// <summary>Setting it makes the whole capacity of the type free.</summary>
+    [SerializationIgnore]
+    public UnitType UnType
+    {
+        get => unType;
+        set
+        {
+            unType = value;
+            RemainCapacity = value == null ? 0 : value.Capacity;
+        }
+    }
+
+    [Wire("UnType")]
+    internal UnitType StoredUnType { get => unType; set => unType = value; }
+
+    public int TotalDx => VisualDx + Dx + (Slip == null ? 0 : Slip.TotalDx);
+    public int TotalDy => VisualDy + Dy + (Slip == null ? 0 : Slip.TotalDy);
+    public int XLogic => X * 100 + TotalDx;
+    public int YLogic => Y * 100 + TotalDy;
+    public int XVisual => XLogic;
+    public int YVisual => YLogic;
+    public int OrientVisual => (Orient + VisualDo + (Slip == null ? 0 : Slip.SlipDo) + 360) % 360;
+
+    /// <summary>Stands idle where it is meant to be, able to go elsewhere.</summary>
+    public bool Resting =>
+        Life >= 1 && Forced <= 0 && Obj == null && ObjX == X && ObjY == Y && PathPos >= PathLen && StepCur == 0
+        && TaskVisual != UnitTaskType.HOLD_POSITION
+        && (unType.States[State].Moving || unType.Spec is UnitType.SPEC_SNIPER or UnitType.SPEC_AIR);
+
+    /// <summary>Every change of the target goes through here.</summary>
+    public void calcObjWithClose(Dynamic obj)
+    {
+        if (obj != Obj)
+        {
+            ObjClose = false;
+        }
+
+        Obj = obj;
+    }
+
+    /// <summary>Every change of the stage goes through here; braking out of a start begins at the speed reached.</summary>
+    public void putAccelStage(sbyte stage, sbyte accPosMax)
+    {
+        AccelPos = accPosMax > 0 && stage == 4 && AccelStage == 1 ? (sbyte)(accPosMax - AccelPos) : (sbyte)0;
+        AccelStage = stage;
+    }
+
+    public void calcSightCurr()
+    {
+        SightCurr = unType.States[State].Sight;
+        if (InForest)
+        {
+            SightCurr -= Side.ForestSightDrop;
+        }
+    }
+
+    /// <summary>Lets go of other objects. Shots, picks and groups may still refer to the unit.</summary>
+    public void erase()
+    {
+        Next = null;
+        DamageReduce = null;
+        Dummy = null;
+        Skirt = null;
+        Weapons = null;
+        Obj = null;
+        ObjPreferred = null;
+        Cross = null;
+        PathTick = null;
+        Path = null;
+        Dispersal = null;
+        DispersalPrev = null;
+        Patrol = null;
+        PatrolDefend = null;
+        UnitsCaught = null;
+        CaughtFromSide = null;
+        CaughtByPsionic = null;
+        Airport = null;
+        AirportSlot = null;
+        FlightMap = null;
+        MineLayingCurr = null;
+        MineLayingSetCurr = null;
+        MineLayingSets = null;
+        MineDetected = null;
+        MinesDetected = null;
+        ImplosionCurr = null;
+        ImplosionSetCurr = null;
+        ImplosionSets = null;
+        Attack = null;
+        UnitsToFollow = null;
+        TakePosition = null;
+        SameSpeed = null;
+    }
 }

@@ -1,7 +1,12 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class UnitStateType : Prototype
+/// <summary>What a kind of unit can do in one of its states.</summary>
+public sealed partial class UnitStateType : Prototype
 {
+    // Bits of Flags.
+    public const sbyte WARNED_BY_NEARBY_FRIENDS = 1;
+    public const sbyte FLAG_GROUND_RADIUS = 2;
+
     public override int EntityType => 10;
 
     public sbyte Accelerate { get; set; }

@@ -1,7 +1,84 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class UnitType : Prototype
+/// <summary>A kind of unit. State 0 is the normal one, state 1 the special mode.</summary>
+public sealed partial class UnitType : Prototype
 {
+    public const sbyte ARMOR_TYPE_LIGHT = 0;
+    public const sbyte ARMOR_TYPE_MEDIUM = 1;
+    public const sbyte ARMOR_TYPE_HEAVY = 2;
+    public const sbyte ARMOR_TYPE_COUNT = 3;
+    public const sbyte UNIT_TYPE_MARINE = 10;
+    public const sbyte UNIT_TYPE_INFANTRY = 11;
+    public const sbyte UNIT_TYPE_FIREBAT = 12;
+    public const sbyte UNIT_TYPE_SNIPER = 13;
+    public const sbyte UNIT_TYPE_SABOTEUR = 14;
+    public const sbyte UNIT_TYPE_PSIONIC = 15;
+    public const sbyte UNIT_TYPE_CLAW = 16;
+    public const sbyte UNIT_TYPE_VEHICLE = 20;
+    public const sbyte UNIT_TYPE_MINE_LAYER = 21;
+    public const sbyte UNIT_TYPE_SHIELD = 22;
+    public const sbyte UNIT_TYPE_FOG = 23;
+    public const sbyte UNIT_TYPE_FORTRESS = 24;
+    public const sbyte UNIT_TYPE_ARTILLERY = 25;
+    public const sbyte UNIT_TYPE_TRANSPORT_LAND = 26;
+    public const sbyte UNIT_TYPE_ASSAULT_VEHICLE = 28;
+    public const sbyte UNIT_TYPE_HELICOPTER = 30;
+    public const sbyte UNIT_TYPE_FIGHTER = 31;
+    public const sbyte UNIT_TYPE_BOMBER = 32;
+    public const sbyte UNIT_TYPE_SHIP = 40;
+    public const sbyte UNIT_TYPE_SKIRTED = 41;
+    public const sbyte UNIT_TYPE_AMPHIBIAN = 42;
+    public const sbyte UNIT_TYPE_TRANSPORT_WATER = 43;
+    public const sbyte UNIT_TYPE_NUCLEAR_MISSILE = 50;
+    public const sbyte UNIT_TYPE_BUFF = 51;
+    public const int UNIT_ID_ILIGHT_CONF = 0;
+    public const int UNIT_ID_IHEAVY_CONF = 1;
+    public const int UNIT_ID_FIREBAT = 2;
+    public const int UNIT_ID_FORTRESS = 10;
+    public const int UNIT_ID_HAMMER = 11;
+    public const int UNIT_ID_TYPHOON = 12;
+    public const int UNIT_ID_ZEUS = 15;
+    public const int UNIT_ID_TORRENT = 16;
+    public const int UNIT_ID_SHIELD = 17;
+    public const int UNIT_ID_FIGHTER = 21;
+    public const int UNIT_ID_BOMBER = 22;
+    public const int UNIT_ID_AMPHIBIAN = 25;
+    public const int UNIT_ID_DESTROYER = 26;
+    public const int UNIT_ID_CRUISER = 27;
+    public const int UNIT_ID_NUCLEAR = 50;
+    public const int UNIT_ID_ILIGHT_RES = 100;
+    public const int UNIT_ID_IHEAVY_RES = 101;
+    public const int UNIT_ID_SNIPER = 102;
+    public const int UNIT_ID_COYOTE = 110;
+    public const int UNIT_ID_ARMADILLO = 111;
+    public const int UNIT_ID_PORCUPINE = 112;
+    public const int UNIT_ID_JAGUAR = 115;
+    public const int UNIT_ID_MAMMOTH = 116;
+    public const int UNIT_ID_FOG = 117;
+    public const int UNIT_ID_CAYMAN = 125;
+    public const int UNIT_ID_ALLIGATOR = 126;
+    public const int UNIT_ID_SUBMARINE = 127;
+    public const sbyte UNIT_CATEGORY_INFANTRY = 1;
+    public const sbyte UNIT_CATEGORY_VEHICLE = 2;
+    public const sbyte UNIT_CATEGORY_AIRCRAFT = 3;
+    public const sbyte UNIT_CATEGORY_SHIP = 4;
+    public const sbyte UNIT_CATEGORY_VEHICLE_SPEC = 6;
+    public const sbyte SPEC_NOTHING = 0;
+    public const sbyte SPEC_SIEGE = 1;
+    public const sbyte SPEC_SNIPER = 2;
+    public const sbyte SPEC_GRENADEER = 3;
+    public const sbyte SPEC_SUBMARINE = 4;
+    public const sbyte SPEC_AIR = 5;
+    public const sbyte CROSS_UNKNOWN = 0;
+    public const sbyte CROSS_NO = 1;
+    public const sbyte CROSS_YES = 2;
+    public const int BOOMERS_ID = 222;
+    public const int SCORPION_ID = 215;
+    public const int ILIGHT_ID = 200;
+    public const int PASSEUR_ID = 221;
+    public const int DEAD_POOL_ID = 202;
+    public const int UAVS_ID = 220;
+
     public override int EntityType => 11;
 
     public short Barracks { get; set; }

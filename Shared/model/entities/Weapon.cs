@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class Weapon : StoneCrowSerializable
+/// <summary>A weapon of a unit or a building.</summary>
+public sealed partial class Weapon : StoneCrowSerializable
 {
     public int Dps { get; set; }
     public Dynamic Obj { get; set; }

@@ -1,7 +1,46 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class WeaponType : Prototype
+/// <summary>A kind of weapon. The rules use it after <see cref="init"/> has derived its other values.</summary>
+public sealed partial class WeaponType : Prototype
 {
+    public const sbyte ACCURACY_DISTANCE_BASE = 10;
+    public const sbyte FIRE_TICK_LENGTH = 4;
+    public const sbyte FIRE_RADIUS_INC = 10;
+    public const sbyte SHELL_ID_GRENADE_SMOKE = 101;
+    public const sbyte SHELL_TYPE_BULLET = 10;
+    public const sbyte SHELL_TYPE_BALL = 20;
+    public const sbyte SHELL_TYPE_BALL_BOMBARD = 21;
+    public const sbyte SHELL_TYPE_BALL_BOMBARD_PARABOLIC = 23;
+    public const sbyte SHELL_TYPE_NUCLEAR_MISSILE = 27;
+    public const sbyte SHELL_TYPE_ROCKET = 30;
+    public const sbyte SHELL_TYPE_ROCKET_BOMBARD = 31;
+    public const sbyte SHELL_TYPE_ROCKET_TORPEDO = 34;
+    public const sbyte SHELL_TYPE_FIRE = 40;
+    public const sbyte SHELL_TYPE_PSIONIC = 50;
+    public const sbyte SHELL_TYPE_MINE = 60;
+    public const sbyte SHELL_TYPE_MELEE_SINGLE = 70;
+    public const sbyte SHELL_TYPE_MELEE_AOE = 71;
+    public const sbyte SHELL_TYPE_RAY = 80;
+    public const sbyte SHELL_CATEGORY_EVACUATE = -1;
+    public const sbyte SHELL_CATEGORY_SELF_DESTRUCTION = -2;
+    public const sbyte SHELL_CATEGORY_BULLET = 1;
+    public const sbyte SHELL_CATEGORY_BALL = 2;
+    public const sbyte SHELL_CATEGORY_ROCKET = 3;
+    public const sbyte SHELL_CATEGORY_FIRE = 4;
+    public const sbyte SHELL_CATEGORY_PSIONIC = 5;
+    public const sbyte SHELL_CATEGORY_MINE = 6;
+    public const sbyte SHELL_CATEGORY_MELEE = 7;
+    public const sbyte SHELL_CATEGORY_RAY = 8;
+    public const sbyte DECR_TYPE_DISTANCE = 0;
+    public const sbyte DECR_TYPE_CONST = 1;
+    public const sbyte TARGET_FILTER_NONE = 0;
+    public const sbyte TARGET_FILTER_ENEMY = 1;
+    public const sbyte TARGET_FILTER_FRIEND = 2;
+    public const sbyte TARGET_FILTER_SELF = 4;
+    public const sbyte TARGET_SORT_NONE = 0;
+    public const sbyte TARGET_SORT_RANDOM = 1;
+    public const sbyte TARGET_SORT_DISTANCE = 2;
+
     public override int EntityType => 12;
 
     public bool Accelerating { get; set; }

@@ -30,5 +30,5 @@ public abstract partial class FlightSegment : StoneCrowSynthetic, StoneCrowSeria
     public virtual int getVelocity(Battle battle, Unit un, int step) => throw new NotImplementedException();
 
     /// <summary>The way from the position at <paramref name="step"/> to that <paramref name="len"/> steps later.</summary>
-    public virtual Coordinate calcMove(Battle battle, Unit un, int step, int len) => throw new NotImplementedException();
+    public virtual Offset calcMove(Battle battle, Unit un, int step, int len) => throw new NotImplementedException();
 }
