@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.battle;
 
-public partial class BattleCrosscell : StoneCrowSerializable
+/// <summary>The reservations of one cell: a ring from the first live entry up to the one after the last.</summary>
+public sealed partial class BattleCrosscell : StoneCrowSerializable
 {
     public int SchedCount { get; set; }
     public int SchedFrom { get; set; }

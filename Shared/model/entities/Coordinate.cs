@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class Coordinate : StoneCrowSerializable
+/// <summary>A cell or a point of the map, or with <see cref="Crosscell"/> the corner of the cell.</summary>
+public sealed partial class Coordinate : StoneCrowSerializable
 {
     public Coordinate()
     {
