@@ -1,7 +1,27 @@
 namespace Engine;
 
-/// <summary>Base of everything that lives in a scene or is loaded for one.</summary>
+/// <summary>Base of everything that lives in a scene or is loaded for one. Once destroyed it equals <c>null</c>.</summary>
 public abstract class EngineObject
 {
+    static int lastId;
+
     public string Name { get; set; } = "";
+    public int InstanceId { get; } = System.Threading.Interlocked.Increment(ref lastId);
+
+    /// <summary>Destroyed, or about to be.</summary>
+    internal bool IsGone { get; set; }
+
+    public static bool operator ==(EngineObject? a, EngineObject? b) =>
+        ReferenceEquals(a, b) || (ReferenceEquals(b, null) ? a!.IsGone : ReferenceEquals(a, null) && b.IsGone);
+
+    public static bool operator !=(EngineObject? a, EngineObject? b) => !(a == b);
+
+    /// <summary>Whether a value is null or destroyed, also when it is held as an interface or a generic type.</summary>
+    public static bool IsMissing(object? value) => value is null or EngineObject { IsGone: true };
+
+    public override bool Equals(object? other) => ReferenceEquals(this, other);
+
+    public override int GetHashCode() => InstanceId;
+
+    public override string ToString() => $"{Name} ({GetType().Name})";
 }

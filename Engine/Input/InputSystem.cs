@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Step 2 of the frame: turns the events that came since the last one into the frame's raw state and into notifications, one by one. Points are pixels from the bottom left.</summary>
+internal sealed class InputSystem(EngineHost host)
+{
+    public void Dispatch() => _ = host;
+
+    public void PointerDown(Vector2 at, int id) => throw new NotImplementedException();
+
+    public void PointerMove(Vector2 to, int id) => throw new NotImplementedException();
+
+    public void PointerUp(int id) => throw new NotImplementedException();
+
+    public void Wheel(float steps) => throw new NotImplementedException();
+
+    public void KeyDown(KeyCode key) => throw new NotImplementedException();
+
+    public void KeyUp(KeyCode key) => throw new NotImplementedException();
+
+    public void TypeText(string text) => throw new NotImplementedException();
+}

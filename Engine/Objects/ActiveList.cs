@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// <summary>
+/// Components in the order in which they were added. It may change while it is gone through:
+/// removed ones are left out, added ones come with the next round.
+/// </summary>
+internal sealed class ActiveList<T> where T : SceneComponent
+{
+    readonly Dictionary<int, int> places = [];
+    readonly List<T?> items = [];
+    int readers;
+
+    public int Count => places.Count;
+
+    public void Add(T component)
+    {
+        if (places.TryAdd(component.InstanceId, items.Count))
+            items.Add(component);
+    }
+
+    public void Remove(T component)
+    {
+        if (places.Remove(component.InstanceId, out int place))
+            items[place] = null;
+    }
+
+    public Enumerator GetEnumerator()
+    {
+        if (readers == 0 && items.Count > places.Count)
+            CloseGaps();
+        return new(this);
+    }
+
+    void CloseGaps()
+    {
+        int end = 0;
+        foreach (T? component in items)
+        {
+            if (ReferenceEquals(component, null))
+                continue;
+            places[component.InstanceId] = end;
+            items[end++] = component;
+        }
+        items.RemoveRange(end, items.Count - end);
+    }
+
+    public struct Enumerator : IDisposable
+    {
+        readonly ActiveList<T> list;
+        readonly int end;
+        int index;
+
+        internal Enumerator(ActiveList<T> list)
+        {
+            this.list = list;
+            end = list.items.Count;
+            list.readers++;
+        }
+
+        public T Current { get; private set; } = null!;
+
+        public bool MoveNext()
+        {
+            while (index < end)
+            {
+                T? component = list.items[index++];
+                if (ReferenceEquals(component, null))
+                    continue;
+                Current = component;
+                return true;
+            }
+            return false;
+        }
+
+        public readonly void Dispose() => list.readers--;
+    }
+}
