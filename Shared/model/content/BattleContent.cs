@@ -1,0 +1,108 @@
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.entities.battle;
+using Path = System.IO.Path;
+
+namespace com.stonecrow.vyr.content;
+
+/// <summary>
+/// The game's own content as designers write it. Servers make their dictionaries from it and everybody makes battles
+/// from it, so the ids agree everywhere. Loading refuses a mistake with file, place and what was expected.
+/// </summary>
+public sealed class BattleContent
+{
+    private readonly string folder;
+    private readonly BattleTypeFiles files;
+
+    private BattleContent(string folder)
+    {
+        this.folder = folder;
+        files = new BattleTypeFiles(Path.Combine(folder, "battle"));
+        Types = CreateTypes(0);
+        TypeRules.Check(Types);
+        Maps = Directory.GetFiles(Path.Combine(folder, "maps"), "*.txt").Order(StringComparer.Ordinal)
+            .Select(path => new MapPlan(path)).ToDictionary(plan => plan.Name);
+        MapDescriptions = Maps.Values.OrderBy(plan => plan.Id).Select(Describe).ToDictionary(map => map.Id);
+        Missions = ReadMissions();
+        Texts = ReadTexts("en");
+    }
+
+    /// <summary>The types with their plain ids. They are for dictionaries; a battle gets sets of its own.</summary>
+    public BattleTypes Types { get; }
+
+    /// <summary>The maps by name.</summary>
+    public IReadOnlyDictionary<string, MapPlan> Maps { get; }
+
+    public IReadOnlyDictionary<int, MapDescription> MapDescriptions { get; }
+
+    public IReadOnlyDictionary<int, MissionDescription> Missions { get; }
+
+    /// <summary>The English texts by id.</summary>
+    public IReadOnlyDictionary<int, string> Texts { get; }
+
+    public static BattleContent Load(string folder) => new(folder);
+
+    /// <summary>The folder "content" that belongs to this program, whether installed or built from source.</summary>
+    public static string FindFolder()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+        {
+            var candidate = Path.Combine(at.FullName, "content");
+            if (Directory.Exists(Path.Combine(candidate, "battle")))
+                return candidate;
+        }
+
+        throw new DirectoryNotFoundException("There is no folder \"content\" beside the program or above it.");
+    }
+
+    /// <summary>A battle that only needs its host's sinks and <see cref="Battle.init"/>. Side 1 is the own side.</summary>
+    public Battle CreateBattle(BattleSetup setup) => new BattleBuilder(this, setup).Build();
+
+    /// <summary>A linked set of types for one side, its ids shifted by the side; side 0 shifts nothing.</summary>
+    internal BattleTypes CreateTypes(int sideId) => new(files, sideId, Types);
+
+    internal string ScenarioPath(string name) => Path.Combine(folder, "missions", name + ".xml");
+
+    private static MapDescription Describe(MapPlan plan) => new()
+    {
+        Id = plan.Id,
+        File = plan.Name,
+        Name = BattleTypes.TextReference(15000 + plan.Id),
+        Width = plan.Width,
+        Height = plan.Height,
+    };
+
+    private Dictionary<int, MissionDescription> ReadMissions()
+    {
+        var file = new RecordFile(Path.Combine(folder, "missions"), "missions.json");
+        var binder = new RecordBinder(file.Name, 0, (type, id) =>
+            type == typeof(MapDescription) ? MapDescriptions.GetValueOrDefault(id)
+            : type == typeof(Fraction) ? Types.Fractions.GetValueOrDefault(id) : null);
+        var missions = new Dictionary<int, MissionDescription>();
+        foreach (var (id, source) in file.Records)
+        {
+            var mission = new MissionDescription();
+            binder.Fill(mission, source, $"record {id}");
+            if (mission.Gai != null && !File.Exists(ScenarioPath(mission.Gai)))
+                throw new ContentException(file.Name, $"record {id}, Gai", $"there is no script \"{mission.Gai}.xml\"");
+            missions.Add(id, mission);
+        }
+
+        return missions;
+    }
+
+    private Dictionary<int, string> ReadTexts(string language)
+    {
+        var texts = new Dictionary<int, string>();
+        foreach (var path in Directory.GetFiles(Path.Combine(folder, "texts", language), "*.json").Order(StringComparer.Ordinal))
+        {
+            var name = Path.GetFileName(path);
+            foreach (var (key, value) in RecordFile.Parse(path, name).AsObject())
+            {
+                if (!int.TryParse(key, out var id) || !texts.TryAdd(id, value?.ToString()))
+                    throw new ContentException(name, $"\"{key}\"", "expected the number of a text that has no other entry");
+            }
+        }
+
+        return texts;
+    }
+}

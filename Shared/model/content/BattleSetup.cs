@@ -1,0 +1,41 @@
+using com.stonecrow.vyr.entities.battle;
+
+namespace com.stonecrow.vyr.content;
+
+/// <summary>What a battle is made of: the map, who takes part, and the chance that it starts with.</summary>
+public sealed class BattleSetup
+{
+    public int Id { get; init; } = 1;
+
+    /// <summary>Name of the map.</summary>
+    public required string Map { get; init; }
+
+    /// <summary>The participants; the first is side 1.</summary>
+    public required IReadOnlyList<BattleSeat> Seats { get; init; }
+
+    /// <summary>Name of the mission's script. Without one the battle is a skirmish.</summary>
+    public string Mission { get; init; }
+
+    /// <summary>Two battles of the same setup and seed, given the same orders, go the same way.</summary>
+    public int Seed { get; init; }
+
+    public sbyte Difficulty { get; init; }
+}
+
+/// <summary>One participant of a battle.</summary>
+public sealed record BattleSeat(int Fraction, int Alliance)
+{
+    /// <summary>Number of the start on the map. By default seats take the starts in their order.</summary>
+    public int Start { get; init; } = -1;
+
+    public sbyte PlayerType { get; init; } = BattleSide.PLAYER_TYPE_ALIVE;
+
+    /// <summary>Name of the behaviour tree and building plan of a computer player.</summary>
+    public string Bot { get; init; }
+
+    public int ProfileId { get; init; }
+
+    /// <summary>A computer player as skirmishes have it.</summary>
+    public static BattleSeat Computer(int fraction, int alliance, int start = -1) =>
+        new(fraction, alliance) { Start = start, PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN, Bot = "bot" };
+}

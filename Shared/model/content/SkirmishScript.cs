@@ -1,0 +1,165 @@
+using com.stonecrow.vyr.entities.gai;
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
+namespace com.stonecrow.vyr.content;
+
+/// <summary>
+/// Writes the script of a skirmish: what every side starts with, the flags and chests of the map, and for each computer
+/// player its building plan, its routes over the ways of the map and its boosts.
+/// </summary>
+internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, MapPlan map)
+{
+    private const int Idle = 1, Everybody = 2, Fighters = 3, Ships = 4;
+
+    private readonly List<GAICommand> rhythm = [];
+    private readonly GAI script = new() { Buildings = [], Commands = [] };
+
+    public GAI Build()
+    {
+        for (var seat = 0; seat < setup.Seats.Count; seat++)
+            AddStart(seat);
+        for (var seat = 0; seat < setup.Seats.Count; seat++)
+        {
+            if (setup.Seats[seat].Bot != null)
+                AddComputer(seat);
+        }
+
+        if (rhythm.Count > 0)
+        {
+            script.Commands.Add(new GAICommandLoopStart { SideId = 1 });
+            script.Commands.AddRange(rhythm);
+            script.Commands.Add(new GAICommandLoopEnd { SideId = 1 });
+        }
+
+        return script;
+    }
+
+    private void AddStart(int seat)
+    {
+        foreach (var command in Read("skirmish", seat))
+        {
+            switch (command)
+            {
+                case GAICommandFlag:
+                    AddMarks(command, seat, map.Flags.Count);
+                    break;
+                case GAICommandBonusChest:
+                    AddMarks(command, seat, map.Chests.Count);
+                    break;
+                default:
+                    script.Commands.Add(command);
+                    break;
+            }
+        }
+    }
+
+    private void AddMarks(GAICommand pattern, int seat, int count)
+    {
+        for (var i = 0; i < count && seat == 0; i++)
+        {
+            var command = pattern.cloneMe();
+            if (command is GAICommandFlag flag)
+                (flag.X, flag.Y) = (map.Flags[i].X, map.Flags[i].Y);
+            if (command is GAICommandBonusChest chest)
+                (chest.X, chest.Y) = ((short)map.Chests[i].X, (short)map.Chests[i].Y);
+            script.Commands.Add(command);
+        }
+    }
+
+    private void AddComputer(int seat)
+    {
+        foreach (var command in Read(setup.Seats[seat].Bot, seat))
+            (command.Configuration == 0 ? rhythm : script.Commands).Add(command);
+        foreach (var way in map.Ways)
+        {
+            var forward = way.From == Start(seat);
+            if (!forward && way.To != Start(seat))
+                continue;
+            var target = SeatAt(forward ? way.To : way.From);
+            if (target < 0 || setup.Seats[target].Alliance == setup.Seats[seat].Alliance)
+                continue;
+            AddRoutes(seat, target, way, forward);
+        }
+    }
+
+    private void AddRoutes(int seat, int target, MapWay way, bool forward)
+    {
+        var points = way.Points.Select(point => new GAICoordinate { X = point.X, Y = point.Y }).ToList();
+        if (!forward)
+            points.Reverse();
+        points[0].Gather = 1;
+        points[0].Delay = 30;
+        if (way.Water)
+        {
+            AddRoute(seat, Ships, GAICommandRoute.ROUTE_TYPE_WATER, points, 1);
+            return;
+        }
+
+        var goal = map.Place(Start(target), 1, 1);
+        points.Add(new GAICoordinate { X = goal.X, Y = goal.Y });
+        AddRoute(seat, Idle, GAICommandRoute.ROUTE_TYPE_LAND, points, 1);
+        AddRoute(seat, Everybody, GAICommandRoute.ROUTE_TYPE_LAND, points, 0);
+        AddRoute(seat, Fighters, GAICommandRoute.ROUTE_TYPE_FIGHTER, points[^1..], 0);
+    }
+
+    private void AddRoute(int seat, int configuration, sbyte type, List<GAICoordinate> points, sbyte ignore) =>
+        script.Commands.Add(new GAICommandRoute
+        {
+            SideId = seat + 1,
+            Configuration = (sbyte)configuration,
+            Type = type,
+            Ignore = ignore,
+            Coordinates = points.Select(point => point.cloneMe()).ToArray(),
+        });
+
+    private List<GAICommand> Read(string name, int seat)
+    {
+        var commands = ScenarioXml.ReadScript(content.ScenarioPath(name)).Commands;
+        foreach (var command in commands)
+        {
+            command.SideId = seat + 1;
+            Place(command, seat);
+        }
+
+        return commands;
+    }
+
+    private void Place(GAICommand command, int seat)
+    {
+        switch (command)
+        {
+            case GAICommandBuilding building:
+                (building.X, building.Y) = PlaceBuilding(seat, building.TypeId, building.X, building.Y);
+                break;
+            case GAICommandConstruction construction:
+                (construction.X, construction.Y) = PlaceBuilding(seat, construction.TypeId, construction.X, construction.Y);
+                break;
+            case GAICommandTroopDrop drop:
+                var place = map.Place(Start(seat), drop.X, drop.Y);
+                (drop.X, drop.Y) = (place.X, place.Y);
+                break;
+        }
+    }
+
+    private (int X, int Y) PlaceBuilding(int seat, int typeId, int dx, int dy)
+    {
+        var id = (setup.Seats[seat].Fraction - 1) * 100 + typeId;
+        if (!content.Types.Buildings.TryGetValue(id, out var type))
+            throw new ArgumentException($"A script of the skirmish names the building {typeId}, which the faction doesn't have.");
+        var place = map.Place(Start(seat), dx, dy, type.W, type.H);
+        return (place.X, place.Y);
+    }
+
+    private int Start(int seat) => setup.Seats[seat].Start < 0 ? seat : setup.Seats[seat].Start;
+
+    private int SeatAt(int start)
+    {
+        for (var seat = 0; seat < setup.Seats.Count; seat++)
+        {
+            if (Start(seat) == start)
+                return seat;
+        }
+
+        return -1;
+    }
+}
