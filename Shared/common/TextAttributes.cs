@@ -9,6 +9,9 @@ public enum TextKind
     /// <summary>A text without quotes.</summary>
     Bare,
 
+    /// <summary>Not at all.</summary>
+    Hidden,
+
     /// <summary>Records by their identifier alone.</summary>
     Id,
 
@@ -31,6 +34,9 @@ public sealed class TextAttribute(TextKind kind = TextKind.Full) : Attribute
     /// <summary>The value is named by the record's constant that begins so.</summary>
     public string Constants { get; set; }
 
+    /// <summary>A longer text is cut.</summary>
+    public int Length { get; set; } = int.MaxValue;
+
     /// <summary>The enumeration that names the value.</summary>
     public Type Names { get; set; }
 }
@@ -40,9 +46,12 @@ public sealed class TextAttribute(TextKind kind = TextKind.Full) : Attribute
 public sealed class TextFieldsAttribute(params string[] names) : Attribute
 {
     public string[] Names { get; } = names;
+}
 
-    /// <summary>The text of the base class doesn't follow.</summary>
-    public bool Alone { get; set; }
+/// <summary>The log text of the marked class is not followed by that of its base class.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class TextAloneAttribute : Attribute
+{
 }
 
 /// <summary>The value of the marked property never appears in a log text.</summary>

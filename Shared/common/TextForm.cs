@@ -42,11 +42,11 @@ public static class TextForm
         return Convert.ToString(value, CultureInfo.InvariantCulture);
     }
 
-    private static void AppendRecord(StringBuilder text, object record, int depth, bool insideEntity)
+    private static void AppendRecord(StringBuilder text, object record, int depth, bool insideRecord)
     {
         var layout = Layouts.GetOrAdd(record.GetType(), Layout.Read);
-        // Records of the world refer to each other in circles.
-        if (insideEntity && record is Entity entity)
+        // Players, clans, missions and others refer to each other in circles.
+        if (insideRecord && record is Entity entity)
         {
             text.Append(layout.Name).Append("{id=").Append(entity.Id).Append('}');
             return;
@@ -67,13 +67,13 @@ public static class TextForm
             for (var i = 0; i < level.Fields.Length; i++)
             {
                 text.Append(i == 0 ? "" : ", ").Append(level.Fields[i].Label).Append('=');
-                AppendField(text, record, level.Fields[i], depth + 1, insideEntity || record is Entity);
+                AppendField(text, record, level.Fields[i], depth + 1, record is not Message);
             }
             text.Append('}');
         }
     }
 
-    private static void AppendField(StringBuilder text, object record, Field field, int depth, bool insideEntity)
+    private static void AppendField(StringBuilder text, object record, Field field, int depth, bool insideRecord)
     {
         if (field.Secret)
         {
@@ -96,15 +96,15 @@ public static class TextForm
         }
         else if (field.Kind == TextKind.Full && field.Property.PropertyType == typeof(string))
         {
-            text.Append('\'').Append((string)value).Append('\'');
+            text.Append('\'').Append(Cut((string)value, field.Length)).Append('\'');
         }
         else
         {
-            AppendValue(text, value, field, depth, insideEntity);
+            AppendValue(text, value, field, depth, insideRecord);
         }
     }
 
-    private static void AppendValue(StringBuilder text, object value, Field field, int depth, bool insideEntity)
+    private static void AppendValue(StringBuilder text, object value, Field field, int depth, bool insideRecord)
     {
         switch (value)
         {
@@ -112,7 +112,7 @@ public static class TextForm
                 text.Append(field.NullText);
                 break;
             case string or LongString:
-                text.Append(value);
+                text.Append(Cut(value.ToString(), MaxLength));
                 break;
             case DateTime date:
                 text.Append(date.ToString("yyyy.MM.dd HH:mm:ss.fff", CultureInfo.InvariantCulture));
@@ -121,10 +121,10 @@ public static class TextForm
                 text.Append(number.ToString(null, CultureInfo.InvariantCulture));
                 break;
             case IDictionary map:
-                AppendMap(text, map, field, depth, insideEntity);
+                AppendMap(text, map, field, depth, insideRecord);
                 break;
             case IEnumerable list:
-                AppendList(text, list, field, depth, insideEntity);
+                AppendList(text, list, field, depth, insideRecord);
                 break;
             case Entity entity when field.Kind == TextKind.Id:
                 text.Append(entity.Id);
@@ -133,7 +133,7 @@ public static class TextForm
                 text.Append($"{profile.GetType().Name}{{name='{profile.Name}', id={profile.Id}}}");
                 break;
             case StoneCrowSerializable or Message when Layouts.GetOrAdd(value.GetType(), Layout.Read).Standard:
-                AppendRecord(text, value, depth, insideEntity);
+                AppendRecord(text, value, depth, insideRecord);
                 break;
             default:
                 text.Append(value);
@@ -141,7 +141,7 @@ public static class TextForm
         }
     }
 
-    private static void AppendList(StringBuilder text, IEnumerable list, Field field, int depth, bool insideEntity)
+    private static void AppendList(StringBuilder text, IEnumerable list, Field field, int depth, bool insideRecord)
     {
         var separator = "[";
         foreach (var item in list)
@@ -152,13 +152,13 @@ public static class TextForm
                 text.Append("...");
                 break;
             }
-            AppendValue(text, item, field, depth, insideEntity);
+            AppendValue(text, item, field, depth, insideRecord);
             separator = ", ";
         }
         text.Append(separator == "[" ? "[]" : "]");
     }
 
-    private static void AppendMap(StringBuilder text, IDictionary map, Field field, int depth, bool insideEntity)
+    private static void AppendMap(StringBuilder text, IDictionary map, Field field, int depth, bool insideRecord)
     {
         var separator = "[";
         foreach (DictionaryEntry pair in map)
@@ -175,14 +175,17 @@ public static class TextForm
             }
             else
             {
-                AppendValue(text, pair.Key, field, depth, insideEntity);
+                AppendValue(text, pair.Key, field, depth, insideRecord);
             }
             text.Append('=');
-            AppendValue(text, pair.Value, field, depth, insideEntity);
+            AppendValue(text, pair.Value, field, depth, insideRecord);
             separator = ", ";
         }
         text.Append(separator == "[" ? "[]" : "]");
     }
+
+    private static string Cut(string text, int length) =>
+        text?.Length > Math.Min(length, MaxLength) ? text[..Math.Min(length, MaxLength)] : text;
 
     private static int Count(object collection) =>
         collection is ICollection counted ? counted.Count : ((IEnumerable)collection).Cast<object>().Count();
@@ -197,11 +200,13 @@ public static class TextForm
 
         public TextKind Kind => text?.Kind ?? TextKind.Full;
 
+        public int Length => text?.Length ?? int.MaxValue;
+
         public string Constants => text?.Constants;
 
         public Type Names => text?.Names;
 
-        public string Label { get; } = property.GetCustomAttribute<TextAttribute>()?.Label ?? LabelOf(property);
+        public string Label { get; } = LabelOf(property);
 
         /// <summary>Absent texts and records print as nothing, absent collections and identifiers don't.</summary>
         public string NullText { get; } =
@@ -210,8 +215,9 @@ public static class TextForm
 
         private static string LabelOf(PropertyInfo property)
         {
-            var label = char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
-            return property.GetCustomAttribute<TextAttribute>()?.Kind == TextKind.Size ? label + ".size" : label;
+            var text = property.GetCustomAttribute<TextAttribute>();
+            var name = char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
+            return text?.Label ?? (text?.Kind == TextKind.Size ? name + ".size" : name);
         }
     }
 
@@ -232,9 +238,9 @@ public static class TextForm
             var shown = type.GetCustomAttribute<TextFieldsAttribute>(false);
             return new Layout
             {
-                Name = type.Name,
+                Name = type.Name.Split('`')[0],
                 Fields = [.. Properties(type, shown).Select(property => new Field(property))],
-                Base = shown is { Alone: true } ? null : ReadBase(type.BaseType),
+                Base = type.IsDefined(typeof(TextAloneAttribute), false) ? null : ReadBase(type.BaseType),
                 Standard = type.GetMethod(nameof(ToString), Type.EmptyTypes).DeclaringType is var owner
                     && (owner == typeof(object) || owner == typeof(PlainRecord) || owner == typeof(Entity) || owner == typeof(Message)),
             };
@@ -259,7 +265,8 @@ public static class TextForm
                 return shown.Names.Select(name => type.GetProperty(name));
             }
             return type.GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
-                .Where(property => property.CanWrite && !property.IsDefined(typeof(SerializationIgnoreAttribute)))
+                .Where(property => property.CanWrite && !property.IsDefined(typeof(SerializationIgnoreAttribute))
+                    && property.GetCustomAttribute<TextAttribute>()?.Kind != TextKind.Hidden)
                 .OrderBy(property => property.MetadataToken);
         }
     }

@@ -2,14 +2,14 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class Achievement : Entity
 {
-    public override int EntityType => 25;
+    public override int EntityType => EntityTypes.ACHIEVEMENT;
 
-    public int Category { get; set; }
-    public string Description { get; set; }
+    [Text(TextKind.Hidden)] public UserStat Statistics { get; set; }
+    [Text(TextKind.Hidden)] public List<AchievementLevel> Levels { get; set; }
     public int FractionId { get; set; }
-    public string Icon { get; set; }
-    public List<AchievementLevel> Levels { get; set; }
+    public int Category { get; set; }
     public string Name { get; set; }
-    public int Order { get; set; }
-    public UserStat Statistics { get; set; }
+    public string Description { get; set; }
+    [Text(TextKind.Hidden)] public int Order { get; set; }
+    [Text(TextKind.Hidden)] public string Icon { get; set; }
 }

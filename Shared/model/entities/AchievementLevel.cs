@@ -2,13 +2,13 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class AchievementLevel : Entity
 {
-    public override int EntityType => 26;
+    public override int EntityType => EntityTypes.ACHIEVEMENT_LEVEL;
 
-    public int GiveCredits { get; set; }
-    public int GiveGold { get; set; }
-    public List<Entity> GiveItems { get; set; }
-    public int GiveTokens { get; set; }
     public int Level { get; set; }
     public long Value { get; set; }
     public int Xp { get; set; }
+    public int GiveGold { get; set; }
+    public int GiveCredits { get; set; }
+    public int GiveTokens { get; set; }
+    [Text(TextKind.Hidden)] public List<Entity> GiveItems { get; set; }
 }

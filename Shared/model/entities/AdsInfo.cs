@@ -1,8 +1,8 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class AdsInfo : StoneCrowSerializable
+public partial class AdsInfo : PlainRecord
 {
     public DateTime AdsDt { get; set; }
-    public int Credits { get; set; }
     public int Gold { get; set; }
+    public int Credits { get; set; }
 }

@@ -1,9 +1,9 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class BattlePvPPrices : StoneCrowSerializable
+public partial class BattlePvPPrices : PlainRecord
 {
-    public int Bonus { get; set; }
-    public int Cost { get; set; }
     public int Reward { get; set; }
+    public int Bonus { get; set; }
     public int RewardSum { get; set; }
+    public int Cost { get; set; }
 }

@@ -2,9 +2,9 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class ClanEmblemElement : Entity
 {
-    public override int EntityType => 110;
+    public override int EntityType => EntityTypes.CLAN_EMBLEM_ELEMENT;
 
-    public int Atlas { get; set; }
-    public string Name { get; set; }
     public int Type { get; set; }
+    public string Name { get; set; }
+    public int Atlas { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class ClientEvent : StoneCrowSerializable
+public partial class ClientEvent : PlainRecord
 {
-    public List<ClientEventPair> Parameters { get; set; }
     public string Type { get; set; }
+    public List<ClientEventPair> Parameters { get; set; }
 }

@@ -1,6 +1,9 @@
 namespace com.stonecrow.vyr.entities;
 
+/// <summary>Something to give that is neither a boost nor a troop, known by its identifier alone.</summary>
 public partial class CustomItem : Entity
 {
-    public override int EntityType => 92;
+    public const int ID_SKILL_POINT = 1;
+
+    public override int EntityType => EntityTypes.CUSTOM_ITEM;
 }

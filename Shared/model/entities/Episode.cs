@@ -2,12 +2,12 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class Episode : Entity
 {
-    public override int EntityType => 32;
+    public override int EntityType => EntityTypes.EPISODE;
 
     public int Available { get; set; }
-    public int Domination { get; set; }
     public Fraction Fraction { get; set; }
-    public List<MissionDescription> Missions { get; set; }
     public string Name { get; set; }
     public Region Region { get; set; }
+    public List<MissionDescription> Missions { get; set; }
+    public int Domination { get; set; }
 }

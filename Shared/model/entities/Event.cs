@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class Event : StoneCrowSerializable
+public partial class Event : PlainRecord
 {
-    public List<Pair> Parameters { get; set; }
     public string Type { get; set; }
+    public List<Pair> Parameters { get; set; }
 }

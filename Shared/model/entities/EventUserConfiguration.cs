@@ -2,8 +2,8 @@ using com.stonecrow.vyr.entities.events;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class EventUserConfiguration : StoneCrowSerializable
+public partial class EventUserConfiguration : PlainRecord
 {
-    public int Amount { get; set; }
     public ActionEventInfo Info { get; set; }
+    public int Amount { get; set; }
 }

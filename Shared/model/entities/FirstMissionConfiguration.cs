@@ -3,11 +3,11 @@ using com.stonecrow.vyr.entities.battle.descriptions;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class FirstMissionConfiguration : StoneCrowSerializable
+public partial class FirstMissionConfiguration : PlainRecord, ClientMissionConfigurable
 {
-    public Battle Battle { get; set; }
-    public BattleMissionDescription BattleDescription { get; set; }
-    public List<BoostType> Boosts { get; set; }
+    [Text(TextKind.Hidden)] public Battle Battle { get; set; }
     public int OwnSideId { get; set; }
-    public List<Person> Persons { get; set; }
+    public BattleMissionDescription BattleDescription { get; set; }
+    [Text(TextKind.Size)] public List<BoostType> Boosts { get; set; }
+    [Text(TextKind.Size)] public List<Person> Persons { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class Medal : StoneCrowSerializable
+public partial class Medal : PlainRecord
 {
-    public int Amount { get; set; }
     public MedalType MedalType { get; set; }
+    public int Amount { get; set; }
 }

@@ -2,14 +2,14 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class MedalType : Entity
 {
-    public override int EntityType => 57;
+    public override int EntityType => EntityTypes.MEDAL_TYPE;
 
-    public string IconBar { get; set; }
-    public string IconLeague { get; set; }
-    public string IconMedal { get; set; }
-    public string IconPic { get; set; }
     public string Name { get; set; }
+    public sbyte Weight { get; set; }
     public sbyte Type { get; set; }
     public sbyte Value { get; set; }
-    public sbyte Weight { get; set; }
+    [Text(TextKind.Hidden)] public string IconBar { get; set; }
+    [Text(TextKind.Hidden)] public string IconMedal { get; set; }
+    [Text(TextKind.Hidden)] public string IconPic { get; set; }
+    [Text(TextKind.Hidden)] public string IconLeague { get; set; }
 }

@@ -2,8 +2,8 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class Person : Entity
 {
-    public override int EntityType => 72;
+    public override int EntityType => EntityTypes.PERSON;
 
-    public string Name { get; set; }
     public string Prefab { get; set; }
+    public string Name { get; set; }
 }

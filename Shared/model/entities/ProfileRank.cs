@@ -1,32 +1,42 @@
 namespace com.stonecrow.vyr.entities;
 
+/// <summary>A military rank, reached by stars. A higher identifier is a higher rank.</summary>
 public partial class ProfileRank : Entity
 {
-    public override int EntityType => 52;
+    private int league;
 
-    public string Desc { get; set; } = "";
-    public int Episode { get; set; }
-    public int GiveC { get; set; }
-    public int GiveG { get; set; }
-    public List<Entity> GiveItems { get; set; } = [];
-    public int GiveT { get; set; }
-    public string Give_rewards { get; set; }
-    public string Icon { get; set; } = "";
-    public int Insignias { get; set; }
-    public int League { get; set; }
-    public string Name { get; set; }
-    public ProfileRank Next { get; set; }
-    public int PvpBonus { get; set; }
-    public int PvpCost { get; set; }
-    public int PvpReward { get; set; }
-    public int Salary { get; set; }
-    public int SkillMax { get; set; }
-    public int SkirmishBonus { get; set; }
-    public int SkirmishCost { get; set; }
-    public int SkirmishReward { get; set; }
+    public override int EntityType => EntityTypes.PROFILE_RANK;
+
     public int Stars { get; set; }
     public string Str { get; set; }
-    public int TourBonus { get; set; }
-    public int TourCost { get; set; }
-    public int TourReward { get; set; }
+    public string Icon { get; set; } = "";
+    public int GiveG { get; set; }
+    public int GiveC { get; set; }
+    public int GiveT { get; set; }
+    [Text(TextKind.Size)] public List<Entity> GiveItems { get; set; } = [];
+    public int Insignias { get; set; }
+    public int Salary { get; set; }
+    public int Episode { get; set; }
+
+    /// <summary>1 when the rank is open to skirmish leagues, 0 when it isn't.</summary>
+    public int League
+    {
+        get => league == 0 ? 0 : 1;
+        set => league = value;
+    }
+
+    public int SkillMax { get; set; }
+    [Text(TextKind.Bare)] public string Give_rewards { get; set; }
+    [Text(TextKind.Id)] public ProfileRank Next { get; set; }
+    [Text(TextKind.Hidden)] public string Desc { get; set; } = "";
+    [Text(TextKind.Hidden)] public string Name { get; set; }
+    [Text(TextKind.Hidden)] public int PvpCost { get; set; }
+    [Text(TextKind.Hidden)] public int PvpReward { get; set; }
+    [Text(TextKind.Hidden)] public int PvpBonus { get; set; }
+    [Text(TextKind.Hidden)] public int TourCost { get; set; }
+    [Text(TextKind.Hidden)] public int TourReward { get; set; }
+    [Text(TextKind.Hidden)] public int TourBonus { get; set; }
+    [Text(TextKind.Hidden)] public int SkirmishCost { get; set; }
+    [Text(TextKind.Hidden)] public int SkirmishReward { get; set; }
+    [Text(TextKind.Hidden)] public int SkirmishBonus { get; set; }
 }

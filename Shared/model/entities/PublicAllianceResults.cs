@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class PublicAllianceResults : StoneCrowSerializable
+public partial class PublicAllianceResults : PlainRecord
 {
     public int AllianceId { get; set; }
     public List<PublicBattleSideResults> Sides { get; set; }

@@ -1,9 +1,10 @@
 namespace com.stonecrow.vyr.entities;
 
+/// <summary>The name and picture of a level.</summary>
 public partial class Rank : Entity
 {
-    public override int EntityType => 31;
+    public override int EntityType => EntityTypes.RANK;
 
-    public string Icon { get; set; }
     public string Name { get; set; }
+    public string Icon { get; set; }
 }

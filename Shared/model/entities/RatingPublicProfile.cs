@@ -1,7 +1,17 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class RatingPublicProfile : StoneCrowSerializable
+public partial class RatingPublicProfile : PlainRecord
 {
+    public RatingPublicProfile()
+    {
+    }
+
+    public RatingPublicProfile(PublicProfile profile, int value)
+    {
+        Profile = profile;
+        Value = value;
+    }
+
     public PublicProfile Profile { get; set; }
     public int Value { get; set; }
 }

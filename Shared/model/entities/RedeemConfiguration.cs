@@ -1,9 +1,9 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class RedeemConfiguration : StoneCrowSerializable
+public partial class RedeemConfiguration : PlainRecord
 {
-    public string GameId { get; set; }
-    public string Key { get; set; }
-    public string Secret { get; set; }
     public string Url { get; set; }
+    [Secret] public string Secret { get; set; }
+    public string GameId { get; set; }
+    [Secret] public string Key { get; set; }
 }

@@ -1,13 +1,14 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class SaleActive : StoneCrowSerializable
+/// <summary>The sale that runs for the player.</summary>
+public partial class SaleActive : PlainRecord
 {
-    public int Cooldown { get; set; }
-    public SaleData Data { get; set; }
+    public int Priority { get; set; }
     public DateTime Dt { get; set; }
     public DateTime DtFinish { get; set; }
-    public string Icon { get; set; }
-    public int Priority { get; set; }
+    public int Cooldown { get; set; }
     public int UpgradeDiscount { get; set; }
+    public string Icon { get; set; }
     public List<string> Url { get; set; }
+    public SaleData Data { get; set; }
 }

@@ -2,10 +2,11 @@ using com.stonecrow.vyr.entities.skirmish;
 
 namespace com.stonecrow.vyr.entities;
 
-public partial class SkirmishStandings : StoneCrowSerializable
+[TextFields(nameof(Name))]
+public partial class SkirmishStandings : PlainRecord
 {
+    public int Name { get; set; }
     public string Dt { get; set; }
     public List<int> LeagueIds { get; set; }
-    public int Name { get; set; }
     public List<List<SkirmishProfile>> Profiles { get; set; }
 }

@@ -1,9 +1,10 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class SocialProfile : StoneCrowSerializable
+/// <summary>The player's identity on the publisher's platform.</summary>
+public partial class SocialProfile : PlainRecord
 {
-    public string AuthCode { get; set; }
-    public int Source { get; set; }
-    public int Type { get; set; }
+    [Text(Names = typeof(SocialPlatformType))] public int Type { get; set; }
     public string UserId { get; set; }
+    [Text(Names = typeof(SocialProfileSource))] public int Source { get; set; }
+    [Secret] public string AuthCode { get; set; }
 }

@@ -2,6 +2,6 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class SocialProfileExt : SocialProfile
 {
-    public string UserAvatarUrl { get; set; }
     public string UserDisplayName { get; set; }
+    public string UserAvatarUrl { get; set; }
 }

@@ -1,5 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class Stub : StoneCrowSerializable
+/// <summary>An empty record.</summary>
+public partial class Stub : PlainRecord
 {
 }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class SwitchConfiguration : StoneCrowSerializable
+public partial class SwitchConfiguration : PlainRecord
 {
     public bool SwitchOn { get; set; }
     public bool SwitchTestOn { get; set; }

@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class TemplateProfile : Entity
 {
-    public override int EntityType => 23;
+    public override int EntityType => EntityTypes.PROFILE_TEMPLATE;
 
     public List<UpgradeLevel> Upgrades { get; set; }
 }

@@ -1,10 +1,11 @@
 namespace com.stonecrow.vyr.entities;
 
-public partial class TourStandings : StoneCrowSerializable
+[TextFields(nameof(Name))]
+public partial class TourStandings : PlainRecord
 {
-    public List<RatingPublicClan> Clans { get; set; }
+    public int Name { get; set; }
     public string Dt { get; set; }
     public List<int> LeagueIds { get; set; }
-    public int Name { get; set; }
     public List<List<RatingPublicProfile>> Profiles { get; set; }
+    public List<RatingPublicClan> Clans { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AccelerateUpgradeRequest : Message
 {
-    public override int Type => 1605;
+    public override int Type => MessageTypes.ACCELERATE_UPGRADE_REQUEST;
 
     public UpgradeLevel Upgrade { get; set; }
 }

@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ActivatePinRequest : Message
 {
-    public override int Type => 93;
+    public override int Type => MessageTypes.ACTIVATE_PIN_REQUEST;
 
-    public string Pin { get; set; }
+    [Secret] public string Pin { get; set; }
 }

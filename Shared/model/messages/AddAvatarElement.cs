@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AddAvatarElement : OutgoingMessage
 {
-    public override int Type => 1072;
+    public override int Type => MessageTypes.ADD_AVATAR_ELEMENT;
 
     public List<AvatarElement> Values { get; set; }
 }

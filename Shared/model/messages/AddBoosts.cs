@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AddBoosts : OutgoingMessage
 {
-    public override int Type => 1020;
+    public override int Type => MessageTypes.ADDED_BOOSTS;
 
     public OrderedDictionary<BoostType, int> Values { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AddTroops : OutgoingMessage
 {
-    public override int Type => 1022;
+    public override int Type => MessageTypes.ADDED_TROOPS;
 
     public OrderedDictionary<TroopType, int> Values { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AddedGoods : GoodsMessage
 {
-    public override int Type => 1292;
+    public override int Type => MessageTypes.ADD_GOODS;
 }

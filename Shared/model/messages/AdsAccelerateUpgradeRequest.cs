@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AdsAccelerateUpgradeRequest : Message
 {
-    public override int Type => 1608;
+    public override int Type => MessageTypes.ADS_ACCELERATE_UPGRADE_REQUEST;
 
-    public sbyte Result { get; set; }
     public UpgradeLevel Upgrade { get; set; }
+    public sbyte Result { get; set; }
 }

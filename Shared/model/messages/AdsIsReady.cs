@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AdsIsReady : Message
 {
-    public override int Type => 2414;
+    public override int Type => MessageTypes.ADS_IS_READY;
 }

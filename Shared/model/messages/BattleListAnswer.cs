@@ -4,7 +4,17 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class BattleListAnswer : ConfirmationMessage
 {
-    public override int Type => 161;
+    public BattleListAnswer()
+    {
+    }
 
-    public List<PublicBattleResults> Battles { get; set; }
+    public BattleListAnswer(List<PublicBattleResults> battles)
+    {
+        Battles = battles;
+    }
+
+    public override int Type => MessageTypes.BATTLE_LIST_ANSWER;
+    public override int RequestType => MessageTypes.BATTLE_LIST_REQUEST;
+
+    [Text(TextKind.Id)] public List<PublicBattleResults> Battles { get; set; }
 }

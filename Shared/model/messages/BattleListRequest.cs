@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class BattleListRequest : Message
 {
-    public override int Type => 160;
+    public override int Type => MessageTypes.BATTLE_LIST_REQUEST;
 }

@@ -1,8 +1,9 @@
 namespace com.stonecrow.vyr.messages;
 
+[TextAlone]
 public partial class BattleLoadingNotification : OutgoingMessage
 {
-    public override int Type => 5151;
+    public override int Type => MessageTypes.BATTLE_LOADING_NOTIFICATION;
 
     public int ProfileId { get; set; }
     public int Progress { get; set; }

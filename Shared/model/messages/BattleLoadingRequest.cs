@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class BattleLoadingRequest : Message
 {
-    public override int Type => 5150;
+    public override int Type => MessageTypes.BATTLE_LOADING_REQUEST;
 
     public int ProfileId { get; set; }
     public int Progress { get; set; }

@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class BattleReplayRequest : Message
 {
-    public override int Type => 162;
+    public override int Type => MessageTypes.BATTLE_REPLAY_REQUEST;
 
     public int BattleId { get; set; }
 }

@@ -2,9 +2,9 @@ using com.stonecrow.vyr.entities;
 
 namespace com.stonecrow.vyr.messages;
 
-public partial class BattleVideoInfo : StoneCrowSerializable
+public partial class BattleVideoInfo : PlainRecord
 {
     public PublicBattleResults BattleResult { get; set; }
-    public OrderedDictionary<int, int> PlayerRank { get; set; }
     public VideoInfo VideoInfo { get; set; }
+    public OrderedDictionary<int, int> PlayerRank { get; set; }
 }

@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class BuyEpisodeUnlockRequest : Message
 {
-    public override int Type => 2690;
+    public override int Type => MessageTypes.BUY_EPISODE_UNLOCK_REQUEST;
 
+    [Text(TextKind.Id)] public Region Region { get; set; }
     public int Price { get; set; }
-    public Region Region { get; set; }
 }

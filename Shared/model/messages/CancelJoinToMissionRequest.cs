@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class CancelJoinToMissionRequest : Message
 {
-    public override int Type => 2640;
+    public override int Type => MessageTypes.CANCEL_JOIN_MISSION_REQUEST;
 }

@@ -4,7 +4,21 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class CancelUpgradeAnswer : ConfirmationMessage
 {
-    public override int Type => 1604;
+    public const sbyte STATUS_NO_REGISTERED_UPGRADE_IN_CLIENT = 1;
+    public const sbyte STATUS_NO_PROCESSING_UPGRADE = 2;
+    public const sbyte STATUS_TOO_LATE = 3;
 
-    public UpgradeLevel Upgrade { get; set; }
+    public CancelUpgradeAnswer()
+    {
+    }
+
+    public CancelUpgradeAnswer(UpgradeLevel upgrade)
+    {
+        Upgrade = upgrade;
+    }
+
+    public override int Type => MessageTypes.CANCEL_UPGRADE_ANSWER;
+    public override int RequestType => MessageTypes.CANCEL_UPGRADE_REQUEST;
+
+    [Text(Label = "upgradeLevel")] public UpgradeLevel Upgrade { get; set; }
 }

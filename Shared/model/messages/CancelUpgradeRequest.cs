@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class CancelUpgradeRequest : Message
 {
-    public override int Type => 1603;
+    public override int Type => MessageTypes.CANCEL_UPGRADE_REQUEST;
 
-    public UpgradeLevel Upgrade { get; set; }
+    [Text(Label = "upgradeLevel")] public UpgradeLevel Upgrade { get; set; }
 }

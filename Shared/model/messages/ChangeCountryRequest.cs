@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ChangeCountryRequest : Message
 {
-    public override int Type => 1050;
+    public override int Type => MessageTypes.CHANGE_COUNTRY_REQUEST;
 
     public Country Country { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ChangeLocaleRequest : Message
 {
-    public override int Type => 700;
+    public ChangeLocaleRequest()
+    {
+    }
+
+    public ChangeLocaleRequest(VyrLocale locale)
+    {
+        Locale = locale;
+    }
+
+    public override int Type => MessageTypes.CHANGE_LOCALE_REQUEST;
 
     public VyrLocale Locale { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class CheckSocket : Message
 {
-    public override int Type => 104;
+    public override int Type => MessageTypes.CHECK_SOCKET;
 }

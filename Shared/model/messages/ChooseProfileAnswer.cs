@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ChooseProfileAnswer : ConfirmationMessage
 {
-    public override int Type => 1061;
+    public const sbyte STATUS_COULD_NOT_SAVE = 1;
+
+    public override int Type => MessageTypes.CHOOSE_PROFILE_ANSWER;
+    public override int RequestType => MessageTypes.CHOOSE_PROFILE_REQUEST;
 }

@@ -4,7 +4,10 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ChooseProfileRequest : Message
 {
-    public override int Type => 1060;
+    public const int CONFEDERATION = 1;
+    public const int RESISTANCE = 2;
+
+    public override int Type => MessageTypes.CHOOSE_PROFILE_REQUEST;
 
     public PublicProfile ChosenProfile { get; set; }
 }

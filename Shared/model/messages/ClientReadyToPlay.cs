@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ClientReadyToPlay : Message
 {
-    public override int Type => 5050;
+    public override int Type => MessageTypes.CLIENT_READY_TO_PLAY;
 }

@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ComplexMessage : OutgoingMessage
 {
-    public override int Type => 0;
+    public ComplexMessage()
+    {
+    }
 
-    public Message[] Messages { get; set; }
+    public ComplexMessage(Message[] messages)
+    {
+        Messages = messages;
+    }
+
+    public override int Type => MessageTypes.COMPLEX_MESSAGE;
+
+    [Text(TextKind.Size, Label = "messages.count")] public Message[] Messages { get; set; }
 }

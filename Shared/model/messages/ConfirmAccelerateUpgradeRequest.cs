@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ConfirmAccelerateUpgradeRequest : ConfirmationMessage
 {
-    public override int Type => 1607;
+    public override int Type => MessageTypes.CONFIRM_ACCELERATE_UPGRADE_REQUEST;
 
-    public UpgradeLevel Upgrade { get; set; }
+    [Text(TextKind.Id)] public UpgradeLevel Upgrade { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class CrateDateRewindRequest : Message
 {
-    public override int Type => 2415;
+    public override int Type => MessageTypes.CRATE_DATE_REWIND_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class CrateWinsRequest : Message
 {
-    public override int Type => 2407;
+    public override int Type => MessageTypes.CRATE_WINS_REQUEST;
 }

@@ -2,5 +2,6 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class DegradeAllAnswer : ConfirmationMessage
 {
-    public override int Type => 1614;
+    public override int Type => MessageTypes.DEGRADE_ALL_ANSWER;
+    public override int RequestType => MessageTypes.DEGRADE_ALL_REQUEST;
 }

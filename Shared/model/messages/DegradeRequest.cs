@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class DegradeRequest : Message
 {
-    public override int Type => 1611;
+    public override int Type => MessageTypes.DEGRADE_REQUEST;
 
     public UpgradeLevel UpgradeLevel { get; set; }
 }

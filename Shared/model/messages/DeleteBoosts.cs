@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class DeleteBoosts : OutgoingMessage
 {
-    public override int Type => 1021;
+    public DeleteBoosts()
+    {
+    }
+
+    public DeleteBoosts(List<Boost> values)
+    {
+        Values = values;
+    }
+
+    public override int Type => MessageTypes.DELETED_BOOSTS;
 
     public List<Boost> Values { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class DeleteTroops : OutgoingMessage
 {
-    public override int Type => 1023;
+    public override int Type => MessageTypes.DELETED_TROOPS;
 
     public List<Troop> Values { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class DeletedGoods : GoodsMessage
 {
-    public override int Type => 1293;
+    public override int Type => MessageTypes.DELETE_GOODS;
 }

@@ -4,10 +4,10 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class EventMessage : Message
 {
-    public override int Type => 101;
+    public override int Type => MessageTypes.EVENT_NOTIFICATION;
 
-    public string BuildVersion { get; set; }
     public ClientEvent Event { get; set; }
+    [Text(TextKind.Bare)] public string BuildVersion { get; set; }
+    [Text(TextKind.Bare)] public string Platform { get; set; }
     public sbyte ObfuscationState { get; set; }
-    public string Platform { get; set; }
 }

@@ -4,7 +4,17 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class FindClansByNameAnswer : OutgoingMessage
 {
-    public override int Type => 145;
+    public FindClansByNameAnswer()
+    {
+    }
 
-    public List<PublicClan> Clans { get; set; }
+    public FindClansByNameAnswer(List<PublicClan> clans)
+    {
+        Clans = clans;
+    }
+
+    public override int Type => MessageTypes.FIND_CLANS_BY_NAME_ANSWER;
+    public override int RequestType => MessageTypes.FIND_CLANS_BY_NAME_REQUEST;
+
+    [Text(TextKind.Id)] public List<PublicClan> Clans { get; set; }
 }

@@ -4,7 +4,17 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class FindProfilesByNameAnswer : OutgoingMessage
 {
-    public override int Type => 143;
+    public FindProfilesByNameAnswer()
+    {
+    }
 
-    public List<PublicProfile> Profiles { get; set; }
+    public FindProfilesByNameAnswer(List<PublicProfile> profiles)
+    {
+        Profiles = profiles;
+    }
+
+    public override int Type => MessageTypes.FIND_PROFILES_BY_NAME_ANSWER;
+    public override int RequestType => MessageTypes.FIND_PROFILES_BY_NAME_REQUEST;
+
+    [Text(TextKind.Id)] public List<PublicProfile> Profiles { get; set; }
 }

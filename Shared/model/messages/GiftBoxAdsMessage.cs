@@ -4,10 +4,13 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class GiftBoxAdsMessage : OutgoingMessage
 {
-    public override int Type => 2410;
+    public const sbyte COLOR_PVP = 2;
+    public const sbyte COLOR_PVE = 2;
 
-    public int Color { get; set; }
+    public override int Type => MessageTypes.GIFT_BOX_ADS;
+
     public LotteryItem Item { get; set; }
-    public string Str1 { get; set; }
-    public string Str2 { get; set; }
+    public int Color { get; set; }
+    [Text(TextKind.Bare)] public string Str1 { get; set; }
+    [Text(TextKind.Bare)] public string Str2 { get; set; }
 }

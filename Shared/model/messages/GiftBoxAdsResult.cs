@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class GiftBoxAdsResult : Message
 {
-    public override int Type => 2411;
+    public override int Type => MessageTypes.GIFT_BOX_ADS_RESULT;
 
     public sbyte Result { get; set; }
 }

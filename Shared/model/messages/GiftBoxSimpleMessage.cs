@@ -4,10 +4,10 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class GiftBoxSimpleMessage : OutgoingMessage
 {
-    public override int Type => 2412;
+    public override int Type => MessageTypes.GIFT_BOX_SIMPLE;
 
-    public int Color { get; set; }
     public LotteryItem Item { get; set; }
-    public string Str1 { get; set; }
-    public string Str2 { get; set; }
+    public int Color { get; set; }
+    [Text(TextKind.Bare)] public string Str1 { get; set; }
+    [Text(TextKind.Bare)] public string Str2 { get; set; }
 }

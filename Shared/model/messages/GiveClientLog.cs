@@ -2,8 +2,18 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class GiveClientLog : OutgoingMessage
 {
-    public override int Type => 105;
+    public GiveClientLog()
+    {
+    }
 
-    public string Data { get; set; }
-    public string Investigator { get; set; }
+    public GiveClientLog(string investigator, string data)
+    {
+        Investigator = investigator;
+        Data = data;
+    }
+
+    public override int Type => MessageTypes.GIVE_CLIENT_LOG;
+
+    [Text(TextKind.Bare)] public string Investigator { get; set; }
+    [Text(TextKind.Bare)] public string Data { get; set; }
 }

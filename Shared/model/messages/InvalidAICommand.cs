@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class InvalidAICommand : OutgoingMessage
 {
-    public override int Type => 5700;
+    public override int Type => MessageTypes.BATTLE_AI_COMMAND_NOT_VALID;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class InvalidBattleSide : OutgoingMessage
 {
-    public override int Type => 5790;
+    public override int Type => MessageTypes.INVALID_BATTLE_SIDE;
 }

@@ -2,8 +2,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class JoinPvpPlayersRequest : Message
 {
-    public override int Type => 2604;
+    public override int Type => MessageTypes.JOIN_PVP_PLAYERS_REQUEST;
 
-    public sbyte DebugState { get; set; }
     public int Players { get; set; }
+    [Text(TextKind.Hidden)] public sbyte DebugState { get; set; }
 }

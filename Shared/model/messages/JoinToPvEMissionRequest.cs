@@ -4,9 +4,9 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class JoinToPvEMissionRequest : Message
 {
-    public override int Type => 2600;
+    public override int Type => MessageTypes.JOIN_PVE_MISSION_REQUEST;
 
-    public sbyte Difficulty { get; set; }
     public MissionDescription Mission { get; set; }
     public int Players { get; set; }
+    public sbyte Difficulty { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class JoinToPvPMissionRequest : Message
 {
-    public override int Type => 2602;
+    public override int Type => MessageTypes.JOIN_PVP_MISSION_REQUEST;
 
     public MissionDescription Mission { get; set; }
     public int Players { get; set; }

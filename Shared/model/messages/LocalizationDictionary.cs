@@ -1,7 +1,15 @@
 namespace com.stonecrow.vyr.messages;
 
-public partial class LocalizationDictionary : StoneCrowSerializable
+public partial class LocalizationDictionary : PlainRecord
 {
-    [CollectionMaxSize(30000)]
-    public OrderedDictionary<int, string> Text { get; set; }
+    public LocalizationDictionary()
+    {
+    }
+
+    public LocalizationDictionary(OrderedDictionary<int, string> text)
+    {
+        Text = text;
+    }
+
+    [CollectionMaxSize(30000), Text(TextKind.Size)] public OrderedDictionary<int, string> Text { get; set; }
 }

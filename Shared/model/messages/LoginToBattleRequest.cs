@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class LoginToBattleRequest : Message
 {
-    public override int Type => 5000;
+    public override int Type => MessageTypes.LOGIN_TO_BATTLE_REQUEST;
 
     public int BattleId { get; set; }
     public string BattleSession { get; set; }

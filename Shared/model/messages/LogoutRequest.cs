@@ -1,8 +1,10 @@
+using com.stonecrow.vyr.messages.session;
+
 namespace com.stonecrow.vyr.messages;
 
 public partial class LogoutRequest : Message
 {
-    public override int Type => 90;
+    public override int Type => MessageTypes.LOGOUT_REQUEST;
 
-    public int Reason { get; set; }
+    [Text(Names = typeof(LogoutReason))] public int Reason { get; set; }
 }

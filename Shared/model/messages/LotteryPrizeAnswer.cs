@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class LotteryPrizeAnswer : ConfirmationMessage
 {
-    public override int Type => 2403;
+    public const sbyte STATUS_NO_LOTTERY = 1;
+
+    public override int Type => MessageTypes.LOTTERY_PRIZE_ANSWER;
+    public override int RequestType => MessageTypes.LOTTERY_PRIZE_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class LotteryRequest : Message
 {
-    public override int Type => 2400;
+    public override int Type => MessageTypes.LOTTERY_REQUEST;
 }

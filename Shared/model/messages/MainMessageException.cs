@@ -2,8 +2,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class MainMessageException : OutgoingMessage
 {
-    public override int Type => 103;
+    public override int Type => MessageTypes.EXCEPTION;
 
-    public string Reason { get; set; }
     public Message Request { get; set; }
+    public string Reason { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class NotificationAnswer : Message
 {
-    public override int Type => 130;
+    public override int Type => MessageTypes.NOTIFICATION_ANSWER;
 }

@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class PinRequest : OutgoingMessage
 {
-    public override int Type => 95;
+    public PinRequest()
+    {
+    }
 
-    public string Name { get; set; }
+    public PinRequest(string name)
+    {
+        Name = name;
+    }
+
+    public override int Type => MessageTypes.PIN_REQUEST;
+
+    [Text(TextKind.Bare)] public string Name { get; set; }
 }

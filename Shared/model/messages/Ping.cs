@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class Ping : OutgoingMessage
 {
-    public override int Type => 100;
+    public override int Type => MessageTypes.PING;
 }

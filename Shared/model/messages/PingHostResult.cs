@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class PingHostResult : Message
 {
-    public override int Type => 122;
+    public override int Type => MessageTypes.PING_HOST_RESULT;
 
     public List<PingHost> Pings { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class PremiumConfigurationUpdate : OutgoingMessage
 {
-    public override int Type => 1270;
+    public override int Type => MessageTypes.PREMIUM_CONFIGURATION_UPDATE;
 
     public PremiumConfiguration PremiumConfiguration { get; set; }
 }

@@ -2,8 +2,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class PushSwitcher : Message
 {
-    public override int Type => 154;
+    public override int Type => MessageTypes.PUSH_SWITCHER;
 
-    public bool Checked { get; set; }
     public sbyte PushType { get; set; }
+    public bool Checked { get; set; }
 }

@@ -5,8 +5,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class PvEBattlePointsMessage : OutgoingMessage
 {
-    public override int Type => 2500;
+    public override int Type => MessageTypes.PVE_BATTLE_POINTS;
 
-    public MissionDescription Description { get; set; }
     public PvEClientStatistics PveClientStatistics { get; set; }
+    public MissionDescription Description { get; set; }
 }

@@ -5,13 +5,13 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class PvPBattlePointsMessage : OutgoingMessage
 {
-    public override int Type => 2501;
+    public override int Type => MessageTypes.PVP_BATTLE_POINTS;
 
-    public OrderedDictionary<int, int> BaseExperiences { get; set; }
-    public int BattleId { get; set; }
-    public PublicBattleResults BattleResults { get; set; }
-    public int BattleType { get; set; }
-    public MissionDescription Description { get; set; }
-    public int Difficulty { get; set; }
     public PvPClientStatistics PvpClientStatistics { get; set; }
+    public OrderedDictionary<int, int> BaseExperiences { get; set; }
+    public MissionDescription Description { get; set; }
+    public int BattleType { get; set; }
+    public PublicBattleResults BattleResults { get; set; }
+    [Text(TextKind.Hidden)] public int Difficulty { get; set; }
+    [Text(TextKind.Hidden)] public int BattleId { get; set; }
 }

@@ -2,5 +2,6 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ReadyToBattleAnswer : OutgoingMessage
 {
-    public override int Type => 2711;
+    public override int Type => MessageTypes.READY_TO_BATTLE_ANSWER;
+    public override int RequestType => MessageTypes.READY_TO_BATTLE_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ReadyToBattleRequest : Message
 {
-    public override int Type => 2710;
+    public override int Type => MessageTypes.READY_TO_BATTLE_REQUEST;
 }

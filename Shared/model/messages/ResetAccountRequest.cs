@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class ResetAccountRequest : Message
 {
-    public override int Type => 704;
+    public override int Type => MessageTypes.RESET_ACCOUNT_REQUEST;
 }

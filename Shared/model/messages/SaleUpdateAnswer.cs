@@ -5,13 +5,14 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SaleUpdateAnswer : ConfirmationMessage
 {
-    public override int Type => 1251;
+    public override int Type => MessageTypes.SALE_UPDATE_ANSWER;
+    public override int RequestType => MessageTypes.SALE_UPDATE_REQUEST;
 
-    public DateTime NextUpdate { get; set; }
-    public List<string> Promo { get; set; }
     public SaleActive Sale { get; set; }
+    public List<string> Promo { get; set; }
+    public DateTime NextUpdate { get; set; }
+    [Text(TextKind.Id)] public List<SaleData> SilentSales { get; set; }
     public OrderedDictionary<int, DateTime> SilentDates { get; set; }
-    public List<SaleData> SilentSales { get; set; }
     public List<UniversalTab> Tabs { get; set; }
     public int UpgradeRushDiscount { get; set; }
 }

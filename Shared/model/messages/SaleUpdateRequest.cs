@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SaleUpdateRequest : Message
 {
-    public override int Type => 1250;
+    public override int Type => MessageTypes.SALE_UPDATE_REQUEST;
 }

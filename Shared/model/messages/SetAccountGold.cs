@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetAccountGold : OutgoingMessage
 {
-    public override int Type => 1001;
+    public SetAccountGold()
+    {
+    }
+
+    public SetAccountGold(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.SET_GOLD;
 
     public int Value { get; set; }
 }

@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetAvatarRequest : Message
 {
-    public override int Type => 1070;
+    public override int Type => MessageTypes.SET_AVATAR_REQUEST;
 
     public Avatar Avatar { get; set; }
-    public bool UpdateSocialIcon { get; set; }
+    [Text(TextKind.Hidden)] public bool UpdateSocialIcon { get; set; }
 }

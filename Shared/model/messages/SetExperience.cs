@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetExperience : OutgoingMessage
 {
-    public override int Type => 1003;
+    public SetExperience()
+    {
+    }
+
+    public SetExperience(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.SET_EXPERIENCE;
 
     public int Value { get; set; }
 }

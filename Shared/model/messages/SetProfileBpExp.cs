@@ -2,7 +2,17 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetProfileBpExp : OutgoingMessage
 {
-    public override int Type => 1012;
+    public SetProfileBpExp()
+    {
+    }
+
+    public SetProfileBpExp(int level, int exp)
+    {
+        Level = level;
+        Exp = exp;
+    }
+
+    public override int Type => MessageTypes.SET_BPEXP;
 
     public int Exp { get; set; }
     public int Level { get; set; }

@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetProfileClanGold : OutgoingMessage
 {
-    public override int Type => 1013;
+    public SetProfileClanGold()
+    {
+    }
+
+    public SetProfileClanGold(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.SET_CLAN_GOLD;
 
     public int Value { get; set; }
 }

@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetProfileCredits : OutgoingMessage
 {
-    public override int Type => 1002;
+    public SetProfileCredits()
+    {
+    }
+
+    public SetProfileCredits(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.SET_CREDITS;
 
     public int Value { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetProfileLevel : OutgoingMessage
 {
-    public override int Type => 1000;
+    public override int Type => MessageTypes.SET_PROFILE_LEVEL;
 
     public ProfileLevel Level { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetPvPPrices : OutgoingMessage
 {
-    public override int Type => 1006;
+    public SetPvPPrices()
+    {
+    }
+
+    public SetPvPPrices(ProfilePvPPrices prices)
+    {
+        Prices = prices;
+    }
+
+    public override int Type => MessageTypes.SET_PVP_PRICES;
 
     public ProfilePvPPrices Prices { get; set; }
 }

@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetSkillPoints : OutgoingMessage
 {
-    public override int Type => 1008;
+    public SetSkillPoints()
+    {
+    }
+
+    public SetSkillPoints(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.SET_SKILL_POINTS;
 
     public int Value { get; set; }
 }

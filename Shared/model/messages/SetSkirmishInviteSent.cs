@@ -2,8 +2,18 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetSkirmishInviteSent : OutgoingMessage
 {
-    public override int Type => 1010;
+    public SetSkirmishInviteSent()
+    {
+    }
 
-    public int Received { get; set; }
+    public SetSkirmishInviteSent(int value, int received)
+    {
+        Value = value;
+        Received = received;
+    }
+
+    public override int Type => MessageTypes.SET_SKIRMISH_INVITE_SENT;
+
     public int Value { get; set; }
+    public int Received { get; set; }
 }

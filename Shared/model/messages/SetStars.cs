@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class SetStars : OutgoingMessage
 {
-    public override int Type => 1005;
+    public SetStars()
+    {
+    }
+
+    public SetStars(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.SET_STARS;
 
     public int Value { get; set; }
 }

@@ -4,10 +4,18 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class StartBattleNotification : OutgoingMessage
 {
-    public override int Type => 5040;
+    private int tick = -1;
 
-    public Battle Battle { get; set; }
-    public bool HalfControlled { get; set; }
-    public int Tick { get; set; } = -1;
+    public override int Type => MessageTypes.START_BATTLE_NOTIFICATION;
+
+    [Text(TextKind.Hidden)] public Battle Battle { get; set; }
     public int TickSize { get; set; }
+    public bool HalfControlled { get; set; }
+
+    /// <summary>The tick to resume at, or -1. It is never 0.</summary>
+    public int Tick
+    {
+        get => tick;
+        set => tick = value == 0 ? -1 : value;
+    }
 }

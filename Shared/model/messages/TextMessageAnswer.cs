@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class TextMessageAnswer : Message
 {
-    public override int Type => 241;
+    public override int Type => MessageTypes.TEXT_MESSAGE_ANSWER;
 
     public int ButtonUid { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class TextMessageNotification : OutgoingMessage
 {
-    public override int Type => 240;
+    public override int Type => MessageTypes.TEXT_MESSAGE_NOTIFICATION;
 
     public TMSWindow Window { get; set; }
 }

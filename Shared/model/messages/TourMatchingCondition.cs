@@ -2,8 +2,8 @@ using com.stonecrow.vyr.entities;
 
 namespace com.stonecrow.vyr.messages;
 
-public partial class TourMatchingCondition : StoneCrowSerializable
+public partial class TourMatchingCondition : PlainRecord
 {
-    public Profile Author { get; set; }
+    [Text(TextKind.Profile)] public Profile Author { get; set; }
     public List<int> PreviousOpponents { get; set; }
 }

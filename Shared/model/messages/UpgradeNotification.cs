@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class UpgradeNotification : OutgoingMessage
 {
-    public override int Type => 1602;
+    public override int Type => MessageTypes.UPGRADE_NOTIFICATION;
 
-    public UpgradeLevel Upgrade { get; set; }
+    [Text(TextKind.Id, Label = "upgradeLevel")] public UpgradeLevel Upgrade { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class UpgradeRequest : Message
 {
-    public override int Type => 1600;
+    public override int Type => MessageTypes.UPGRADE_REQUEST;
 
     public UpgradeLevel UpgradeLevel { get; set; }
 }

@@ -2,8 +2,8 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class UpgradeTemplateRequest : Message
 {
-    public override int Type => 1615;
+    public override int Type => MessageTypes.UPGRADE_TEMPLATE_REQUEST;
 
     public List<int> Template { get; set; }
-    public int UnitType { get; set; }
+    [Text(TextKind.Hidden)] public int UnitType { get; set; }
 }

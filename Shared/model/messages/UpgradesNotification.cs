@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class UpgradesNotification : OutgoingMessage
 {
-    public override int Type => 1610;
+    public UpgradesNotification()
+    {
+    }
 
-    public List<UpgradeLevel> Upgrades { get; set; }
+    public UpgradesNotification(List<UpgradeLevel> upgrades)
+    {
+        Upgrades = upgrades;
+    }
+
+    public override int Type => MessageTypes.UPGRADES_NOTIFICATION;
+
+    [Text(TextKind.Id)] public List<UpgradeLevel> Upgrades { get; set; }
 }

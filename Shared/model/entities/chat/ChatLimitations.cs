@@ -2,16 +2,16 @@ namespace com.stonecrow.vyr.entities.chat;
 
 public partial class ChatLimitations : Entity
 {
-    public override int EntityType => 17;
+    public override int EntityType => EntityTypes.CHAT_LIMITATIONS;
 
-    public int HistoryPartLength { get; set; }
-    public int IgnoreTime { get; set; }
-    public int LevelId { get; set; }
     public int MessageLength { get; set; }
-    public int OfflineCheckTime { get; set; }
-    public int ParticipantsAmount { get; set; }
-    public int PrivateParticipants { get; set; }
-    public ProfileRank Rank { get; set; }
-    public int RankId { get; set; }
     public int SupportMessageLength { get; set; }
+    public int HistoryPartLength { get; set; }
+    public int OfflineCheckTime { get; set; }
+    public int IgnoreTime { get; set; }
+    public int ParticipantsAmount { get; set; }
+    [Text(TextKind.Hidden)] public int LevelId { get; set; }
+    [Text(TextKind.Hidden)] public int RankId { get; set; }
+    [Text(TextKind.Hidden)] public ProfileRank Rank { get; set; }
+    [Text(TextKind.Hidden)] public int PrivateParticipants { get; set; }
 }

@@ -2,6 +2,9 @@ namespace com.stonecrow.vyr.entities.chat;
 
 public abstract partial class ChatPost : Entity
 {
+    public const string DATE = "date";
+    public const string TEXT = "text";
+
+    [Text(Length = 300)] public string Text { get; set; }
     public DateTime Date { get; set; }
-    public string Text { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.entities.chat;
 
 public partial class ChatRoom : Entity
 {
-    public override int EntityType => 14;
+    public override int EntityType => EntityTypes.CHAT_ROOM_TYPE;
 }

@@ -2,8 +2,11 @@ namespace com.stonecrow.vyr.entities.chat;
 
 public partial class PrivateChatPost : ChatPost
 {
-    public override int EntityType => 33;
+    public const string SENDER = "sender";
+    public const string READ = "read";
+
+    public override int EntityType => EntityTypes.CHAT_PRIVATE_POST;
 
     public bool Read { get; set; }
-    public PublicProfile Sender { get; set; }
+    [Text(TextKind.Profile)] public PublicProfile Sender { get; set; }
 }

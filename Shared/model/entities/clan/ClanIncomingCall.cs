@@ -1,8 +1,9 @@
 namespace com.stonecrow.vyr.entities.clan;
 
-public partial class ClanIncomingCall : StoneCrowSerializable
+/// <summary>A request to join the player's clan.</summary>
+public partial class ClanIncomingCall : PlainRecord
 {
-    public DateTime Date { get; set; }
     public PublicProfile Profile { get; set; }
+    public DateTime Date { get; set; }
     public int Stage { get; set; }
 }

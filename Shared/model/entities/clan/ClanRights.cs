@@ -1,6 +1,7 @@
 namespace com.stonecrow.vyr.entities.clan;
 
-public partial class ClanRights : StoneCrowSerializable
+/// <summary>What the leader lets the deputy do.</summary>
+public partial class ClanRights : PlainRecord
 {
     public bool ExcludeAvailable { get; set; }
     public bool JoinAvailable { get; set; }

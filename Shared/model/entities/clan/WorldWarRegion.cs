@@ -2,8 +2,19 @@ namespace com.stonecrow.vyr.entities.clan;
 
 public partial class WorldWarRegion : Entity
 {
-    public override int EntityType => 86;
+    public WorldWarRegion()
+    {
+    }
 
-    public Fraction Owner { get; set; }
+    public WorldWarRegion(Region region, Fraction owner)
+    {
+        Id = region.Id;
+        Region = region;
+        Owner = owner;
+    }
+
+    public override int EntityType => EntityTypes.WORLD_WAR_REGION;
+
     public Region Region { get; set; }
+    public Fraction Owner { get; set; }
 }

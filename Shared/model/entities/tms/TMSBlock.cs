@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.tms;
 
-public abstract partial class TMSBlock : StoneCrowSynthetic, StoneCrowSerializable
+public abstract partial class TMSBlock : PlainRecord, StoneCrowSynthetic
 {
     public abstract int EntityType { get; }
 }

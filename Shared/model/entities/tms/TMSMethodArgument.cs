@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.tms;
 
-public abstract partial class TMSMethodArgument : StoneCrowSynthetic, StoneCrowSerializable
+public abstract partial class TMSMethodArgument : PlainRecord, StoneCrowSynthetic
 {
     public abstract int EntityType { get; }
 }

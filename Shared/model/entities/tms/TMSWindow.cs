@@ -1,7 +1,18 @@
 namespace com.stonecrow.vyr.entities.tms;
 
-public partial class TMSWindow : StoneCrowSerializable
+/// <summary>A message box that the server defines: a column of headers, texts and rows of buttons.</summary>
+public partial class TMSWindow : PlainRecord
 {
-    public TMSBlock[] Blocks { get; set; }
+    public TMSWindow()
+    {
+    }
+
+    public TMSWindow(int width, TMSBlock[] blocks)
+    {
+        Width = width;
+        Blocks = blocks;
+    }
+
     public int Width { get; set; }
+    public TMSBlock[] Blocks { get; set; }
 }

@@ -1,8 +1,10 @@
 namespace com.stonecrow.vyr.entities.uw;
 
-public partial class UWBackground : StoneCrowSerializable
+public partial class UWBackground : PlainRecord
 {
-    public List<string> Url { get; set; }
     public sbyte hAlign { get; set; }
     public sbyte vAlign { get; set; }
+    public List<string> Url { get; set; }
+
+    public UWBackground cloneMe() => new() { hAlign = hAlign, vAlign = vAlign, Url = Url?.ToList() };
 }

@@ -2,8 +2,15 @@ namespace com.stonecrow.vyr.entities.uw;
 
 public partial class UWEButtonBuy : UWEButton
 {
-    public override int EntityType => 100;
+    public override int EntityType => EntityTypes.UWE_BUTTON_BUY;
 
-    public bool ShowDiscount { get; set; }
     public bool ShowOldPrice { get; set; }
+    public bool ShowDiscount { get; set; }
+
+    public override UWElement cloneMe()
+    {
+        var clone = new UWEButtonBuy { ShowOldPrice = ShowOldPrice, ShowDiscount = ShowDiscount };
+        copyButton(clone);
+        return clone;
+    }
 }

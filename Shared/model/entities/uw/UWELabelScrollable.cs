@@ -2,5 +2,12 @@ namespace com.stonecrow.vyr.entities.uw;
 
 public partial class UWELabelScrollable : UWELabel
 {
-    public override int EntityType => 98;
+    public override int EntityType => EntityTypes.UWE_LABEL_SCROLLABLE;
+
+    public override UWElement cloneMe()
+    {
+        var clone = new UWELabelScrollable();
+        copyLabel(clone);
+        return clone;
+    }
 }

@@ -4,9 +4,9 @@ namespace com.stonecrow.vyr.messages.achievements;
 
 public partial class AchievementReachedNotification : OutgoingMessage
 {
-    public override int Type => 1800;
+    public override int Type => MessageTypes.ACHIEVEMENT_REACHED_NOTIFICATION;
 
     public Achievement Achievement { get; set; }
-    public AchievementLevel AchievementLevel { get; set; }
     public DateTime Date { get; set; }
+    [Text(Label = "level")] public AchievementLevel AchievementLevel { get; set; }
 }

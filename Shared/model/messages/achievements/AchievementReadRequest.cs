@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.achievements;
 
 public partial class AchievementReadRequest : Message
 {
-    public override int Type => 1801;
+    public override int Type => MessageTypes.ACHIEVEMENT_READ_REQUEST;
 
     public ReachedAchievement Achievement { get; set; }
 }

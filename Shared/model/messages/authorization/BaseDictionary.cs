@@ -2,12 +2,12 @@ using com.stonecrow.vyr.entities;
 
 namespace com.stonecrow.vyr.messages.authorization;
 
-public partial class BaseDictionary : StoneCrowSerializable
+public partial class BaseDictionary : PlainRecord
 {
-    public List<Episode> Episodes { get; set; }
-    public List<Goods> FractionGoods { get; set; }
-    public List<MissionDescription> Missions { get; set; }
-    public List<QuestDescription> Quests { get; set; }
-    public List<TalentResConfig> TalentRes { get; set; }
-    public List<UpgradeLevel> UpgradeLevels { get; set; }
+    [Text(TextKind.Hidden)] public List<TalentResConfig> TalentRes { get; set; }
+    [Text(TextKind.Size)] public List<UpgradeLevel> UpgradeLevels { get; set; }
+    [Text(TextKind.Hidden)] public List<Goods> FractionGoods { get; set; }
+    [Text(TextKind.Size)] public List<QuestDescription> Quests { get; set; }
+    [Text(TextKind.Size)] public List<MissionDescription> Missions { get; set; }
+    [Text(TextKind.Size)] public List<Episode> Episodes { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class BindSocialProfileRequest : Message
 {
-    public override int Type => 702;
+    public override int Type => MessageTypes.BIND_SOCIAL_PROFILE_REQUEST;
 
     public SocialProfile SocialProfile { get; set; }
 }

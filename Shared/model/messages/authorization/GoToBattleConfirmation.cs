@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class GoToBattleConfirmation : Message
 {
-    public override int Type => 2681;
+    public override int Type => MessageTypes.GO_TO_BATTLE_CONFIRMATION;
 
     public bool Confirm { get; set; }
 }

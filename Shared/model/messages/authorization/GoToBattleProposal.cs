@@ -4,14 +4,14 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class GoToBattleProposal : OutgoingMessage
 {
-    public override int Type => 2680;
+    public override int Type => MessageTypes.GO_TO_BATTLE_PROPOSAL;
 
-    public int BattleId { get; set; }
-    public string BattleSessionId { get; set; }
     public BattleMissionDescription Description { get; set; }
     public string Host { get; set; }
-    public PlayerIdentifier Identifier { get; set; }
     public int Port { get; set; }
+    public PlayerIdentifier Identifier { get; set; }
+    public string BattleSessionId { get; set; }
+    public int BattleId { get; set; }
     public long StartTime { get; set; }
     public int Tick { get; set; }
     public bool UseOrdinal { get; set; }

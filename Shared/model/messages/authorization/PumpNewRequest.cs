@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class PumpNewRequest : Message
 {
-    public override int Type => 29;
+    public override int Type => MessageTypes.PUMP_NEW_REQUEST;
 }

@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class PumpQuestAnswer : ConfirmationMessage
 {
-    public override int Type => 28;
+    public const sbyte STATUS_QUEST_NOT_FOUND = 1;
+
+    public override int Type => MessageTypes.PUMP_QUEST_ANSWER;
+    public override int RequestType => MessageTypes.PUMP_QUEST_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class ReadyToActRequest : Message
 {
-    public override int Type => 50;
+    public override int Type => MessageTypes.READY_TO_ACT_REQUEST;
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.authorization;
 
 public partial class ResourceRequest : Message
 {
-    public override int Type => 110;
+    public override int Type => MessageTypes.RESOURCE_REQUEST;
 
     public ResourceInfo Resource { get; set; }
 }

@@ -2,7 +2,17 @@ namespace com.stonecrow.vyr.messages.billing;
 
 public partial class PallonCheckBalanceAnswer : ConfirmationMessage
 {
-    public override int Type => 6051;
+    public PallonCheckBalanceAnswer()
+    {
+    }
+
+    public PallonCheckBalanceAnswer(int ticket)
+    {
+        Ticket = ticket;
+    }
+
+    public override int Type => MessageTypes.PALLON_CHECK_BALANCE_ANSWER;
+    public override int RequestType => MessageTypes.PALLON_CHECK_BALANCE_REQUEST;
 
     public int Ticket { get; set; }
 }

@@ -2,11 +2,13 @@ using com.stonecrow.vyr.entities;
 
 namespace com.stonecrow.vyr.messages.billing;
 
+[TextFields(nameof(Goods))]
 public partial class RedeemCodeAnswer : ConfirmationMessage
 {
-    public override int Type => 6056;
+    public override int Type => MessageTypes.REDEEM_CODE_ANSWER;
+    public override int RequestType => MessageTypes.REDEEM_CODE_REQUEST;
 
-    public string ErrorCode { get; set; }
     public Goods Goods { get; set; }
     public bool Success { get; set; }
+    public string ErrorCode { get; set; }
 }

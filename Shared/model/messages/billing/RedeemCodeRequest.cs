@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.billing;
 
 public partial class RedeemCodeRequest : Message
 {
-    public override int Type => 6055;
+    public override int Type => MessageTypes.REDEEM_CODE_REQUEST;
 
-    public string Code { get; set; }
+    [Text(TextKind.Bare)] public string Code { get; set; }
 }

@@ -5,12 +5,13 @@ namespace com.stonecrow.vyr.messages.chat;
 
 public partial class LoginToChatAnswer : OutgoingMessage
 {
-    public override int Type => 1302;
+    public override int Type => MessageTypes.CHAT_LOGIN_ANSWER;
+    public override int RequestType => MessageTypes.CHAT_LOGIN_REQUEST;
 
-    public List<PublicProfile> Ignored { get; set; }
     public ChatLimitations Limitations { get; set; }
-    public List<ChatProfile> PrivateParticipants { get; set; }
-    public int UnreadClanPostsAmount { get; set; }
-    public int UnreadNews { get; set; }
+    [Text(TextKind.Size)] public List<ChatProfile> PrivateParticipants { get; set; }
+    [Text(TextKind.Id)] public List<PublicProfile> Ignored { get; set; }
     public int UnreadSupport { get; set; }
+    public int UnreadNews { get; set; }
+    [Text(TextKind.Hidden)] public int UnreadClanPostsAmount { get; set; }
 }

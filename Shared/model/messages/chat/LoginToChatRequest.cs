@@ -1,9 +1,10 @@
 namespace com.stonecrow.vyr.messages.chat;
 
+[TextFields]
 public partial class LoginToChatRequest : Message
 {
-    public override int Type => 1301;
+    public override int Type => MessageTypes.CHAT_LOGIN_REQUEST;
 
-    public int LastClanPostId { get; set; }
     public DateTime LastNews { get; set; }
+    public int LastClanPostId { get; set; }
 }

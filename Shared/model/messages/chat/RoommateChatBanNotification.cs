@@ -4,9 +4,20 @@ namespace com.stonecrow.vyr.messages.chat;
 
 public partial class RoommateChatBanNotification : OutgoingMessage
 {
-    public override int Type => 1304;
+    public RoommateChatBanNotification()
+    {
+    }
 
-    public string Message { get; set; }
-    public PublicProfile Roommate { get; set; }
+    public RoommateChatBanNotification(int seconds, string message, PublicProfile roommate)
+    {
+        Seconds = seconds;
+        Message = message;
+        Roommate = roommate;
+    }
+
+    public override int Type => MessageTypes.ROOMMATE_CHAT_BAN_NOTIFICATION;
+
     public int Seconds { get; set; }
+    [Text(TextKind.Bare)] public string Message { get; set; }
+    public PublicProfile Roommate { get; set; }
 }

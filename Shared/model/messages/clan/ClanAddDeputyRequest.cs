@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanAddDeputyRequest : Message
 {
-    public override int Type => 2019;
+    public override int Type => MessageTypes.CLAN_ADD_DEPUTY_REQUEST;
 
-    public PublicProfile Profile { get; set; }
+    [Text(TextKind.Profile)] public PublicProfile Profile { get; set; }
 }

@@ -4,8 +4,11 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanBattleListAnswer : ConfirmationMessage
 {
-    public override int Type => 2047;
+    public const sbyte STATUS_PAGE_NOT_FOUND = 1;
 
-    public List<PublicBattleResults> Battles { get; set; }
+    public override int Type => MessageTypes.CLAN_BATTLE_LIST_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_BATTLE_LIST_REQUEST;
+
+    [Text(TextKind.Size)] public List<PublicBattleResults> Battles { get; set; }
     public int Page { get; set; }
 }

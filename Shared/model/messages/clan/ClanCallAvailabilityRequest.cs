@@ -2,8 +2,8 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallAvailabilityRequest : Message
 {
-    public override int Type => 2015;
+    public override int Type => MessageTypes.CLAN_CALL_AVAILABILITY_REQUEST;
 
-    public int ApplySwitch { get; set; }
     public bool CallAvailable { get; set; }
+    public int ApplySwitch { get; set; }
 }

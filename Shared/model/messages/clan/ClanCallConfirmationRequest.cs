@@ -4,8 +4,11 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallConfirmationRequest : Message
 {
-    public override int Type => 2006;
+    public const sbyte STATUS_REJECT = 0;
+    public const sbyte STATUS_ACCEPT = 1;
 
+    public override int Type => MessageTypes.CLAN_CALL_CONFIRMATION_REQUEST;
+
+    [Text(TextKind.Id)] public PublicProfile Profile { get; set; }
     public sbyte DecisionStatus { get; set; }
-    public PublicProfile Profile { get; set; }
 }

@@ -4,8 +4,11 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallListAnswer : ConfirmationMessage
 {
-    public override int Type => 2034;
+    public const sbyte STATUS_HAVE_NO_RIGHT = 1;
 
-    public List<ClanIncomingCall> Calls { get; set; }
-    public PublicClan Clan { get; set; }
+    public override int Type => MessageTypes.CLAN_CALL_LIST_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_CALL_LIST_REQUEST;
+
+    [Text(TextKind.Hidden)] public PublicClan Clan { get; set; }
+    [Text(TextKind.Size, Label = "calls")] public List<ClanIncomingCall> Calls { get; set; }
 }

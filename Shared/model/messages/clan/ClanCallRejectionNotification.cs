@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallRejectionNotification : OutgoingMessage
 {
-    public override int Type => 2045;
+    public override int Type => MessageTypes.CLAN_CALL_REJECTION_NOTIFICATION;
 
-    public PublicClan Clan { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

@@ -2,5 +2,6 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallRemoveAnswer : ConfirmationMessage
 {
-    public override int Type => 2036;
+    public override int Type => MessageTypes.CLAN_CALL_REMOVE_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_CALL_REMOVE_REQUEST;
 }

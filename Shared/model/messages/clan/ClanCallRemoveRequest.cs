@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallRemoveRequest : Message
 {
-    public override int Type => 2035;
+    public override int Type => MessageTypes.CLAN_CALL_REMOVE_REQUEST;
 
-    public PublicClan Clan { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallRequest : Message
 {
-    public override int Type => 2002;
+    public override int Type => MessageTypes.CLAN_CALL_REQUEST;
 
-    public PublicClan Clan { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

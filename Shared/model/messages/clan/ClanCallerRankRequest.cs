@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanCallerRankRequest : Message
 {
-    public override int Type => 2056;
+    public override int Type => MessageTypes.CLAN_CALLER_RANK_REQUEST;
 
     public int Rank { get; set; }
 }

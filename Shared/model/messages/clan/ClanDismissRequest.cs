@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanDismissRequest : Message
 {
-    public override int Type => 2027;
+    public override int Type => MessageTypes.CLAN_DISMISS_REQUEST;
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanExcludeNotification : OutgoingMessage
 {
-    public override int Type => 2014;
+    public override int Type => MessageTypes.CLAN_EXCLUDE_NOTIFICATION;
 
-    public PublicClan Clan { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanExcludeRequest : Message
 {
-    public override int Type => 2012;
+    public override int Type => MessageTypes.CLAN_EXCLUDE_REQUEST;
 
     public ClanParticipant Participant { get; set; }
 }

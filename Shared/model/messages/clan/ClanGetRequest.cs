@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanGetRequest : Message
 {
-    public override int Type => 2004;
+    public override int Type => MessageTypes.CLAN_GET_REQUEST;
 }

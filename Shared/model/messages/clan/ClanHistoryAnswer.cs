@@ -4,7 +4,10 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanHistoryAnswer : ConfirmationMessage
 {
-    public override int Type => 2060;
+    public const sbyte STATUS_NO_CLAN = 1;
 
-    public List<ClanHistory> History { get; set; }
+    public override int Type => MessageTypes.CLAN_HISTORY_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_HISTORY_REQUEST;
+
+    [Text(TextKind.Size)] public List<ClanHistory> History { get; set; }
 }

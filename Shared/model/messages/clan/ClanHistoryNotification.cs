@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanHistoryNotification : OutgoingMessage
 {
-    public override int Type => 2063;
+    public ClanHistoryNotification()
+    {
+    }
+
+    public ClanHistoryNotification(ClanHistory history)
+    {
+        History = history;
+    }
+
+    public override int Type => MessageTypes.CLAN_HISTORY_NOTIFICATION;
 
     public ClanHistory History { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanInfoRequest : Message
 {
-    public override int Type => 2037;
+    public override int Type => MessageTypes.CLAN_INFO_REQUEST;
 
-    public PublicClan Clan { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanLeaveRequest : Message
 {
-    public override int Type => 2009;
+    public override int Type => MessageTypes.CLAN_LEAVE_REQUEST;
 }

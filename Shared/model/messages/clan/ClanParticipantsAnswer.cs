@@ -4,8 +4,9 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanParticipantsAnswer : ConfirmationMessage
 {
-    public override int Type => 2040;
+    public override int Type => MessageTypes.CLAN_PARTICIPANTS_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_PARTICIPANTS_REQUEST;
 
-    public PublicClan Clan { get; set; }
-    public List<ClanParticipant> Participants { get; set; }
+    [Text(TextKind.Size)] public List<ClanParticipant> Participants { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanParticipantsRequest : Message
 {
-    public override int Type => 2039;
+    public override int Type => MessageTypes.CLAN_PARTICIPANTS_REQUEST;
 
-    public PublicClan Clan { get; set; }
+    [Text(TextKind.Id)] public PublicClan Clan { get; set; }
 }

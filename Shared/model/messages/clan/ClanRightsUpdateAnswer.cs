@@ -4,7 +4,10 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanRightsUpdateAnswer : ConfirmationMessage
 {
-    public override int Type => 2018;
+    public const sbyte STATUS_HAVE_NO_RIGHT = 1;
+
+    public override int Type => MessageTypes.CLAN_RIGHTS_UPDATE_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_RIGHTS_UPDATE_REQUEST;
 
     public ClanRights Rights { get; set; }
 }

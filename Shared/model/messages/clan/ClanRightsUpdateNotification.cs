@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanRightsUpdateNotification : OutgoingMessage
 {
-    public override int Type => 2061;
+    public override int Type => MessageTypes.CLAN_RIGHTS_UPDATE_NOTIFICATION;
 
     public ClanRights Rights { get; set; }
 }

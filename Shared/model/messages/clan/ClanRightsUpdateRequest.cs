@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class ClanRightsUpdateRequest : Message
 {
-    public override int Type => 2017;
+    public override int Type => MessageTypes.CLAN_RIGHTS_UPDATE_REQUEST;
 
     public ClanRights Rights { get; set; }
 }

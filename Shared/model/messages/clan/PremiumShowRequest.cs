@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class PremiumShowRequest : Message
 {
-    public override int Type => 1271;
+    public override int Type => MessageTypes.PREMIUM_SHOW_REQUEST;
 
     public bool ShowPremium { get; set; }
 }

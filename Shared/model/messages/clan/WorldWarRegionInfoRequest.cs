@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class WorldWarRegionInfoRequest : Message
 {
-    public override int Type => 2305;
+    public override int Type => MessageTypes.WORLD_WAR_REGION_INFO_REQUEST;
 
     public Region Region { get; set; }
 }

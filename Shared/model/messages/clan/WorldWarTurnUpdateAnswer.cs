@@ -4,14 +4,15 @@ namespace com.stonecrow.vyr.messages.clan;
 
 public partial class WorldWarTurnUpdateAnswer : ConfirmationMessage
 {
-    public override int Type => 2303;
+    public override int Type => MessageTypes.WORLD_WAR_TURN_UPDATE_ANSWER;
+    public override int RequestType => MessageTypes.WORLD_WAR_TURN_UPDATE_REQUEST;
 
-    public int PositionClan { get; set; }
-    public int PositionProfile { get; set; }
-    public int ScoreClan { get; set; }
     public int ScoreConfederation { get; set; }
-    public int ScoreProfile { get; set; }
     public int ScoreResistance { get; set; }
-    public List<RatingPublicClan> TopClans { get; set; }
-    public List<RatingPublicProfile> TopProfiles { get; set; }
+    public int ScoreProfile { get; set; }
+    public int ScoreClan { get; set; }
+    public int PositionProfile { get; set; }
+    public int PositionClan { get; set; }
+    [Text(TextKind.Hidden)] public List<RatingPublicProfile> TopProfiles { get; set; }
+    [Text(TextKind.Hidden)] public List<RatingPublicClan> TopClans { get; set; }
 }

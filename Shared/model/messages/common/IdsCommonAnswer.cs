@@ -1,11 +1,51 @@
 namespace com.stonecrow.vyr.messages.common;
 
+[TextAlone]
 public partial class IdsCommonAnswer : ConfirmationMessage
 {
-    public override int Type => 10001;
+    public IdsCommonAnswer()
+    {
+    }
 
-    public string Command { get; set; }
-    public string ErrorCode { get; set; }
+    public IdsCommonAnswer(string command)
+    {
+        Command = command;
+    }
+
+    public IdsCommonAnswer(string command, string result)
+    {
+        Command = command;
+        Result = result;
+    }
+
+    public override int Type => MessageTypes.COMMON_ANSWER;
+    public override int RequestType => MessageTypes.COMMON_REQUEST;
+
+    [Text(TextKind.Bare)] public string Command { get; set; }
+
+    [Text(TextKind.Hidden)]
     public LongString LongResult { get; set; }
-    public string Result { get; set; }
+
+    /// <summary>The text of <see cref="LongResult"/>, empty when there is none.</summary>
+    public string Result
+    {
+        get => LongResult?.Value ?? "";
+        set => LongResult = new LongString(value);
+    }
+
+    public string ErrorCode { get; set; }
+
+    // Older peers read the result from here alone. A text too long for it travels in the long form only.
+    [Wire(nameof(Result))]
+    internal string ShortResult
+    {
+        get => Result.Length > short.MaxValue ? null : Result;
+        set
+        {
+            if (!string.IsNullOrEmpty(value))
+            {
+                Result = value;
+            }
+        }
+    }
 }

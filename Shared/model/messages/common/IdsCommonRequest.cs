@@ -1,9 +1,10 @@
 namespace com.stonecrow.vyr.messages.common;
 
+[TextAlone]
 public partial class IdsCommonRequest : Message
 {
-    public override int Type => 10000;
+    public override int Type => MessageTypes.COMMON_REQUEST;
 
-    public string Command { get; set; }
+    [Text(TextKind.Bare)] public string Command { get; set; }
     public string Params { get; set; }
 }

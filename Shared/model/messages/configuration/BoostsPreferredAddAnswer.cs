@@ -4,7 +4,8 @@ namespace com.stonecrow.vyr.messages.configuration;
 
 public partial class BoostsPreferredAddAnswer : ConfirmationMessage
 {
-    public override int Type => 1081;
+    public override int Type => MessageTypes.BOOSTS_PREFERRED_ADD_ANSWER;
+    public override int RequestType => MessageTypes.BOOSTS_PREFERRED_ADD_REQUEST;
 
-    public List<BoostType> BoostsPreferredList { get; set; }
+    [Text(TextKind.Id)] public List<BoostType> BoostsPreferredList { get; set; }
 }

@@ -4,7 +4,8 @@ namespace com.stonecrow.vyr.messages.configuration;
 
 public partial class BoostsPreferredResetAnswer : ConfirmationMessage
 {
-    public override int Type => 1083;
+    public override int Type => MessageTypes.BOOSTS_PREFERRED_RESET_ANSWER;
+    public override int RequestType => MessageTypes.BOOSTS_PREFERRED_RESET_REQUEST;
 
-    public List<BoostType> BoostsPreferredList { get; set; }
+    [Text(TextKind.Id)] public List<BoostType> BoostsPreferredList { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.daily;
 
 public partial class DailyDebugUpdateRequest : Message
 {
-    public override int Type => 1509;
+    public override int Type => MessageTypes.DAILY_DEBUG_UPDATE_REQUEST;
 
     public DailyType DailyType { get; set; }
 }

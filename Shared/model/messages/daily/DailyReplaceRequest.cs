@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.daily;
 
 public partial class DailyReplaceRequest : Message
 {
-    public override int Type => 1501;
+    public DailyReplaceRequest()
+    {
+    }
+
+    public DailyReplaceRequest(DailyType dailyType)
+    {
+        DailyType = dailyType;
+    }
+
+    public override int Type => MessageTypes.DAILY_REPLACE_REQUEST;
 
     public DailyType DailyType { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.daily;
 
 public partial class DailyRewardRequest : Message
 {
-    public override int Type => 1503;
+    public override int Type => MessageTypes.DAILY_REWARD_REQUEST;
 
     public DailyType DailyType { get; set; }
 }

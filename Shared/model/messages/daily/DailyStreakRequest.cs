@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.daily;
 
 public partial class DailyStreakRequest : Message
 {
-    public override int Type => 1507;
+    public override int Type => MessageTypes.DAILY_STREAK_REQUEST;
 }

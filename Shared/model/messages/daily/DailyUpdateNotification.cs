@@ -4,7 +4,17 @@ namespace com.stonecrow.vyr.messages.daily;
 
 public partial class DailyUpdateNotification : OutgoingMessage
 {
-    public override int Type => 1500;
+    public DailyUpdateNotification()
+    {
+    }
+
+    public DailyUpdateNotification(Daily daily)
+    {
+        Daily = daily;
+    }
+
+    public override int Type => MessageTypes.DAILY_UPDATE_NOTIFICATION;
+    public override int RequestType => MessageTypes.DAILY_DEBUG_UPDATE_REQUEST;
 
     public Daily Daily { get; set; }
 }

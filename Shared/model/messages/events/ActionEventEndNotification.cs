@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.events;
 
 public partial class ActionEventEndNotification : OutgoingMessage
 {
-    public override int Type => 2800;
+    public override int Type => MessageTypes.ACTION_EVENT_END_NOTIFICATION;
 
     public int Name { get; set; }
-    public List<RatingPublicProfile> Profiles { get; set; }
+    [Text(TextKind.Size, Label = "profiles")] public List<RatingPublicProfile> Profiles { get; set; }
 }

@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages.events;
 
 public partial class ActionEventProfileUpdate : OutgoingMessage
 {
-    public override int Type => 2802;
+    public ActionEventProfileUpdate()
+    {
+    }
+
+    public ActionEventProfileUpdate(int value)
+    {
+        Value = value;
+    }
+
+    public override int Type => MessageTypes.ACTION_EVENT_PROFILE_UPDATE;
 
     public int Value { get; set; }
 }

@@ -2,11 +2,11 @@ namespace com.stonecrow.vyr.messages.indugle;
 
 public partial class PushIndulgePopup : ConfirmationMessage
 {
-    public override int Type => 6001;
+    public override int Type => MessageTypes.INDULGE_POPUP_PUSH;
 
-    public string Content { get; set; }
     public int IndulgeType { get; set; }
     public bool Popup { get; set; }
-    public string SerialNumber { get; set; }
     public string Title { get; set; }
+    public string Content { get; set; }
+    public string SerialNumber { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.levels;
 
 public partial class NextProfileLevelNotification : OutgoingMessage
 {
-    public override int Type => 1040;
+    public override int Type => MessageTypes.PROFILE_LEVEL_NOTIFICATION;
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.missions;
 
 public partial class MissionResultNotification : OutgoingMessage
 {
-    public override int Type => 2550;
+    public MissionResultNotification()
+    {
+    }
+
+    public MissionResultNotification(MissionResult result)
+    {
+        Result = result;
+    }
+
+    public override int Type => MessageTypes.MISSION_RESULT_NOTIFICATION;
 
     public MissionResult Result { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.profile;
 
 public partial class CheckProfileStateRequest : Message
 {
-    public override int Type => 1066;
+    public override int Type => MessageTypes.CHECK_PROFILE_STATE_REQUEST;
 
     public PublicProfile Profile { get; set; }
 }

@@ -2,10 +2,22 @@ namespace com.stonecrow.vyr.messages.profile;
 
 public partial class ProfileFirstPackPaymentNotification : OutgoingMessage
 {
-    public override int Type => 1031;
+    public ProfileFirstPackPaymentNotification()
+    {
+    }
 
-    public int Day { get; set; }
+    public ProfileFirstPackPaymentNotification(int day, int gold, DateTime nextPaymentDt, DateTime pushDt)
+    {
+        Day = day;
+        Gold = gold;
+        NextPaymentDt = nextPaymentDt;
+        PushDt = pushDt;
+    }
+
+    public override int Type => MessageTypes.REGULAR_PAYMENT_NOTIFICATION;
+
     public int Gold { get; set; }
+    public int Day { get; set; }
     public DateTime NextPaymentDt { get; set; }
     public DateTime PushDt { get; set; }
 }

@@ -2,7 +2,18 @@ namespace com.stonecrow.vyr.messages.profile;
 
 public partial class ProfileSalaryNotification : OutgoingMessage
 {
-    public override int Type => 1030;
+    public ProfileSalaryNotification()
+    {
+    }
+
+    public ProfileSalaryNotification(int credits, DateTime nextSalaryDt, DateTime pushDt)
+    {
+        Credits = credits;
+        NextSalaryDt = nextSalaryDt;
+        PushDt = pushDt;
+    }
+
+    public override int Type => MessageTypes.SALARY_NOTIFICATION;
 
     public int Credits { get; set; }
     public DateTime NextSalaryDt { get; set; }

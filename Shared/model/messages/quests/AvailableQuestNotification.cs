@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.quests;
 
 public partial class AvailableQuestNotification : OutgoingMessage
 {
-    public override int Type => 1700;
+    public AvailableQuestNotification()
+    {
+    }
+
+    public AvailableQuestNotification(QuestDescription questDescription)
+    {
+        QuestDescription = questDescription;
+    }
+
+    public override int Type => MessageTypes.AVAILABLE_QUEST_NOTIFICATION;
 
     public QuestDescription QuestDescription { get; set; }
 }

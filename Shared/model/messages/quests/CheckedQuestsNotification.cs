@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.quests;
 
 public partial class CheckedQuestsNotification : OutgoingMessage
 {
-    public override int Type => 1701;
+    public CheckedQuestsNotification()
+    {
+    }
 
-    public QuestDescription[] QuestDescriptions { get; set; }
+    public CheckedQuestsNotification(QuestDescription[] questDescriptions)
+    {
+        QuestDescriptions = questDescriptions;
+    }
+
+    public override int Type => MessageTypes.CHECKED_QUESTS_NOTIFICATION;
+
+    [Text(TextKind.Id)] public QuestDescription[] QuestDescriptions { get; set; }
 }

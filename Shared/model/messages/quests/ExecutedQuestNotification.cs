@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.quests;
 
 public partial class ExecutedQuestNotification : OutgoingMessage
 {
-    public override int Type => 1702;
+    public ExecutedQuestNotification()
+    {
+    }
 
-    public QuestDescription QuestDescription { get; set; }
+    public ExecutedQuestNotification(QuestDescription questDescription)
+    {
+        QuestDescription = questDescription;
+    }
+
+    public override int Type => MessageTypes.EXECUTED_QUEST_NOTIFICATION;
+
+    [Text(TextKind.Id)] public QuestDescription QuestDescription { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.quests;
 
 public partial class QuestFinishRequest : Message
 {
-    public override int Type => 1703;
+    public override int Type => MessageTypes.FINISH_QUEST_REQUEST;
 
-    public QuestDescription QuestDescription { get; set; }
+    [Text(TextKind.Id)] public QuestDescription QuestDescription { get; set; }
 }

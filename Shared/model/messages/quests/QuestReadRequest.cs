@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.quests;
 
 public partial class QuestReadRequest : Message
 {
-    public override int Type => 1705;
+    public QuestReadRequest()
+    {
+    }
 
-    public QuestDescription QuestDescription { get; set; }
+    public QuestReadRequest(QuestDescription questDescription)
+    {
+        QuestDescription = questDescription;
+    }
+
+    public override int Type => MessageTypes.READ_QUEST_REQUEST;
+
+    [Text(TextKind.Id)] public QuestDescription QuestDescription { get; set; }
 }

@@ -5,10 +5,13 @@ namespace com.stonecrow.vyr.messages.ratings;
 
 public partial class RatingFindClanAnswer : ConfirmationMessage
 {
-    public override int Type => 1971;
+    public const sbyte STATUS_CLAN_NOT_FOUND = 1;
 
-    public PublicClan ClanRequest { get; set; }
-    public List<RatingPublicClan> Clans { get; set; }
+    public override int Type => MessageTypes.RATING_FIND_CLAN_ANSWER;
+    public override int RequestType => MessageTypes.RATING_FIND_CLAN_REQUEST;
+
+    [Text(TextKind.Size)] public List<RatingPublicClan> Clans { get; set; }
     public int Page { get; set; }
     public int Place { get; set; }
+    public PublicClan ClanRequest { get; set; }
 }

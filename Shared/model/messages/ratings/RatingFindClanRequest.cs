@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.ratings;
 
 public partial class RatingFindClanRequest : Message
 {
-    public override int Type => 1970;
+    public override int Type => MessageTypes.RATING_FIND_CLAN_REQUEST;
 
-    public PublicClan Clan { get; set; }
     public int RatingId { get; set; }
+    public PublicClan Clan { get; set; }
 }

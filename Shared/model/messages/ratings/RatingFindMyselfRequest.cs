@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.ratings;
 
 public partial class RatingFindMyselfRequest : Message
 {
-    public override int Type => 1920;
+    public override int Type => MessageTypes.RATING_FIND_MYSELF_REQUEST;
 
-    public PublicProfile Profile { get; set; }
     public int RatingId { get; set; }
+    public PublicProfile Profile { get; set; }
 }

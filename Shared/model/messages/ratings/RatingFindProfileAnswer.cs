@@ -5,13 +5,16 @@ namespace com.stonecrow.vyr.messages.ratings;
 
 public partial class RatingFindProfileAnswer : ConfirmationMessage
 {
-    public override int Type => 1931;
+    public const sbyte STATUS_PROFILE_NOT_FOUND = 1;
 
+    public override int Type => MessageTypes.RATING_FIND_PROFILE_ANSWER;
+    public override int RequestType => MessageTypes.RATING_FIND_PROFILE_REQUEST;
+
+    [Text(TextKind.Size)] public List<RatingPublicProfile> Profiles { get; set; }
+    [Text(TextKind.Size)] public List<RatingAchievePublicProfile> ProfilesAchieve { get; set; }
+    [Text(TextKind.Size)] public List<SkirmishProfile> ProfilesSkirmish { get; set; }
     public int Page { get; set; }
     public int Place { get; set; }
+    [Text(TextKind.Hidden)] public sbyte RatingType { get; set; }
     public PublicProfile ProfileRequest { get; set; }
-    public List<RatingPublicProfile> Profiles { get; set; }
-    public List<RatingAchievePublicProfile> ProfilesAchieve { get; set; }
-    public List<SkirmishProfile> ProfilesSkirmish { get; set; }
-    public sbyte RatingType { get; set; }
 }

@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.ratings;
 
 public partial class RatingFindProfileRequest : Message
 {
-    public override int Type => 1930;
+    public override int Type => MessageTypes.RATING_FIND_PROFILE_REQUEST;
 
-    public PublicProfile Profile { get; set; }
     public int RatingId { get; set; }
+    public PublicProfile Profile { get; set; }
 }

@@ -4,9 +4,9 @@ namespace com.stonecrow.vyr.messages.ratings;
 
 public partial class RatingPageRequest : Message
 {
-    public override int Type => 1900;
+    public override int Type => MessageTypes.RATING_PAGE_REQUEST;
 
+    public int RatingId { get; set; }
     public int Page { get; set; }
     public PublicProfile Profile { get; set; }
-    public int RatingId { get; set; }
 }

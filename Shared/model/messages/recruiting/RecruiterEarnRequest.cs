@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.recruiting;
 
 public partial class RecruiterEarnRequest : Message
 {
-    public override int Type => 1992;
+    public override int Type => MessageTypes.RECRUITER_EARN_REQUEST;
 }

@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.recruiting;
 
 public partial class RecruitingInfoRequest : Message
 {
-    public override int Type => 1990;
+    public override int Type => MessageTypes.RECRUITING_INFO_REQUEST;
 
     public int Page { get; set; }
 }

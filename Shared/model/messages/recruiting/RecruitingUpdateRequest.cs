@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.recruiting;
 
 public partial class RecruitingUpdateRequest : Message
 {
-    public override int Type => 1994;
+    public override int Type => MessageTypes.RECRUITING_UPDATE_REQUEST;
 }

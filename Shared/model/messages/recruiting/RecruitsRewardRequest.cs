@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.recruiting;
 
 public partial class RecruitsRewardRequest : Message
 {
-    public override int Type => 1996;
+    public override int Type => MessageTypes.RECRUITS_REWARD_REQUEST;
 }

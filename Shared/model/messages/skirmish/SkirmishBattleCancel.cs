@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishBattleCancel : OutgoingMessage
 {
-    public override int Type => 2626;
+    public override int Type => MessageTypes.SKIRMISH_BATTLE_CANCEL;
 }

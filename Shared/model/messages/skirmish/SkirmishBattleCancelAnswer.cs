@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishBattleCancelAnswer : ConfirmationMessage
 {
-    public override int Type => 2625;
+    public const sbyte STATUS_ALREADY_MATCHED = 1;
+
+    public override int Type => MessageTypes.SKIRMISH_BATTLE_CANCEL_ANSWER;
+    public override int RequestType => MessageTypes.SKIRMISH_BATTLE_CANCEL_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishBattleCancelRequest : Message
 {
-    public override int Type => 2624;
+    public override int Type => MessageTypes.SKIRMISH_BATTLE_CANCEL_REQUEST;
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishBattleInvite : OutgoingMessage
 {
-    public override int Type => 2622;
+    public SkirmishBattleInvite()
+    {
+    }
+
+    public SkirmishBattleInvite(PublicProfile profile)
+    {
+        Profile = profile;
+    }
+
+    public override int Type => MessageTypes.SKIRMISH_BATTLE_INVITE;
 
     public PublicProfile Profile { get; set; }
 }

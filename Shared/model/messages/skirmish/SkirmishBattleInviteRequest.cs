@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishBattleInviteRequest : Message
 {
-    public override int Type => 2620;
+    public override int Type => MessageTypes.SKIRMISH_BATTLE_INVITE_REQUEST;
 
     public PublicProfile Profile { get; set; }
 }

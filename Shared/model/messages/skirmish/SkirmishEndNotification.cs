@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishEndNotification : OutgoingMessage
 {
-    public override int Type => 2255;
+    public override int Type => MessageTypes.SKIRMISH_END_NOTIFICATION;
 
-    public DateTime DtNext { get; set; }
     public SkirmishStandings Standings { get; set; }
+    public DateTime DtNext { get; set; }
 }

@@ -4,7 +4,8 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishInfoAnswer : ConfirmationMessage
 {
-    public override int Type => 2252;
+    public override int Type => MessageTypes.SKIRMISH_INFO_ANSWER;
+    public override int RequestType => MessageTypes.SKIRMISH_INFO_REQUEST;
 
     public SkirmishInfo Info { get; set; }
     public SkirmishProfile Profile { get; set; }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishInfoRequest : Message
 {
-    public override int Type => 2251;
+    public override int Type => MessageTypes.SKIRMISH_INFO_REQUEST;
 }

@@ -4,7 +4,8 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishMatchingListAnswer : ConfirmationMessage
 {
-    public override int Type => 2257;
+    public override int Type => MessageTypes.SKIRMISH_MATCHING_LIST_ANSWER;
+    public override int RequestType => MessageTypes.SKIRMISH_MATCHING_LIST_REQUEST;
 
-    public List<SkirmishMatchingProfile> MatchingList { get; set; }
+    [Text(TextKind.Size, Label = "matchingList")] public List<SkirmishMatchingProfile> MatchingList { get; set; }
 }

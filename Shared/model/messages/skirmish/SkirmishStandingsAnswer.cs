@@ -4,7 +4,8 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishStandingsAnswer : ConfirmationMessage
 {
-    public override int Type => 2254;
+    public override int Type => MessageTypes.SKIRMISH_STANDINGS_ANSWER;
+    public override int RequestType => MessageTypes.SKIRMISH_STANDINGS_REQUEST;
 
     public SkirmishStandings Standings { get; set; }
 }

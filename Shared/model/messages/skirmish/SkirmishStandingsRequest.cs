@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.skirmish;
 
 public partial class SkirmishStandingsRequest : Message
 {
-    public override int Type => 2253;
+    public override int Type => MessageTypes.SKIRMISH_STANDINGS_REQUEST;
 }

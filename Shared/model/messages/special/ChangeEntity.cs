@@ -2,8 +2,18 @@ namespace com.stonecrow.vyr.messages.special;
 
 public partial class ChangeEntity : OutgoingMessage
 {
-    public override int Type => 200;
+    public ChangeEntity()
+    {
+    }
+
+    public ChangeEntity(Entity entity, OrderedDictionary<string, int> valuesMap)
+    {
+        Entity = entity;
+        ValuesMap = valuesMap;
+    }
+
+    public override int Type => MessageTypes.CHANGE_AN_ENTITY;
 
     public Entity Entity { get; set; }
-    public OrderedDictionary<string, int> ValuesMap { get; set; }
+    [Text(Label = "value")] public OrderedDictionary<string, int> ValuesMap { get; set; }
 }

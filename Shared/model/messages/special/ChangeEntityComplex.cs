@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.special;
 
 public partial class ChangeEntityComplex : OutgoingMessage
 {
-    public override int Type => 201;
+    public override int Type => MessageTypes.CHANGE_AN_ENTITY_COMPLEX;
 
-    public List<Message> Messages { get; set; }
+    [Text(TextKind.Size)] public List<Message> Messages { get; set; }
 }

@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class CancelJoinTournamentAnswer : ConfirmationMessage
 {
-    public override int Type => 2644;
+    public const sbyte STATUS_ALREADY_MATCHED = 1;
+
+    public override int Type => MessageTypes.CANCEL_JOIN_TOURNAMENT_ANSWER;
+    public override int RequestType => MessageTypes.CANCEL_JOIN_TOURNAMENT_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class JoinTournamentRequest : Message
 {
-    public override int Type => 2607;
+    public override int Type => MessageTypes.JOIN_TOURNAMENT_REQUEST;
 }

@@ -4,10 +4,10 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class TournamentClanPrizeNotification : OutgoingMessage
 {
-    public override int Type => 2208;
+    public override int Type => MessageTypes.TOURNAMENT_CLAN_PRIZE_NOTIFICATION;
 
-    public int Gold { get; set; }
-    public MedalType Medal { get; set; }
     public int Name { get; set; }
     public int Position { get; set; }
+    [Text(TextKind.Id)] public MedalType Medal { get; set; }
+    public int Gold { get; set; }
 }

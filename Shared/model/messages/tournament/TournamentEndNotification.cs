@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class TournamentEndNotification : OutgoingMessage
 {
-    public override int Type => 2200;
+    public override int Type => MessageTypes.TOURNAMENT_END_NOTIFICATION;
 
-    public DateTime DtNext { get; set; }
     public TourStandings Standings { get; set; }
+    public DateTime DtNext { get; set; }
 }

@@ -4,7 +4,8 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class TournamentInfoAnswer : ConfirmationMessage
 {
-    public override int Type => 2203;
+    public override int Type => MessageTypes.TOURNAMENT_INFO_ANSWER;
+    public override int RequestType => MessageTypes.TOURNAMENT_INFO_REQUEST;
 
     public TourUserConfiguration Configuration { get; set; }
 }

@@ -4,13 +4,13 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class TournamentPrizeNotification : OutgoingMessage
 {
-    public override int Type => 2201;
+    public override int Type => MessageTypes.TOURNAMENT_PRIZE_NOTIFICATION;
 
-    public int Gold { get; set; }
-    public int LeagueId { get; set; }
-    public MedalType Medal { get; set; }
     public int Name { get; set; }
-    public int Points { get; set; }
+    public int LeagueId { get; set; }
     public int Position { get; set; }
+    public int Gold { get; set; }
     public int Tokens { get; set; }
+    [Text(TextKind.Id)] public MedalType Medal { get; set; }
+    public int Points { get; set; }
 }

@@ -4,7 +4,10 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class TournamentStandingsAnswer : ConfirmationMessage
 {
-    public override int Type => 2205;
+    public const sbyte STATUS_PAGE_NOT_FOUND = 1;
+
+    public override int Type => MessageTypes.TOURNAMENT_STANDINGS_ANSWER;
+    public override int RequestType => MessageTypes.TOURNAMENT_STANDINGS_REQUEST;
 
     public TourStandings Standings { get; set; }
 }

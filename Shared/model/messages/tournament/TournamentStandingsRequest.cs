@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.tournament;
 
 public partial class TournamentStandingsRequest : Message
 {
-    public override int Type => 2204;
+    public override int Type => MessageTypes.TOURNAMENT_STANDINGS_REQUEST;
 }

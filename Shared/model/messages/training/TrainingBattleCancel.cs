@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.training;
 
 public partial class TrainingBattleCancel : OutgoingMessage
 {
-    public override int Type => 2616;
+    public override int Type => MessageTypes.TRAINING_BATTLE_CANCEL;
 }

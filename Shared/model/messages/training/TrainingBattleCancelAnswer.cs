@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages.training;
 
 public partial class TrainingBattleCancelAnswer : ConfirmationMessage
 {
-    public override int Type => 2615;
+    public const sbyte STATUS_ALREADY_MATCHED = 1;
+
+    public override int Type => MessageTypes.TRAINING_BATTLE_CANCEL_ANSWER;
+    public override int RequestType => MessageTypes.TRAINING_BATTLE_CANCEL_REQUEST;
 }

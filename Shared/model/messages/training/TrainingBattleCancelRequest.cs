@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.training;
 
 public partial class TrainingBattleCancelRequest : Message
 {
-    public override int Type => 2614;
+    public override int Type => MessageTypes.TRAINING_BATTLE_CANCEL_REQUEST;
 }

@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.training;
 
 public partial class TrainingBattleConfirmRequest : Message
 {
-    public override int Type => 2613;
+    public override int Type => MessageTypes.TRAINING_BATTLE_CONFIRM_REQUEST;
 
     public bool Confirm { get; set; }
 }

@@ -4,10 +4,10 @@ namespace com.stonecrow.vyr.messages.training;
 
 public partial class TrainingBattleInviteRequest : Message
 {
-    public override int Type => 2610;
+    public override int Type => MessageTypes.TRAINING_BATTLE_INVITE_REQUEST;
 
-    public int BoostPreset { get; set; }
-    public MissionDescription Mission { get; set; }
-    public int MissionType { get; set; }
     public PublicProfile Profile { get; set; }
+    public int MissionType { get; set; }
+    public int BoostPreset { get; set; }
+    [Text(TextKind.Id)] public MissionDescription Mission { get; set; }
 }

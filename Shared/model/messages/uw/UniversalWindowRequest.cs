@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.uw;
 
 public partial class UniversalWindowRequest : Message
 {
-    public override int Type => 242;
+    public override int Type => MessageTypes.UNIVERSAL_WINDOW_REQUEST;
 
     public UWAction Action { get; set; }
 }

@@ -2,5 +2,8 @@ namespace com.stonecrow.vyr.messages.worldwar2x2;
 
 public partial class WorldWar2x2CancelMatchingAnswer : ConfirmationMessage
 {
-    public override int Type => 2639;
+    public const sbyte STATUS_ALREADY_MATCHED = 1;
+
+    public override int Type => MessageTypes.WW_2X2_CANCEL_MATCHING_ANSWER;
+    public override int RequestType => MessageTypes.WW_2X2_CANCEL_MATCHING_REQUEST;
 }

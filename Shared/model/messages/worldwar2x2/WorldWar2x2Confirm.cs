@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.worldwar2x2;
 
 public partial class WorldWar2x2Confirm : OutgoingMessage
 {
-    public override int Type => 2637;
+    public override int Type => MessageTypes.WW_2X2_CONFIRM;
 }

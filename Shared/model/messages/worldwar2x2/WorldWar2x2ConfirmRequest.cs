@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.messages.worldwar2x2;
 
 public partial class WorldWar2x2ConfirmRequest : Message
 {
-    public override int Type => 2633;
+    public override int Type => MessageTypes.WW_2X2_CONFIRM_REQUEST;
 
     public bool Confirm { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.worldwar2x2;
 
 public partial class WorldWar2x2Invite : OutgoingMessage
 {
-    public override int Type => 2632;
+    public WorldWar2x2Invite()
+    {
+    }
+
+    public WorldWar2x2Invite(PublicProfile profile)
+    {
+        Profile = profile;
+    }
+
+    public override int Type => MessageTypes.WW_2X2_INVITE;
 
     public PublicProfile Profile { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.worldwar2x2;
 
 public partial class WorldWar2x2InviteRequest : Message
 {
-    public override int Type => 2630;
+    public override int Type => MessageTypes.WW_2X2_INVITE_REQUEST;
 
     public PublicProfile Profile { get; set; }
 }

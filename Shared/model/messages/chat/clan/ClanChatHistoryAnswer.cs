@@ -4,8 +4,9 @@ namespace com.stonecrow.vyr.messages.chat.clan;
 
 public partial class ClanChatHistoryAnswer : OutgoingMessage
 {
-    public override int Type => 1404;
+    public override int Type => MessageTypes.CLAN_CHAT_HISTORY_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_CHAT_HISTORY_REQUEST;
 
+    [Text(TextKind.Id)] public List<ClanChatPost> Posts { get; set; }
     public bool Finished { get; set; }
-    public List<ClanChatPost> Posts { get; set; }
 }

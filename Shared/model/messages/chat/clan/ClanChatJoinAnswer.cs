@@ -3,11 +3,15 @@ using com.stonecrow.vyr.entities.clan;
 
 namespace com.stonecrow.vyr.messages.chat.clan;
 
+[TextFields]
 public partial class ClanChatJoinAnswer : ConfirmationMessage
 {
-    public override int Type => 1406;
+    public const sbyte STATUS_DOES_NOT_BELONG_TO_CLAN = 1;
 
-    public bool Finished { get; set; }
+    public override int Type => MessageTypes.CLAN_CHAT_JOIN_ANSWER;
+    public override int RequestType => MessageTypes.CLAN_CHAT_JOIN_REQUEST;
+
     public List<ClanParticipant> Participants { get; set; }
     public List<ClanChatPost> Posts { get; set; }
+    public bool Finished { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.clan;
 
 public partial class ClanChatJoinRequest : Message
 {
-    public override int Type => 1405;
+    public override int Type => MessageTypes.CLAN_CHAT_JOIN_REQUEST;
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.clan;
 
 public partial class ClanChatLeaveRequest : Message
 {
-    public override int Type => 1407;
+    public override int Type => MessageTypes.CLAN_CHAT_LEAVE_REQUEST;
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.clan;
 
 public partial class ClanChatPostNotification : OutgoingMessage
 {
-    public override int Type => 1402;
+    public ClanChatPostNotification()
+    {
+    }
+
+    public ClanChatPostNotification(ClanChatPost post)
+    {
+        Post = post;
+    }
+
+    public override int Type => MessageTypes.CLAN_CHAT_POST_NOTIFICATION;
 
     public ClanChatPost Post { get; set; }
 }

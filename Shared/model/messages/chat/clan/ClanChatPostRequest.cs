@@ -4,8 +4,18 @@ namespace com.stonecrow.vyr.messages.chat.clan;
 
 public partial class ClanChatPostRequest : Message
 {
-    public override int Type => 1400;
+    public ClanChatPostRequest()
+    {
+    }
 
-    public PublicProfile Receiver { get; set; }
+    public ClanChatPostRequest(PublicProfile receiver, string text)
+    {
+        Receiver = receiver;
+        Text = text;
+    }
+
+    public override int Type => MessageTypes.CLAN_CHAT_POST_REQUEST;
+
+    [Text(TextKind.Profile)] public PublicProfile Receiver { get; set; }
     public string Text { get; set; }
 }

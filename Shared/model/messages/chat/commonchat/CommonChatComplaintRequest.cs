@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.commonchat;
 
 public partial class CommonChatComplaintRequest : Message
 {
-    public override int Type => 1363;
+    public override int Type => MessageTypes.COMMON_CHAT_COMPLAINT_REQUEST;
 
     public CommonChatPost Post { get; set; }
 }

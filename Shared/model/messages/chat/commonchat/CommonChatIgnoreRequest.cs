@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.commonchat;
 
 public partial class CommonChatIgnoreRequest : Message
 {
-    public override int Type => 1361;
+    public override int Type => MessageTypes.COMMON_CHAT_IGNORE_REQUEST;
 
-    public PublicProfile Participant { get; set; }
+    [Text(TextKind.Profile)] public PublicProfile Participant { get; set; }
 }

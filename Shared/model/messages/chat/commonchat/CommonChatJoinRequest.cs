@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.commonchat;
 
 public partial class CommonChatJoinRequest : Message
 {
-    public override int Type => 1350;
+    public override int Type => MessageTypes.COMMON_CHAT_JOIN_REQUEST;
 }

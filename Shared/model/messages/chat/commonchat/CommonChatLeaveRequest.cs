@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.commonchat;
 
 public partial class CommonChatLeaveRequest : Message
 {
-    public override int Type => 1352;
+    public override int Type => MessageTypes.COMMON_CHAT_LEAVE_REQUEST;
 }

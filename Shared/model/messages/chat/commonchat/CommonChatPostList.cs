@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.chat.commonchat;
 
 public partial class CommonChatPostList : OutgoingMessage
 {
-    public override int Type => 1356;
+    public override int Type => MessageTypes.COMMON_CHAT_POST_LIST;
 
-    public List<CommonChatPost> Posts { get; set; }
     public ChatRoom Room { get; set; }
+    [Text(TextKind.Id)] public List<CommonChatPost> Posts { get; set; }
 }

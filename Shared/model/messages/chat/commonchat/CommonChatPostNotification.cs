@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.commonchat;
 
 public partial class CommonChatPostNotification : OutgoingMessage
 {
-    public override int Type => 1359;
+    public CommonChatPostNotification()
+    {
+    }
+
+    public CommonChatPostNotification(CommonChatPost post)
+    {
+        Post = post;
+    }
+
+    public override int Type => MessageTypes.COMMON_CHAT_POST_NOTIFICATION;
 
     public CommonChatPost Post { get; set; }
 }

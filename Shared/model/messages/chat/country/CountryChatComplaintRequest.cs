@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.country;
 
 public partial class CountryChatComplaintRequest : Message
 {
-    public override int Type => 1431;
+    public override int Type => MessageTypes.COUNTRY_CHAT_COMPLAINT_REQUEST;
 
     public CountryChatPost Post { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.country;
 
 public partial class CountryChatIgnoreRequest : Message
 {
-    public override int Type => 1426;
+    public override int Type => MessageTypes.COUNTRY_CHAT_IGNORE_REQUEST;
 
     public PublicProfile Participant { get; set; }
 }

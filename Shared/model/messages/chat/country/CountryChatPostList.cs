@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.country;
 
 public partial class CountryChatPostList : OutgoingMessage
 {
-    public override int Type => 1428;
+    public CountryChatPostList()
+    {
+    }
 
-    public List<CountryChatPost> Posts { get; set; }
+    public CountryChatPostList(List<CountryChatPost> posts)
+    {
+        Posts = posts;
+    }
+
+    public override int Type => MessageTypes.COUNTRY_CHAT_POST_LIST;
+
+    [Text(TextKind.Id)] public List<CountryChatPost> Posts { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.country;
 
 public partial class CountryChatPostNotification : OutgoingMessage
 {
-    public override int Type => 1425;
+    public CountryChatPostNotification()
+    {
+    }
+
+    public CountryChatPostNotification(CountryChatPost post)
+    {
+        Post = post;
+    }
+
+    public override int Type => MessageTypes.COUNTRY_CHAT_POST_NOTIFICATION;
 
     public CountryChatPost Post { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.fraction;
 
 public partial class FractionChatComplaintRequest : Message
 {
-    public override int Type => 1461;
+    public override int Type => MessageTypes.FRACTION_CHAT_COMPLAINT_REQUEST;
 
     public FractionChatPost Post { get; set; }
 }

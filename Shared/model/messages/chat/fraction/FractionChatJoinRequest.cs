@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.fraction;
 
 public partial class FractionChatJoinRequest : Message
 {
-    public override int Type => 1450;
+    public override int Type => MessageTypes.FRACTION_CHAT_JOIN_REQUEST;
 }

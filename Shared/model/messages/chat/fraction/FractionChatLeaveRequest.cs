@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.fraction;
 
 public partial class FractionChatLeaveRequest : Message
 {
-    public override int Type => 1452;
+    public override int Type => MessageTypes.FRACTION_CHAT_LEAVE_REQUEST;
 }

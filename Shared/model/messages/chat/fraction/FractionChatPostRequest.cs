@@ -4,9 +4,9 @@ namespace com.stonecrow.vyr.messages.chat.fraction;
 
 public partial class FractionChatPostRequest : Message
 {
-    public override int Type => 1453;
+    public override int Type => MessageTypes.FRACTION_CHAT_POST_REQUEST;
 
-    public bool Free { get; set; }
     public PublicProfile Receiver { get; set; }
     public string Text { get; set; }
+    [Text(TextKind.Hidden)] public bool Free { get; set; }
 }

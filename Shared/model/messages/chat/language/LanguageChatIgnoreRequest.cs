@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.language;
 
 public partial class LanguageChatIgnoreRequest : Message
 {
-    public override int Type => 1486;
+    public override int Type => MessageTypes.LANGUAGE_CHAT_IGNORE_REQUEST;
 
     public PublicProfile Participant { get; set; }
 }

@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.language;
 
 public partial class LanguageChatLeaveRequest : Message
 {
-    public override int Type => 1482;
+    public override int Type => MessageTypes.LANGUAGE_CHAT_LEAVE_REQUEST;
 }

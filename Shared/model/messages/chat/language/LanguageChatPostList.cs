@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.language;
 
 public partial class LanguageChatPostList : OutgoingMessage
 {
-    public override int Type => 1488;
+    public LanguageChatPostList()
+    {
+    }
 
-    public List<LanguageChatPost> Posts { get; set; }
+    public LanguageChatPostList(List<LanguageChatPost> posts)
+    {
+        Posts = posts;
+    }
+
+    public override int Type => MessageTypes.LANGUAGE_CHAT_POST_LIST;
+
+    [Text(TextKind.Id)] public List<LanguageChatPost> Posts { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.language;
 
 public partial class LanguageChatPostNotification : OutgoingMessage
 {
-    public override int Type => 1485;
+    public LanguageChatPostNotification()
+    {
+    }
+
+    public LanguageChatPostNotification(LanguageChatPost post)
+    {
+        Post = post;
+    }
+
+    public override int Type => MessageTypes.LANGUAGE_CHAT_POST_NOTIFICATION;
 
     public LanguageChatPost Post { get; set; }
 }

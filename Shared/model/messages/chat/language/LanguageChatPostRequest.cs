@@ -4,7 +4,17 @@ namespace com.stonecrow.vyr.messages.chat.language;
 
 public partial class LanguageChatPostRequest : Message
 {
-    public override int Type => 1483;
+    public LanguageChatPostRequest()
+    {
+    }
+
+    public LanguageChatPostRequest(PublicProfile receiver, string text)
+    {
+        Receiver = receiver;
+        Text = text;
+    }
+
+    public override int Type => MessageTypes.LANGUAGE_CHAT_POST_REQUEST;
 
     public PublicProfile Receiver { get; set; }
     public string Text { get; set; }

@@ -4,8 +4,18 @@ namespace com.stonecrow.vyr.messages.chat.news;
 
 public partial class NewsChatHistoryAnswer : OutgoingMessage
 {
-    public override int Type => 1471;
+    public NewsChatHistoryAnswer()
+    {
+    }
 
+    public NewsChatHistoryAnswer(List<NewsChatPost> posts, bool finished)
+    {
+        Posts = posts;
+        Finished = finished;
+    }
+
+    public override int Type => MessageTypes.NEWS_CHAT_HISTORY_ANSWER;
+
+    [Text(TextKind.Id)] public List<NewsChatPost> Posts { get; set; }
     public bool Finished { get; set; }
-    public List<NewsChatPost> Posts { get; set; }
 }

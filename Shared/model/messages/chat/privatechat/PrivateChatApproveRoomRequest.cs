@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatApproveRoomRequest : Message
 {
-    public override int Type => 1327;
+    public override int Type => MessageTypes.PRIVATE_CHAT_APPROVE_ROOM_REQUEST;
 
+    [Text(TextKind.Profile)] public PublicProfile Profile { get; set; }
     public bool Approved { get; set; }
-    public PublicProfile Profile { get; set; }
 }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatIgnoreRequest : Message
 {
-    public override int Type => 1338;
+    public override int Type => MessageTypes.PRIVATE_CHAT_IGNORE_REQUEST;
 
     public PublicProfile Participant { get; set; }
 }

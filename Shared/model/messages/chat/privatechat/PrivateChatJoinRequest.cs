@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatJoinRequest : Message
 {
-    public override int Type => 1320;
+    public override int Type => MessageTypes.PRIVATE_CHAT_JOIN_REQUEST;
 
-    public PublicProfile To { get; set; }
+    [Text(TextKind.Profile)] public PublicProfile To { get; set; }
 }

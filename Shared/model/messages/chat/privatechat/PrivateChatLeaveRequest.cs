@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatLeaveRequest : Message
 {
-    public override int Type => 1322;
+    public override int Type => MessageTypes.PRIVATE_CHAT_LEAVE_REQUEST;
 }

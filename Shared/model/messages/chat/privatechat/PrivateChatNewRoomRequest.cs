@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatNewRoomRequest : Message
 {
-    public override int Type => 1324;
+    public override int Type => MessageTypes.PRIVATE_CHAT_NEW_ROOM_REQUEST;
 
-    public PublicProfile To { get; set; }
-    public int ToId { get; set; }
+    [Text(TextKind.Profile)] public PublicProfile To { get; set; }
+    [Text(TextKind.Hidden)] public int ToId { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatPostNotification : OutgoingMessage
 {
-    public override int Type => 1334;
+    public PrivateChatPostNotification()
+    {
+    }
+
+    public PrivateChatPostNotification(PrivateChatPost post)
+    {
+        Post = post;
+    }
+
+    public override int Type => MessageTypes.PRIVATE_CHAT_POST_NOTIFICATION;
 
     public PrivateChatPost Post { get; set; }
 }

@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.privatechat;
 
 public partial class PrivateChatUnreadCountNotification : OutgoingMessage
 {
-    public override int Type => 1337;
+    public PrivateChatUnreadCountNotification()
+    {
+    }
+
+    public PrivateChatUnreadCountNotification(ChatProfile chatProfile)
+    {
+        ChatProfile = chatProfile;
+    }
+
+    public override int Type => MessageTypes.PRIVATE_CHAT_UNREAD_COUNT_NOTIFICATION;
 
     public ChatProfile ChatProfile { get; set; }
 }

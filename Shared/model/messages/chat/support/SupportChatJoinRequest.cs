@@ -2,5 +2,5 @@ namespace com.stonecrow.vyr.messages.chat.support;
 
 public partial class SupportChatJoinRequest : Message
 {
-    public override int Type => 1380;
+    public override int Type => MessageTypes.SUPPORT_CHAT_JOIN_REQUEST;
 }

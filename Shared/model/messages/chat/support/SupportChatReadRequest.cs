@@ -4,7 +4,16 @@ namespace com.stonecrow.vyr.messages.chat.support;
 
 public partial class SupportChatReadRequest : OutgoingMessage
 {
-    public override int Type => 1389;
+    public SupportChatReadRequest()
+    {
+    }
+
+    public SupportChatReadRequest(SupportChatPost post)
+    {
+        Post = post;
+    }
+
+    public override int Type => MessageTypes.SUPPORT_CHAT_READ_REQUEST;
 
     public SupportChatPost Post { get; set; }
 }

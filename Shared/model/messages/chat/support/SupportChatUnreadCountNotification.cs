@@ -2,7 +2,16 @@ namespace com.stonecrow.vyr.messages.chat.support;
 
 public partial class SupportChatUnreadCountNotification : OutgoingMessage
 {
-    public override int Type => 1391;
+    public SupportChatUnreadCountNotification()
+    {
+    }
+
+    public SupportChatUnreadCountNotification(int count)
+    {
+        Count = count;
+    }
+
+    public override int Type => MessageTypes.SUPPORT_CHAT_UNREAD_COUNT_NOTIFICATION;
 
     public int Count { get; set; }
 }
