@@ -4,13 +4,10 @@ using com.stonecrow.vyr.entities.battle;
 namespace com.stonecrow.vyr.content;
 
 /// <summary>Puts one battle together, ready to be initialised.</summary>
-internal sealed class BattleBuilder(BattleContent content, BattleSetup setup)
+internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, MapPlan map)
 {
     private const int RulesVersion = 184;
     private const int BoostStock = 2;
-
-    private readonly MapPlan map = content.Maps.GetValueOrDefault(setup.Map)
-        ?? throw new ArgumentException($"There is no map \"{setup.Map}\".", nameof(setup));
 
     public Battle Build()
     {

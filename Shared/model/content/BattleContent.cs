@@ -55,7 +55,11 @@ public sealed class BattleContent
     }
 
     /// <summary>A battle that only needs its host's sinks and <see cref="Battle.init"/>. Side 1 is the own side.</summary>
-    public Battle CreateBattle(BattleSetup setup) => new BattleBuilder(this, setup).Build();
+    public Battle CreateBattle(BattleSetup setup) => Maps.TryGetValue(setup.Map, out var map)
+        ? CreateBattle(setup, map)
+        : throw new ArgumentException($"There is no map \"{setup.Map}\".", nameof(setup));
+
+    internal Battle CreateBattle(BattleSetup setup, MapPlan map) => new BattleBuilder(this, setup, map).Build();
 
     /// <summary>A linked set of types for one side, its ids shifted by the side; side 0 shifts nothing.</summary>
     internal BattleTypes CreateTypes(int sideId) => new(files, sideId, Types);

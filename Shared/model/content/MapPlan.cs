@@ -19,10 +19,14 @@ public sealed class MapPlan
     private readonly Coordinate[] starts;
 
     internal MapPlan(string path)
+        : this(Path.GetFileNameWithoutExtension(path), File.ReadAllLines(path))
     {
-        file = Path.GetFileName(path);
-        Name = Path.GetFileNameWithoutExtension(path);
-        var lines = File.ReadAllLines(path);
+    }
+
+    internal MapPlan(string name, string[] lines)
+    {
+        Name = name;
+        file = name + ".txt";
         var headEnd = Array.IndexOf(lines, "");
         rows = lines[(headEnd + 1)..].Where(line => line.Length > 0).ToArray();
         Width = rows.Length == 0 ? 0 : rows[0].Length;
