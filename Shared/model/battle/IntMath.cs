@@ -22,4 +22,7 @@ public static class IntMath
         -1 => 0,
         _ => a % b,
     };
+
+    /// <summary>The magnitude; wraps where the system's own would raise an error.</summary>
+    public static int Abs(int a) => a < 0 ? unchecked(-a) : a;
 }
