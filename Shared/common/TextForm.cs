@@ -51,7 +51,7 @@ public static class TextForm
             text.Append(layout.Name).Append("{id=").Append(entity.Id).Append('}');
             return;
         }
-        if (depth == MaxDepth)
+        if (depth == MaxDepth || text.Length > MaxLength)
         {
             text.Append(layout.Name).Append("{...}");
             return;
@@ -128,6 +128,10 @@ public static class TextForm
                 break;
             case Entity entity when field.Kind == TextKind.Id:
                 text.Append(entity.Id);
+                break;
+            case ClientEventPair pair:
+                var quote = pair.Type == ClientEventPair.TYPE_STRING ? "'" : "";
+                text.Append(pair.Key).Append('=').Append(quote).Append(Cut(pair.Value, MaxLength)).Append(quote);
                 break;
             case PublicProfile profile when field.Kind == TextKind.Profile:
                 text.Append($"{profile.GetType().Name}{{name='{profile.Name}', id={profile.Id}}}");

@@ -44,6 +44,10 @@ public class TextFormTests
         },
         { new ClanAnnouncementUpdated("news", 3), "ClanAnnouncementUpdated{announcementId=3}" },
         { new CommunityLinks(CommunityLinks.VK, "a"), "CommunityLinks{linkType=3, link='a'}" },
+        {
+            new ClientEvent { Type = "start", Parameters = [new("a", "x", ClientEventPair.TYPE_STRING), new("b", "2", ClientEventPair.TYPE_INTEGER)] },
+            "ClientEvent{type='start', parameters=[a='x', b=2]}"
+        },
         { new ChatRoom { Id = 4 }, "ChatRoom{} Entity{id=4}" },
         { new Fraction { Id = 1, Name = "red" }, "Fraction{name='red'} Entity{id=1}" },
         {

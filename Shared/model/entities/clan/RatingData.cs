@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.entities.clan;
 
 /// <summary>A ranked player or clan.</summary>
-public class RatingData<T> : PlainRecord
+public class RatingData<T>
 {
     public RatingData()
     {
@@ -17,4 +17,6 @@ public class RatingData<T> : PlainRecord
     public T Participant { get; set; }
     public int Place { get; set; }
     public int Value { get; set; }
+
+    public override string ToString() => TextForm.Of(this);
 }
