@@ -76,4 +76,7 @@ public sealed partial class Path : StoneCrowSerializable
     public short[] WayLength { get; set; }
 
     private static T[][] rows<T>(int size) => [new T[size], new T[size], new T[size]];
+
+    /// <summary>Per straight route. Needed only within one call, so it doesn't travel.</summary>
+    internal readonly PathWalker[] blockedWalkers = new PathWalker[3];
 }
