@@ -199,7 +199,7 @@ public static partial class PathAct
     {
         int[] from = ring.SchedTickFrom;
         int[] to = ring.SchedTickTo;
-        int own = un.Id % Battle.DUMMY_ID_DIAP;
+        int own = partyOf(un);
         int i = ring.SchedFrom;
         while (i != ring.SchedTo && from[i] <= wait.Tick + wait.Duration)
         {
@@ -211,7 +211,7 @@ public static partial class PathAct
             }
 
             Dynamic holder = ring.SchedUnit[entry];
-            if (holder.Id % Battle.DUMMY_ID_DIAP == own
+            if (partyOf(holder) == own
                 || (passSkirts && holder.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_SKIRT))
             {
                 continue;
@@ -269,6 +269,9 @@ public static partial class PathAct
     /// <summary>The unit behind a mobile holder; none for a placeholder that a side has put down.</summary>
     private static Unit unitOf(Dynamic holder) =>
         holder.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_UNIT ? (Unit)holder : ((Dummy)holder).Unit;
+
+    /// <summary>A unit, its placeholder and its skirt have one number.</summary>
+    private static int partyOf(Dynamic holder) => holder.Id % Battle.DUMMY_ID_DIAP;
 
     private static sbyte bitAt(int[][] layer, int x, int y) => (sbyte)((layer[x >> 5][y] >> (x & 31)) & 1);
 

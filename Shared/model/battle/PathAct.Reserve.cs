@@ -361,7 +361,7 @@ public static partial class PathAct
         }
 
         Dynamic other = ring.SchedUnit[slot];
-        if (BattleAct.compareDummyId(other.Id, holder.Id))
+        if (partyOf(other) == partyOf(holder))
         {
             return false;
         }

@@ -244,7 +244,7 @@ public static partial class PathAct
         if (un.WalkInForest != inForest)
         {
             un.WalkInForest = inForest;
-            UnitAct.adjustUnSpeed(battle, un);
+            UnitAct.adjustUnSpeed(battle, un, false);
         }
     }
 

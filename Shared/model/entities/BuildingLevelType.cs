@@ -52,6 +52,11 @@ public sealed partial class BuildingLevelType : Prototype
 
     public void init()
     {
+        foreach (WeaponType weapon in Weapons)
+        {
+            weapon.init();
+        }
+
         Opens = [OpenGround, OpenAir, OpenWater];
         EnergyInit = Energy;
         SightInit = Sight;
