@@ -486,4 +486,39 @@ public static partial class PathAct
         Array.Copy(found.Tick, un.PathTick, count);
         un.PathLen = (sbyte)count;
     }
+
+    /// <summary>Logs the first step of a unit's path that doesn't lead to a neighbouring point.</summary>
+    internal static void validatePath(Battle battle, Unit un)
+    {
+        int x = un.X;
+        int y = un.Y;
+        bool cross = standsOnCross(un);
+        for (int i = 0; i < un.PathLen; i++)
+        {
+            int nextX = un.Path[0][i];
+            int nextY = un.Path[1][i];
+            bool nextCross = un.Cross[i];
+            if (!isNeighbour(nextX - x, nextY - y, cross, nextCross))
+            {
+                battle.Logger.error("validatePath battleId=" + battle.Id + " tick=" + battle.GlobalTick + " un=" + un.Id
+                    + " step=" + i + " from " + x + "," + y + "/" + (cross ? 1 : 0)
+                    + " to " + nextX + "," + nextY + "/" + (nextCross ? 1 : 0));
+                return;
+            }
+
+            x = nextX;
+            y = nextY;
+            cross = nextCross;
+        }
+    }
+
+    private static bool isNeighbour(int dx, int dy, bool crossFrom, bool crossTo)
+    {
+        if (crossFrom == crossTo)
+        {
+            return dx is >= -1 and <= 1 && dy is >= -1 and <= 1 && (dx != 0 || dy != 0);
+        }
+
+        return crossTo ? dx is -1 or 0 && dy is -1 or 0 : dx is 0 or 1 && dy is 0 or 1;
+    }
 }

@@ -221,8 +221,7 @@ public static partial class PathAct
         if (un.AccelStage is 2 or 3)
         {
             bool starting = un.AccelStage == 3;
-            un.AccelStage = 4;
-            un.AccelPos = 0;
+            un.putAccelStage(4, 0);
             if (starting)
             {
                 un.OrientDest = un.VisualOrientFrom;
