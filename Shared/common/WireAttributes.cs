@@ -13,6 +13,12 @@ public sealed class SerializationIgnoreAttribute : Attribute
 {
 }
 
+/// <summary>Tools that compare two versions of the model pass over the marked member.</summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
+public sealed class ComplianceCheckIgnoreAttribute : Attribute
+{
+}
+
 /// <summary>
 /// The marked property travels under the given name. On an internal twin it lets the codecs
 /// pass by a public accessor that does more than store.

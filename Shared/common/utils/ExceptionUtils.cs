@@ -1,0 +1,45 @@
+using System.IO;
+using System.Threading;
+using com.stonecrow.common.logging;
+
+namespace com.stonecrow.common.utils;
+
+public static class ExceptionUtils
+{
+    public const int ErrorInvalidHandle = 6;
+    public const int ErrorHandleDiskFull = 39;
+    public const int ErrorDiskFull = 112;
+
+    // Where the system isn't Windows, errors carry its own numbers.
+    private const int UnixBadDescriptor = 9;
+    private const int UnixNoSpace = 28;
+
+    /// <summary>Whether the error, or one of its causes, is only the sign for a thread to end.</summary>
+    public static bool IsThreadAbortException(Exception e)
+    {
+        for (; e != null; e = e.InnerException)
+            if (e is ThreadInterruptedException)
+                return true;
+        return false;
+    }
+
+    public static int GetErrorCodeForException(Exception e)
+    {
+        var code = e.HResult & 0xFFFF;
+        if (e is not IOException || OperatingSystem.IsWindows())
+            return code;
+        return code switch
+        {
+            UnixBadDescriptor => ErrorInvalidHandle,
+            UnixNoSpace => ErrorDiskFull,
+            _ => code,
+        };
+    }
+
+    public static bool IsInvalidHandleException(Exception e) => e is IOException && GetErrorCodeForException(e) == ErrorInvalidHandle;
+
+    public static bool IsDiskFullException(Exception e) =>
+        e is IOException && GetErrorCodeForException(e) is ErrorHandleDiskFull or ErrorDiskFull;
+
+    public static string GetShortMessageException(Exception e) => e is SCException known ? known.ShortMessage : e.Message;
+}
