@@ -1,3 +1,5 @@
+using System.IO;
+
 namespace Engine;
 
 public enum LogKind { Info, Warning, Error, Exception }
@@ -7,13 +9,78 @@ public readonly record struct CrashReport(DateTime Time, string Text);
 /// <summary>The program's log; may be used on any thread.</summary>
 public static class EngineLog
 {
+    static readonly List<string> errors = [];
+    static bool isPrinted = true;
+
     /// <summary>Kind, text and stack trace; raised on the thread that wrote.</summary>
     public static Action<LogKind, string, string>? Written { get; set; }
-    public static IReadOnlyList<CrashReport> CrashReports => throw new NotImplementedException();
 
-    public static void Write(LogKind kind, string text, EngineObject? context = null) => throw new NotImplementedException();
+    /// <summary>What made earlier runs end, newest first.</summary>
+    public static IReadOnlyList<CrashReport> CrashReports
+    {
+        get
+        {
+            if (!Directory.Exists(CrashFolder))
+                return [];
+            return Directory.GetFiles(CrashFolder, "*.txt")
+                .Select(file => new CrashReport(File.GetLastWriteTime(file), File.ReadAllText(file)))
+                .OrderByDescending(report => report.Time).ToArray();
+        }
+    }
 
-    public static void Exception(Exception error, EngineObject? context = null) => throw new NotImplementedException();
+    internal static IReadOnlyList<string> ErrorLines
+    {
+        get
+        {
+            lock (errors)
+                return errors.ToArray();
+        }
+    }
 
-    public static void DeleteCrashReports() => throw new NotImplementedException();
+    static string CrashFolder => Path.Combine(Folders.Data, "crashes");
+
+    public static void Write(LogKind kind, string text, EngineObject? context = null) =>
+        Report(kind, text, kind >= LogKind.Error ? Environment.StackTrace : "", context);
+
+    public static void Exception(Exception error, EngineObject? context = null) =>
+        Report(LogKind.Exception, $"{error.GetType().Name}: {error.Message}", error.StackTrace ?? "", context);
+
+    public static void DeleteCrashReports()
+    {
+        if (Directory.Exists(CrashFolder))
+            Directory.Delete(CrashFolder, true);
+    }
+
+    internal static void SaveCrash(string text)
+    {
+        Directory.CreateDirectory(CrashFolder);
+        File.WriteAllText(Path.Combine(CrashFolder, $"{DateTime.Now:yyyyMMdd-HHmmss-fff}.txt"), text);
+    }
+
+    internal static void Reset(bool isPrinted)
+    {
+        EngineLog.isPrinted = isPrinted;
+        Written = null;
+        lock (errors)
+            errors.Clear();
+    }
+
+    static void Report(LogKind kind, string text, string trace, EngineObject? context)
+    {
+        if (!ReferenceEquals(context, null))
+            text += $" [{context}]";
+        if (kind >= LogKind.Error)
+            lock (errors)
+                errors.Add(text);
+        if (isPrinted)
+            Console.Error.WriteLine(kind == LogKind.Exception ? $"{kind}: {text}\n{trace}" : $"{kind}: {text}");
+        try
+        {
+            Written?.Invoke(kind, text, trace);
+        }
+        catch (Exception error)
+        {
+            Console.Error.WriteLine($"A reader of the log failed: {error}");
+        }
+    }
 }

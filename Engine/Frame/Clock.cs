@@ -1,20 +1,41 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>Times in seconds. <see cref="Time"/> and <see cref="Delta"/> follow <see cref="Scale"/>, the real ones don't.</summary>
 public static class Clock
 {
-    static readonly long start = System.Diagnostics.Stopwatch.GetTimestamp();
+    const float LongestDelta = 0.33f;
 
-    public static float Time { get; internal set; }
+    static readonly long start = Stopwatch.GetTimestamp();
+    static double realTime;
+
+    public static float Time => (float)ExactTime;
     public static float Delta { get; internal set; }
     public static float Scale { get; set; } = 1;
     public static float FixedStep => 0.02f;
-    public static float RealTime { get; internal set; }
-    public static float RealDelta { get; internal set; }
+    public static float RealTime => (float)realTime;
+    public static float RealDelta { get; private set; }
 
     /// <summary>Drawn frames.</summary>
     public static int Frame { get; internal set; }
 
     /// <summary>Steady, and readable on any thread.</summary>
-    public static long Milliseconds => (long)System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    public static long Milliseconds => (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+
+    internal static double ExactTime { get; private set; }
+
+    internal static void Reset()
+    {
+        ExactTime = realTime = Delta = RealDelta = Frame = 0;
+        Scale = 1;
+    }
+
+    internal static void Advance(float realSeconds)
+    {
+        RealDelta = realSeconds;
+        realTime += realSeconds;
+        Delta = MathF.Min(realSeconds, LongestDelta) * Scale;
+        ExactTime += Delta;
+    }
 }

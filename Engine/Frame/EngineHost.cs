@@ -1,14 +1,29 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>The loop itself: the program runs it, tests step it. One at a time in a process.</summary>
 public sealed class EngineHost : IDisposable
 {
+    const int MostFixedSteps = 10;
+
     static EngineHost? current;
+
+    readonly Action[] frame;
+    double fixedRest;
+    bool isResized;
+    bool hasQuit;
 
     public EngineHost(IPlatform platform, string contentFolder)
     {
+        if (current != null)
+            throw new InvalidOperationException("Another engine host is running; dispose it first.");
+        current = this;
         Platform = platform;
         ContentFolder = contentFolder;
+        GameLoop.Reset();
+        Clock.Reset();
+        EngineLog.Reset(!(platform is HeadlessPlatform));
         StorageSystem = new(this);
         InputSystem = new(this);
         AnimationSystem = new(this);
@@ -17,33 +32,80 @@ public sealed class EngineHost : IDisposable
         EffectSystem = new(this);
         RenderSystem = new(this);
         AudioSystem = new(this);
-        current = this;
+        SceneSystem = new(this);
+        frame =
+        [
+            GameLoop.RunPosted, StorageSystem.FinishLoads, SceneSystem.Step,
+            InputSystem.Dispatch,
+            RunFixedSteps,
+            RunUpdates,
+            RoutineSystem.RunCalls, ResumeRoutines,
+            AnimationSystem.Step,
+            RunLateUpdates,
+            RunLayout,
+            ObjectSystem.EmptyQueue, AudioSystem.Step,
+            Draw,
+            EndFrame, ObjectSystem.EmptyQueue,
+        ];
     }
 
+    internal static bool IsRunning => current != null;
     internal static EngineHost Current => current ?? throw new InvalidOperationException("No engine host is running.");
 
     internal IPlatform Platform { get; }
     internal string ContentFolder { get; }
+    internal ObjectSystem ObjectSystem { get; } = new();
+    internal RoutineSystem RoutineSystem { get; } = new();
+    internal PhysicsSystem PhysicsSystem { get; } = new();
     internal StorageSystem StorageSystem { get; }
     internal InputSystem InputSystem { get; }
     internal AnimationSystem AnimationSystem { get; }
     internal LayoutSystem LayoutSystem { get; }
     internal WidgetSystem WidgetSystem { get; }
-    internal PhysicsSystem PhysicsSystem { get; } = new();
     internal EffectSystem EffectSystem { get; }
     internal RenderSystem RenderSystem { get; }
     internal AudioSystem AudioSystem { get; }
+    internal SceneSystem SceneSystem { get; }
 
-    /// <summary>Errors logged since the start.</summary>
-    public IReadOnlyList<string> ErrorLines => throw new NotImplementedException();
+    /// <summary>Errors and exceptions logged since the start.</summary>
+    public IReadOnlyList<string> ErrorLines => EngineLog.ErrorLines;
 
-    public static EngineHost Headless(int width = 1280, int height = 720) => new(new HeadlessPlatform(width, height), "");
+    /// <summary>A host without window and sound that reads the project's content.</summary>
+    public static EngineHost Headless(int width = 1280, int height = 720) => new(new HeadlessPlatform(width, height), FindContent());
 
-    /// <summary>Runs one frame.</summary>
-    public void Step(float realSeconds = 1f / 60) => throw new NotImplementedException();
+    /// <summary>Runs one frame; what goes wrong in one part of it is logged and the others go on.</summary>
+    public void Step(float realSeconds = 1f / 60)
+    {
+        Clock.Advance(realSeconds);
+        RoutineSystem.Frame++;
+        GameLoop.SetPaused(Platform.IsMinimized);
+        if (!Platform.IsMinimized)
+            Clock.Frame++;
+        foreach (Action part in frame)
+            Callback.Run(part);
+        if (!Platform.IsMinimized)
+            Platform.Present();
+        if (GameLoop.IsQuitting)
+            TellQuitting();
+    }
 
     /// <summary>Loads the scene and runs until <see cref="GameLoop.Quit"/>.</summary>
-    public void Run(string firstScene) => throw new NotImplementedException();
+    public void Run(string firstScene)
+    {
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => EngineLog.SaveCrash(e.ExceptionObject.ToString() ?? "");
+        SceneRequest first = SceneLoader.Load(firstScene);
+        long last = Stopwatch.GetTimestamp();
+        while (!GameLoop.IsQuitting)
+        {
+            long now = Stopwatch.GetTimestamp();
+            Platform.Poll(this);
+            Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            if (first.Error != null)
+                throw new InvalidOperationException($"The game can't start: {first.Error.Message}", first.Error);
+            last = now;
+            WaitSince(now);
+        }
+    }
 
     public void PointerDown(Vector2 at, int id = -1) => InputSystem.PointerDown(at, id);
 
@@ -59,10 +121,123 @@ public sealed class EngineHost : IDisposable
 
     public void TypeText(string text) => InputSystem.TypeText(text);
 
-    public void Resize(int width, int height) => throw new NotImplementedException();
+    /// <summary>The window has another size; the interface follows in the next layout step.</summary>
+    public void Resize(int width, int height)
+    {
+        if (Platform is HeadlessPlatform headless)
+            headless.Resize(width, height);
+        LayoutSystem.Resized();
+        isResized = true;
+    }
 
-    public void Dispose() => current = null;
+    public void Dispose()
+    {
+        if (current != this)
+            return;
+        TellQuitting();
+        ObjectSystem.DestroyAll();
+        AudioSystem.Dispose();
+        StorageSystem.Dispose();
+        Platform.Dispose();
+        current = null;
+    }
 
     /// <summary>Runs <c>OnCameraRendered</c> on the camera's own object.</summary>
-    internal void CameraRendered(Camera camera) => throw new NotImplementedException();
+    internal void CameraRendered(Camera camera)
+    {
+        List<SceneComponent> components = ComponentLists.Take();
+        components.AddRange(camera.SceneObject.Components);
+        foreach (SceneComponent component in components)
+            if (component.IsActiveAndEnabled)
+                component.RunIfOverridden(Hooks.CameraRendered);
+        ComponentLists.GiveBack(components);
+    }
+
+    static string FindContent()
+    {
+        for (string? folder = AppContext.BaseDirectory; folder != null; folder = System.IO.Path.GetDirectoryName(folder))
+        {
+            string content = System.IO.Path.Combine(folder, "content");
+            if (System.IO.Directory.Exists(content))
+                return content;
+        }
+        return "content";
+    }
+
+    void RunFixedSteps()
+    {
+        ObjectSystem.RunFirstUpdates();
+        float delta = Clock.Delta;
+        fixedRest += delta;
+        Clock.Delta = Clock.FixedStep;
+        for (int i = 0; i < MostFixedSteps && fixedRest >= Clock.FixedStep; i++)
+        {
+            fixedRest -= Clock.FixedStep;
+            ObjectSystem.RunFixedUpdates();
+            RoutineSystem.Resume(RoutinePass.FixedStep);
+        }
+        fixedRest %= Clock.FixedStep;
+        Clock.Delta = delta;
+    }
+
+    void RunUpdates()
+    {
+        ObjectSystem.RunFirstUpdates();
+        ObjectSystem.RunUpdates();
+    }
+
+    void ResumeRoutines() => RoutineSystem.Resume(RoutinePass.Update);
+
+    void RunLateUpdates()
+    {
+        ObjectSystem.RunFirstUpdates();
+        ObjectSystem.RunLateUpdates();
+    }
+
+    void RunLayout()
+    {
+        ObjectSystem.RunFirstUpdates();
+        LayoutSystem.Step();
+        if (isResized)
+            Callback.Run(Display.Resized);
+        isResized = false;
+    }
+
+    void Draw()
+    {
+        EffectSystem.Advance();
+        if (Platform.IsMinimized)
+            return;
+        RenderSystem.DrawFrame();
+        DebugGui.Begin();
+        ObjectSystem.RunDebugGuis();
+        DebugGui.End();
+    }
+
+    void EndFrame() => RoutineSystem.Resume(RoutinePass.EndOfFrame);
+
+    void TellQuitting()
+    {
+        if (hasQuit)
+            return;
+        hasQuit = true;
+        Callback.Run(GameLoop.Quitting);
+        ObjectSystem.RunEverywhere(Hooks.AppQuit);
+    }
+
+    /// <summary>Sleeps are too coarse for the last stretch.</summary>
+    static void WaitSince(long start)
+    {
+        double length = 1.0 / Math.Max(GameLoop.TargetFrameRate, 1);
+        while (true)
+        {
+            double rest = length - Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (rest <= 0)
+                return;
+            if (rest > 0.002)
+                System.Threading.Thread.Sleep(1);
+            else
+                System.Threading.Thread.SpinWait(50);
+        }
+    }
 }

@@ -8,14 +8,21 @@ public abstract class RoutineWait
     }
 
     /// <summary>Until this frame is drawn.</summary>
-    public static RoutineWait EndOfFrame => throw new NotImplementedException();
-    public static RoutineWait FixedStep => throw new NotImplementedException();
+    public static RoutineWait EndOfFrame { get; } = new PassWait();
+    public static RoutineWait FixedStep { get; } = new PassWait();
 
-    public static RoutineWait Seconds(float gameSeconds) => throw new NotImplementedException();
+    public static RoutineWait Seconds(float gameSeconds) => new SecondsWait(gameSeconds);
+
+    sealed class PassWait : RoutineWait;
 }
 
 /// <summary>A wait of the program's own; asked once a frame, from the next one on.</summary>
 public abstract class PolledWait : RoutineWait
 {
     public abstract bool KeepWaiting { get; }
+}
+
+internal sealed class SecondsWait(float length) : RoutineWait
+{
+    public float Length { get; } = length;
 }

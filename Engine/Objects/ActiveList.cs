@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Components in the order in which they were added. It may change while it is gone through:
-/// removed ones are left out, added ones come with the next round.
+/// removed and destroyed ones are left out, added ones come with the next round.
 /// </summary>
 internal sealed class ActiveList<T> where T : SceneComponent
 {
@@ -64,7 +64,7 @@ internal sealed class ActiveList<T> where T : SceneComponent
             while (index < end)
             {
                 T? component = list.items[index++];
-                if (ReferenceEquals(component, null))
+                if (component == null)
                     continue;
                 Current = component;
                 return true;

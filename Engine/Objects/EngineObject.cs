@@ -5,11 +5,18 @@ public abstract class EngineObject
 {
     static int lastId;
 
-    public string Name { get; set; } = "";
+    /// <summary>Components bear the name of their object.</summary>
+    public virtual string Name { get; set; } = "";
     public int InstanceId { get; } = System.Threading.Interlocked.Increment(ref lastId);
 
-    /// <summary>Destroyed, or about to be.</summary>
+    /// <summary>Destroyed, or about to be: from here on it equals <c>null</c>.</summary>
     internal bool IsGone { get; set; }
+
+    /// <summary>Its last hooks have run.</summary>
+    internal bool IsReleased { get; private set; }
+
+    /// <summary>The copy, while the tree that this belongs to is being cloned.</summary>
+    internal EngineObject? Twin { get; set; }
 
     public static bool operator ==(EngineObject? a, EngineObject? b) =>
         ReferenceEquals(a, b) || (ReferenceEquals(b, null) ? a!.IsGone : ReferenceEquals(a, null) && b.IsGone);
@@ -24,4 +31,18 @@ public abstract class EngineObject
     public override int GetHashCode() => InstanceId;
 
     public override string ToString() => $"{Name} ({GetType().Name})";
+
+    /// <summary>The end of every object, once: gives back what it holds outside of managed memory.</summary>
+    internal virtual void WhenDestroyed()
+    {
+    }
+
+    internal void Release()
+    {
+        if (IsReleased)
+            return;
+        IsGone = true;
+        IsReleased = true;
+        WhenDestroyed();
+    }
 }

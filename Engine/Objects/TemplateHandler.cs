@@ -4,6 +4,17 @@ namespace Engine;
 internal sealed class TemplateHandler(string attribute, SceneComponent target, string method)
 {
     public string Attribute { get; } = attribute;
-    public SceneComponent Target { get; private set; } = target;
+    public SceneComponent Target { get; } = target;
     public string Method { get; } = method;
+
+    /// <summary>The method may take the node's object, the new value or nothing.</summary>
+    public void Call<TValue>(SceneObject node, TValue value)
+    {
+        if (Target == null)
+            return;
+        if (Messages.Find<SceneObject>(Target.GetType(), Method) is { } withNode)
+            Messages.Run(withNode, Target, node);
+        else
+            Messages.Call(Target, Method, value);
+    }
 }
