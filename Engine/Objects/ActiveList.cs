@@ -34,8 +34,9 @@ internal sealed class ActiveList<T> where T : SceneComponent
     void CloseGaps()
     {
         int end = 0;
-        foreach (T? component in items)
+        for (int i = 0; i < items.Count; i++)
         {
+            T? component = items[i];
             if (ReferenceEquals(component, null))
                 continue;
             places[component.InstanceId] = end;

@@ -1,0 +1,55 @@
+namespace Engine.Tests;
+
+public sealed class SceneTests : IDisposable
+{
+    readonly EngineHost host = EngineHost.Headless();
+
+    public SceneTests() => Probe.Reset();
+
+    public void Dispose() => host.Dispose();
+
+    static void Register(string scene, params string[] objects) => Templates.Register(scene, () =>
+    {
+        var root = new SceneObject(scene);
+        foreach (string name in objects)
+            new SceneObject(name, typeof(Probe)).Transform.SetParent(root.Transform, false);
+        return root;
+    });
+
+    [Fact]
+    public void A_scene_replaces_the_old_one_but_for_kept_objects()
+    {
+        Register("first", "a", "b");
+        Register("second", "c");
+        SceneRequest? done = null;
+        SceneLoader.Load("scenes/first.scene", done: r => done = r);
+        Assert.Equal("", Probe.Read());
+        host.Step();
+        Assert.Equal("a.Created b.Created a.Enabled b.Enabled", Probe.Read());
+        Assert.Equal("first", done!.SceneName);
+
+        SceneObject.KeepOverScenes(SceneObject.Find("b")!);
+        SceneRequest second = SceneLoader.Load("second", true);
+        host.Step();
+        Assert.True(second.IsReadyToActivate && SceneLoader.IsLoading && SceneLoader.ActiveScene == "first");
+        second.Activate();
+        host.Step();
+        Assert.Equal("a.Disabled a.Destroyed c.Created c.Enabled", Probe.Read());
+        Assert.Equal("c", Assert.Single(SceneLoader.Roots).Name);
+        Assert.NotNull(SceneObject.Find("b"));
+    }
+
+    [Fact]
+    public void An_unknown_scene_leaves_the_old_one_running()
+    {
+        Register("first", "a");
+        SceneLoader.Load("first");
+        host.Step();
+        SceneRequest broken = SceneLoader.Load("nowhere", done: _ => Assert.Fail("never called"));
+        host.Step();
+
+        Assert.Contains("nowhere", broken.Error!.Message);
+        Assert.True(broken.IsDone && !SceneLoader.IsLoading);
+        Assert.NotNull(SceneObject.Find("a"));
+    }
+}
