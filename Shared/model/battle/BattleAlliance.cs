@@ -41,4 +41,16 @@ public sealed partial class BattleAlliance : Entity
     public List<BattleSide> Sides { get; set; }
     public List<Wall> WallEraseFogged { get; set; } = [];
     public short WinDelay { get; set; }
+
+    /// <summary>Shows the view the mines of the own alliance in a battle that was read from its saved state.</summary>
+    public void initSnapshot(Battle battle)
+    {
+        foreach (Mine mine in Mines)
+        {
+            battle.CommandAdd.addCommandMineCreate(mine, true);
+            mine.Shown = true;
+        }
+
+        EmptyChests = [];
+    }
 }

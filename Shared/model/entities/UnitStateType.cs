@@ -7,6 +7,8 @@ public sealed partial class UnitStateType : Prototype
     public const sbyte WARNED_BY_NEARBY_FRIENDS = 1;
     public const sbyte FLAG_GROUND_RADIUS = 2;
 
+    private const sbyte AirOccupations = 1 << Unit.OCCUPATION_AIR_FIGHTER | 1 << Unit.OCCUPATION_AIR_BOMBER;
+
     public override int EntityType => 10;
 
     public sbyte Accelerate { get; set; }
@@ -56,4 +58,88 @@ public sealed partial class UnitStateType : Prototype
     public sbyte Vertical { get; set; }
     public sbyte WeaponImmobile { get; set; }
     public List<WeaponType> Weapons { get; set; }
+
+    /// <summary>Derives the reach and the other values that depend on the weapons. Runs again without harm.</summary>
+    public void init()
+    {
+        if (Approach == 0)
+        {
+            Approach = 100;
+        }
+
+        Undergo = new int[Unit.OCCUPATION_COUNT];
+        UndergoOriginal = new int[Unit.OCCUPATION_COUNT];
+        UndergoOriginalInit = new int[Unit.OCCUPATION_COUNT];
+        MinUndergo = 0;
+        Armed = false;
+        if (Weapons is { Count: > 0 })
+        {
+            initWeapons();
+        }
+
+        Opens = [OpenGround, OpenAir, OpenWater];
+        if (Flight > 0)
+        {
+            FlightRadius = (short)(Rotate == 0 ? 0 : Flight * ((180 + Rotate / 2) / Rotate) * 100 / 314);
+        }
+
+        FlightInit = Flight;
+        EnRegenInit = EnRegen;
+        SightInit = Sight;
+        SpeedInit = Speed;
+        RegenInit = Regen;
+        Moving = (Spec & UnitStateSpecType.SPEC_MOVABLE) != 0;
+    }
+
+    /// <summary>Leaves fighters and bombers to those that can chase them.</summary>
+    public void clearAirAiming()
+    {
+        Aiming &= ~AirOccupations;
+        foreach (int[] reach in new[] { Undergo, UndergoOriginal, UndergoOriginalInit })
+        {
+            reach[Unit.OCCUPATION_AIR_FIGHTER] = 0;
+            reach[Unit.OCCUPATION_AIR_BOMBER] = 0;
+        }
+    }
+
+    /// <summary>States with the same identifier are equal, as every side has copies of its own.</summary>
+    public override bool Equals(object obj) => obj is UnitStateType other && other.Id == Id;
+
+    public override int GetHashCode() => Id;
+
+    internal void copyReach(UnitStateType from)
+    {
+        Undergo = [.. from.Undergo];
+        UndergoOriginal = [.. from.UndergoOriginal];
+        UndergoOriginalInit = [.. from.UndergoOriginalInit];
+    }
+
+    private void initWeapons()
+    {
+        foreach (WeaponType weapon in Weapons)
+        {
+            weapon.init();
+            Aiming |= weapon.Aiming;
+            MinUndergo = weapon.DistanceMin / 100;
+            Armed |= weapon.Category != WeaponType.SHELL_CATEGORY_PSIONIC;
+            AreaCover |= weapon.Type == WeaponType.SHELL_TYPE_BALL_BOMBARD_PARABOLIC;
+            for (int k = 0; k < Undergo.Length; k++)
+            {
+                bool aimsAt = ((weapon.Aiming >> k) & 1) != 0;
+                if (aimsAt && (Undergo[k] == 0 || weapon.DistanceOriginal < Undergo[k]))
+                {
+                    Undergo[k] = weapon.DistanceOriginal;
+                }
+            }
+        }
+
+        DamagePriority = Weapons[0].DamagePriority;
+        for (int k = 0; k < Undergo.Length; k++)
+        {
+            UndergoOriginal[k] = Undergo[k];
+            UndergoOriginalInit[k] = Undergo[k];
+            int reach = Undergo[k] * Approach / 100;
+            Undergo[k] = reach * reach;
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities;
 
 /// <summary>A kind of unit. State 0 is the normal one, state 1 the special mode.</summary>
@@ -127,4 +129,68 @@ public sealed partial class UnitType : Prototype
     public int Upkeep { get; set; }
     public sbyte WeaponPriority { get; set; }
     public int Weight { get; set; }
+
+    /// <summary>Derives the values that depend on the weapons, for the type and all its states.</summary>
+    public void init()
+    {
+        WeaponPriority = 0;
+        int number = 0;
+        sbyte aiming = 0;
+        foreach (UnitStateType state in States)
+        {
+            state.init();
+            int immobile = -1;
+            foreach (WeaponType weapon in state.Weapons ?? [])
+            {
+                WeaponPriority = weapon.Priority > WeaponPriority ? weapon.Priority : WeaponPriority;
+                immobile = weapon.RotateDiap < WeaponType.FREE_TURRET ? number : immobile;
+                Torpedo |= weapon.Type == WeaponType.SHELL_TYPE_ROCKET_TORPEDO;
+                number++;
+            }
+
+            if (state.Weapons != null && Type is not (UNIT_TYPE_FIGHTER or UNIT_TYPE_BOMBER))
+            {
+                state.clearAirAiming();
+            }
+
+            state.WeaponImmobile = (sbyte)immobile;
+            aiming |= state.Aiming;
+        }
+
+        if (Spec == SPEC_SUBMARINE)
+        {
+            foreach (UnitStateType state in States)
+            {
+                state.Aiming = aiming;
+            }
+        }
+
+        if (Type == UNIT_TYPE_ARTILLERY)
+        {
+            States[0].Aiming = aiming;
+            if (States.Count > 1)
+            {
+                // It engages as far as it will reach once it is deployed.
+                States[0].copyReach(States[1]);
+            }
+        }
+    }
+
+    /// <summary>Fits the type to the battle and takes back a boosted training time.</summary>
+    public void tuning(Battle battle)
+    {
+        if (TimeTrainInit != 0)
+        {
+            TimeTrain = TimeTrainInit;
+        }
+        else
+        {
+            TimeTrainInit = TimeTrain;
+        }
+
+        if (battle.FeaturesForPathfinding && Cross == CROSS_UNKNOWN)
+        {
+            Cross = Category == UNIT_CATEGORY_INFANTRY ? CROSS_YES : CROSS_NO;
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities;
 
 /// <summary>A kind of weapon. The rules use it after <see cref="init"/> has derived its other values.</summary>
@@ -40,6 +42,11 @@ public sealed partial class WeaponType : Prototype
     public const sbyte TARGET_SORT_NONE = 0;
     public const sbyte TARGET_SORT_RANDOM = 1;
     public const sbyte TARGET_SORT_DISTANCE = 2;
+
+    /// <summary>From this turning range on a weapon fires all around.</summary>
+    internal const int FREE_TURRET = 180;
+
+    private bool inited;
 
     public override int EntityType => 12;
 
@@ -107,4 +114,97 @@ public sealed partial class WeaponType : Prototype
     public int Velocity { get; set; }
     public FireType Visual { get; set; }
     public sbyte WalkingShot { get; set; }
+
+    /// <summary>How the view moves a projectile: straight, in an arc, in a high arc or by itself.</summary>
+    public sbyte BulletTrajectoryType
+    {
+        get
+        {
+            if (Guided != 0)
+            {
+                return 3;
+            }
+
+            if (Category is SHELL_CATEGORY_BULLET or SHELL_CATEGORY_PSIONIC)
+            {
+                return 0;
+            }
+
+            return (sbyte)(Type % 10 is 2 or 3 or 6 or 7 ? 2 : 1);
+        }
+    }
+
+    /// <summary>Derives the other values, once: the range is squared here.</summary>
+    public void init()
+    {
+        if (inited)
+        {
+            return;
+        }
+
+        inited = true;
+        DistanceShow = Distance;
+        DistanceOriginal = Distance <= 1000 ? Distance * 105 / 100 : Distance + 50;
+        DistanceOriginalInit = DistanceOriginal;
+        Distance = DistanceOriginal * DistanceOriginal;
+        DamageLightInit = DamageLight;
+        DamageMediumInit = DamageMedium;
+        DamageHeavyInit = DamageHeavy;
+        initDamagePriority();
+        ShotTick = new short[ShotCount];
+        for (int k = 0; k < ShotTick.Length; k++)
+        {
+            ShotTick[k] = (short)(ShotStart + ShotInt * k);
+        }
+
+        ShotLength = (short)(ShotStart + ShotCount * ShotInt);
+        if (Guided != 0)
+        {
+            GuidedRocketLife = (short)IntMath.Div(DistanceOriginal * 5 / 2, Velocity);
+        }
+
+        Category = (sbyte)(Type / 10);
+        AirAiming = ((Aiming >> Unit.OCCUPATION_AIR_FIGHTER) & 3) != 0;
+        if (Gravity < 0)
+        {
+            Gravity = (short)-Gravity;
+            Accelerating = true;
+        }
+
+        if (ShotsMade is not { Length: > 0 })
+        {
+            initStatistics();
+        }
+    }
+
+    /// <summary>Ranks the classes of armour by damage in a single pass, which doesn't always give the true order.</summary>
+    private void initDamagePriority()
+    {
+        int[] damage = [DamageLight, DamageMedium, DamageHeavy];
+        sbyte[] rank = [0, 1, 2];
+        for (int j = 0; j < 2; j++)
+        {
+            for (int k = j + 1; k < 3; k++)
+            {
+                if ((damage[j] > damage[k] && rank[j] > rank[k]) || (damage[j] < damage[k] && rank[j] < rank[k]))
+                {
+                    (rank[j], rank[k]) = (rank[k], rank[j]);
+                }
+            }
+        }
+
+        DamagePriority = rank;
+    }
+
+    private void initStatistics()
+    {
+        RoundsMade = new int[5];
+        ShotsMade = new int[5];
+        TargetImpacts = new int[4];
+        TargetImpactsPrecise = new int[4];
+        TargetDamage = new int[4];
+        OffTargetImpacts = new int[4];
+        OffTargetImpactsPrecise = new int[4];
+        OffTargetDamage = new int[4];
+    }
 }

@@ -1,8 +1,7 @@
-using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
 using static com.stonecrow.vyr.entities.battle.CheckAndCalc;
 
-namespace Shared.Tests.Battles;
+namespace Shared.Tests.model.battle;
 
 public class GeometryTests
 {
