@@ -86,7 +86,11 @@ public class BattleStartTests
         var battle = TestBattle.Create(change: b => b.Alliances[0].Sides[0].BuTypes.Add(1, new BuildingType
         {
             Id = 1,
-            Levels = [new BuildingLevelType { Id = 1_000_100 }, new BuildingLevelType { Id = 1_000_103 }],
+            Levels =
+            [
+                new BuildingLevelType { Id = 1_000_100, Weapons = [] },
+                new BuildingLevelType { Id = 1_000_103, Weapons = [] },
+            ],
         }));
         var side = battle.Sides[1];
 
