@@ -7,7 +7,7 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
 
     public Vector2 PixelSize { get; private set; } = new(width, height);
     public float Density => 1;
-    public bool IsMinimized => false;
+    public bool IsMinimized { get; set; }
     public string Clipboard { get; set; } = "";
 
     /// <summary>Draw calls since the start.</summary>

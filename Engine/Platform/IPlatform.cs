@@ -8,8 +8,10 @@ public interface IPlatform : IDisposable
     bool IsMinimized { get; }
     string Clipboard { get; set; }
 
+    /// <summary>Hands over the events that came; called before each frame of <see cref="EngineHost.Run"/>.</summary>
     void Poll(EngineHost host);
 
+    /// <summary>The end of a frame: its picture is shown.</summary>
     void Present();
 
     int CreateMesh(Mesh mesh);

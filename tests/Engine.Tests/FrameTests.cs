@@ -160,9 +160,23 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
+    public void A_minimised_window_pauses_and_draws_nothing()
+    {
+        var platform = (HeadlessPlatform)host.Platform;
+        host.Step(0);
+        Probe.Read();
+        platform.IsMinimized = true;
+        host.Step(0);
+        host.Step(0);
+        Assert.Equal(("p.Paused=True p.Update p.Late p.Update p.Late", 1), (Probe.Read(), Clock.Frame));
+        platform.IsMinimized = false;
+        host.Step(0);
+        Assert.Equal(("p.Paused=False p.Update p.Late", 2), (Probe.Read(), Clock.Frame));
+    }
+
+    [Fact]
     public void A_running_frame_allocates_nothing()
     {
-        Probe.Notes.Capacity = 100_000;
         for (int i = 0; i < 100; i++)
             new SceneObject("quiet", typeof(Quiet)).GetComponent<Quiet>()!.StartRoutine(Quiet.Wait());
         SceneObject.Destroy(probe);

@@ -46,5 +46,9 @@ public sealed class FrameProbe : Probe
 
     protected override void OnLateUpdate() => Note("Late");
 
+    protected override void OnAppPaused(bool paused) => Note($"Paused={paused}");
+
+    protected override void OnAppQuit() => Note("Quit");
+
     void Call() => Note("Call");
 }

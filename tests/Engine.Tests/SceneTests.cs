@@ -51,5 +51,19 @@ public sealed class SceneTests : IDisposable
         Assert.Contains("nowhere", broken.Error!.Message);
         Assert.True(broken.IsDone && !SceneLoader.IsLoading);
         Assert.NotNull(SceneObject.Find("a"));
+        Assert.Throws<InvalidOperationException>(() => host.Run("nowhere"));
+    }
+
+    [Fact]
+    public void The_loop_runs_until_it_is_told_to_quit()
+    {
+        Templates.Register("only", () => new SceneObject("only", typeof(FrameProbe)));
+        Probe.Reactions["only.Late"] = _ => GameLoop.Quit();
+        GameLoop.Quitting = () => Probe.Notes.Add("Quitting");
+
+        host.Run("only");
+        host.Dispose();
+
+        Assert.Equal("only.Created only.Enabled only.First only.Update only.Late Quitting only.Quit only.Disabled only.Destroyed", Probe.Read());
     }
 }
