@@ -1,1 +1,16 @@
-Console.WriteLine("There is nothing to measure yet.");
+using Bench;
+
+var benches = new Dictionary<string, Action<string[]>>
+{
+    ["battle"] = _ => BattleBench.Run(),
+    ["skirmish"] = SkirmishBench.Run,
+};
+
+if (args.Length == 0 || !benches.TryGetValue(args[0], out var bench))
+{
+    Console.Error.WriteLine("Say what to measure: " + string.Join(", ", benches.Keys));
+    return 1;
+}
+
+bench(args[1..]);
+return 0;

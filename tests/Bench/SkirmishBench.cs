@@ -30,11 +30,11 @@ internal static class SkirmishBench
         });
         var run = new BattleRun(battle);
         var decidedAt = -1;
-        while (battle.GlobalTick < Limit && (decidedAt < 0 || battle.GlobalTick <= decidedAt + Battle.WIN_DELAY))
+        for (var tick = 0; tick < Limit && (decidedAt < 0 || tick <= decidedAt + Battle.WIN_DELAY); tick++)
         {
             run.Tick();
             if (decidedAt < 0 && battle.WinAlliance != Battle.WIN_ALLIANCE_UNKNOWN)
-                decidedAt = battle.GlobalTick - 1;
+                decidedAt = tick;
         }
 
         var report = run.Report();
