@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO;
 
 namespace Engine;
@@ -40,7 +41,7 @@ public static class EngineLog
     static string CrashFolder => Path.Combine(Folders.Data, "crashes");
 
     public static void Write(LogKind kind, string text, EngineObject? context = null) =>
-        Report(kind, text, kind >= LogKind.Error ? Environment.StackTrace : "", context);
+        Report(kind, text, kind >= LogKind.Error ? new StackTrace(1, true).ToString() : "", context);
 
     public static void Exception(Exception error, EngineObject? context = null) =>
         Report(LogKind.Exception, $"{error.GetType().Name}: {error.Message}", error.StackTrace ?? "", context);

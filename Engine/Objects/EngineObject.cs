@@ -26,7 +26,8 @@ public abstract class EngineObject
     /// <summary>Whether a value is null or destroyed, also when it is held as an interface or a generic type.</summary>
     public static bool IsMissing(object? value) => value is null or EngineObject { IsGone: true };
 
-    public override bool Equals(object? other) => ReferenceEquals(this, other);
+    /// <summary>As the operators: generic code that knows no engine sees a destroyed object as null too.</summary>
+    public override bool Equals(object? other) => ReferenceEquals(this, other) || (IsGone && other is null);
 
     public override int GetHashCode() => InstanceId;
 

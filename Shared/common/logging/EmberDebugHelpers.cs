@@ -112,7 +112,9 @@ public static class EmberDebugHelpers
         var end = engineStackTrace?.IndexOf(')') ?? -1;
         if (end < 0)
             return UnknownMethod;
-        var method = engineStackTrace[..(end + 1)];
+        var method = engineStackTrace[..(end + 1)].TrimStart();
+        if (method.StartsWith("at ", StringComparison.Ordinal))
+            method = method[3..];
         var blank = method.IndexOf(" (", StringComparison.Ordinal);
         return blank < 0 ? method : method.Remove(blank, 1);
     }
