@@ -11,6 +11,8 @@ public static class Clock
     static double realTime;
 
     public static float Time => (float)ExactTime;
+
+    /// <summary>Since the last frame; within a fixed step its length.</summary>
     public static float Delta { get; internal set; }
     public static float Scale { get; set; } = 1;
     public static float FixedStep => 0.02f;

@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Components in the order in which they were added: engine classes enter theirs in <c>WhenEnabled</c> and leave it in <c>WhenDisabled</c>.
-/// It may change while it is gone through:
-/// removed and destroyed ones are left out, added ones come with the next round.
+/// Components in the order in which they were added; engine classes enter in <c>WhenEnabled</c> and leave in <c>WhenDisabled</c>.
+/// The list may change while it is gone through: removed and destroyed ones are left out, added ones come with the next round.
 /// </summary>
 internal sealed class ActiveList<T> where T : SceneComponent
 {

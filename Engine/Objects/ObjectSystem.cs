@@ -112,14 +112,14 @@ internal sealed class ObjectSystem
 
     public void RunDebugGuis() => Run(debugGuis, Hooks.DebugGui);
 
-    /// <summary>For the rare hooks that concern the whole program.</summary>
+    /// <summary>For the rare hooks that concern the whole program: all active objects, disabled components too.</summary>
     public void RunEverywhere(Hooks hook)
     {
         var components = new List<SceneComponent>();
         foreach (SceneObject root in AllRoots())
             root.AddTree(components);
         foreach (SceneComponent component in components)
-            if (!component.IsGone)
+            if (!component.IsGone && component.SceneObject.ActiveInHierarchy)
                 component.RunIfOverridden(hook);
     }
 

@@ -165,6 +165,8 @@ public sealed class SceneObject : EngineObject
 
     public static T Clone<T>(T component, Transform? parent, bool keepWorld) where T : SceneComponent
     {
+        if (component == null)
+            throw new ArgumentException("There is nothing to clone: the component is null or destroyed.");
         int place = component.SceneObject.components.FindAll(c => !c.IsGone).IndexOf(component);
         return (T)Clone(component.SceneObject, parent, keepWorld).components[place];
     }
