@@ -305,7 +305,7 @@ public static partial class PathAct
 
     private static bool canPass(Unit un, sbyte pass) => ((un.UnType.States[0].Pass >> pass) & 1) != 0;
 
-    private static bool isSkirted(Unit un) => un.UnType.Type is UnitType.UNIT_TYPE_SKIRTED or UnitType.UNIT_TYPE_TRANSPORT_WATER;
+    internal static bool isSkirted(Unit un) => un.UnType.Type is UnitType.UNIT_TYPE_SKIRTED or UnitType.UNIT_TYPE_TRANSPORT_WATER;
 
     private static bool standsOnCross(Unit un) => (un.WalkCrossFlag & Unit.WALK_CROSS_FROM) != 0;
 

@@ -15,7 +15,5 @@ public static partial class BattleAct
     public static GAIMarkupInfo getMarkupInfoCurr(Battle battle) => throw new NotImplementedException();
     public static Coordinate getLastMarkupCoord(Battle battle) => throw new NotImplementedException();
     public static Coordinate getCoordSaved(Battle battle, int coordCurr) => throw new NotImplementedException();
-    public static bool compareTypeId(int id, int value, bool fractless) => throw new NotImplementedException();
-    public static bool compareDummyId(int id, int value) => throw new NotImplementedException();
     public static void checkGatherArea(Battle battle, GatherArea gatherArea) { }
 }
