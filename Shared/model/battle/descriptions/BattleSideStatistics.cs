@@ -48,4 +48,6 @@ public partial class BattleSideStatistics : StoneCrowSerializable
     public int TotalNuclearLaunches { get; set; }
     public int UnitsAmount { get; set; }
     public int UnitsTrained { get; set; }
+
+    public int TotalBonusChestsPicked => BonusChestsPickedLand + BonusChestsPickedSea;
 }
