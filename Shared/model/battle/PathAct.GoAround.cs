@@ -105,7 +105,9 @@ public static partial class PathAct
         int turn = side == 1 ? 1 : -1;
         for (int tries = 0; tries < 8; tries++)
         {
-            sbyte res = checkObstacle(battle, un, pui.X + dirX(battle, dir), pui.Y + dirY(battle, dir), pui.Cross, true);
+            int x = pui.X + dirX(battle, dir);
+            int y = pui.Y + dirY(battle, dir);
+            sbyte res = isBarred(battle, un, x, y, pui.Cross) ? (sbyte)1 : checkObstacle(battle, un, x, y, pui.Cross, true);
             if (res == 0)
             {
                 return dir;
@@ -125,6 +127,23 @@ public static partial class PathAct
         }
 
         return -1;
+    }
+
+    /// <summary>
+    /// Terrain and buildings that the side knows of bar the way at any time, so nobody needs to ask when it is free.
+    /// Early rules read the ticks that asking leaves behind.
+    /// </summary>
+    private static bool isBarred(Battle battle, Unit un, int x, int y, bool cross)
+    {
+        if (battle.Version < BAD_PATH_VERSION || !isOnMap(battle.Map, x, y) || fliesLow(un)
+            || bitAt(battle.Alliances[un.Alliance].Dark, x, y) == 0)
+        {
+            return false;
+        }
+
+        BattleCellBasic point = pointAt(battle, x, y, cross);
+        return !canPass(un.UnType.States[0], point.Pass)
+            || (point.Dynamic is { DynCategory: DynamicCategory.DYNAMIC_CATEGORY_BUILDING } && !isSkirted(un));
     }
 
     /// <summary>Looks for a half step that slips diagonally between two blocked points.</summary>
@@ -268,8 +287,8 @@ public static partial class PathAct
         {
             int r = path.CurrRoute[side];
             Offset end = detourEnd(path, r);
-            int w = Math.Abs(end.X - path.RoutesX[line][meeting]);
-            int h = Math.Abs(end.Y - path.RoutesY[line][meeting]);
+            int w = IntMath.Abs(end.X - path.RoutesX[line][meeting]);
+            int h = IntMath.Abs(end.Y - path.RoutesY[line][meeting]);
             int diagonal = Math.Min(w, h);
             path.RouteTick[r] += diagonal * stepTicks(battle.MiscData, 1, un.SpeedCurr)
                 + (Math.Max(w, h) - diagonal) * stepTicks(battle.MiscData, 0, un.SpeedCurr);

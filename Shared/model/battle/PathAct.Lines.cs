@@ -55,8 +55,8 @@ public static partial class PathAct
     {
         short[] wayLength = battle.Path.WayLength;
         int octant = (dx > 0 ? 4 : 0) + (dy > 0 ? 2 : 0);
-        int w = Math.Abs(dx);
-        int h = Math.Abs(dy);
+        int w = IntMath.Abs(dx);
+        int h = IntMath.Abs(dy);
         if (w > h)
         {
             wayLength[0] = (short)(w - h);
@@ -85,6 +85,14 @@ public static partial class PathAct
         }
 
         buildRoute(battle, un, 0, octant, -1);
+        if (battle.Version < BAD_PATH_VERSION)
+        {
+            // These rules also read the weight of the lines that lost.
+            buildRoute(battle, un, 1, octant, -1);
+            buildRoute(battle, un, 2, octant, -1);
+            return;
+        }
+
         if (path.WayLength[0] == 0 || path.WayLength[1] == 0)
         {
             return; // all three lines are the same

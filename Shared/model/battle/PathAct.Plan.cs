@@ -245,7 +245,7 @@ public static partial class PathAct
         }
 
         pui.TickInit = battle.GlobalTick + delay;
-        bool passesForest = ((state.Pass >> BattleCell.PASS_FOREST) & 1) != 0;
+        bool passesForest = canPass(state, BattleCell.PASS_FOREST);
         pui.Speed = passesForest ? UnitAct.calcUnitSpeed(battle, un, false) : un.SpeedCurr;
         pui.SpeedForest = passesForest ? UnitAct.calcUnitSpeed(battle, un, true) : un.SpeedCurr;
         pui.CrossedAlready = false;

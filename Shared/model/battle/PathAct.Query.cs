@@ -16,13 +16,14 @@ public static partial class PathAct
 
         BattleAlliance alliance = battle.Alliances[un.Alliance];
         sbyte known = bitAt(alliance.Dark, x, y);
-        int rotateDelay = calcRotateDelay(battle, un, pui.StepOrient);
+        UnitStateType state = un.UnType.States[0];
+        int rotateDelay = calcRotateDelay(un, state, pui, pui.StepOrient);
         int ideal = pui.Tick + rotateDelay;
         pui.StepDelay = 0;
         pui.StepObstacled = Path.OBSTACLED_NONE;
         pui.StepWall = null;
         pui.StepTickIdeal = ideal;
-        if (!canPass(un, target.Pass))
+        if (!canPass(state, target.Pass))
         {
             pui.StepTick = -1;
             pui.StepObstacled = Path.OBSTACLED_STOP;
@@ -30,12 +31,7 @@ public static partial class PathAct
         }
 
         path.ObstacleUnits.Clear();
-        CellWait wait = new()
-        {
-            Tick = ideal,
-            Duration = pui.StepDuration,
-            RestartPenalty = rotateDelay == 0 && pui.Walk ? calcRestartPenalty(battle, un) : 0,
-        };
+        CellWait wait = new() { Tick = ideal, Duration = pui.StepDuration, InStride = rotateDelay == 0 && pui.Walk };
         if (isSkirted(un))
         {
             waitForSkirtArea(battle, un, x, y, ref wait);
@@ -109,10 +105,10 @@ public static partial class PathAct
     }
 
     /// <summary>What a walking unit loses when it has to stop for an occupied cell.</summary>
-    private static int calcRestartPenalty(Battle battle, Unit un)
+    private static int calcRestartPenalty(Unit un, PathUnitInfo pui)
     {
-        PathUnitInfo pui = battle.Path.Pui;
-        return calcRotateDuration(battle, un, pui.StepOrient - pui.Orient) + stopTicks(un, pui);
+        UnitStateType state = un.UnType.States[0];
+        return calcRotateDuration(state, pui.StepOrient - pui.Orient) + stopTicks(un, state, pui);
     }
 
     private static void waitForCell(Battle battle, Unit un, BattleCellBasic target, ref CellWait wait)
@@ -224,8 +220,9 @@ public static partial class PathAct
                 return;
             }
 
-            wait.Tick = Math.Max(to[entry] + 1, wait.Tick + wait.RestartPenalty);
-            wait.RestartPenalty = 0;
+            int restart = wait.InStride ? calcRestartPenalty(un, path.Pui) : 0;
+            wait.Tick = Math.Max(to[entry] + 1, wait.Tick + restart);
+            wait.InStride = false;
         }
     }
 
@@ -279,7 +276,7 @@ public static partial class PathAct
     {
         public int Tick;
         public int Duration;
-        public int RestartPenalty;
+        public bool InStride;
         public bool SameRoute;
     }
 }

@@ -47,42 +47,44 @@ public static partial class PathAct
     }
 
     /// <summary>The ticks to turn, the short way round.</summary>
-    public static int calcRotateDuration(Battle battle, Unit un, int dOrient)
+    private static int calcRotateDuration(UnitStateType state, int dOrient)
     {
-        int rotate = un.UnType.States[0].Rotate;
-        int degrees = dOrient < 0 ? -dOrient : dOrient;
+        if (dOrient == 0)
+        {
+            return 0;
+        }
+
+        int degrees = IntMath.Abs(dOrient);
         if (degrees > 180)
         {
             degrees = 360 - degrees;
         }
 
-        return IntMath.Div(degrees + rotate - 1, rotate);
+        return IntMath.Div(degrees + state.Rotate - 1, state.Rotate);
     }
 
     /// <summary>The ticks lost before a step in a direction can begin.</summary>
-    public static int calcRotateDelay(Battle battle, Unit un, int orient)
+    private static int calcRotateDelay(Unit un, UnitStateType state, PathUnitInfo pui, int orient)
     {
-        PathUnitInfo pui = battle.Path.Pui;
         if (pui.Walk && CheckAndCalc.isAngleBetween(orient, pui.Orient - 90, pui.Orient + 90))
         {
             return 0;
         }
 
-        int turning = calcRotateDuration(battle, un, orient - pui.Orient);
-        return pui.Walk ? turning + stopTicks(un, pui) : turning;
+        int turning = calcRotateDuration(state, orient - pui.Orient);
+        return pui.Walk ? turning + stopTicks(un, state, pui) : turning;
     }
 
     /// <summary>0 when a step into the point is free, 1 when it is obstacled, 2 outside the map.</summary>
     public static sbyte checkObstacle(Battle battle, Unit un, int x, int y, bool cross, bool calcPath)
     {
-        BattleMap map = battle.Map;
-        if (x < 0 || y < 0 || x >= map.MapW || y >= map.MapH)
+        if (!isOnMap(battle.Map, x, y))
         {
             return 2;
         }
 
-        BattleCell cell = map.Cells[y][x];
-        if (un.Occupation != Unit.OCCUPATION_AIR_HELICOPTER && un.UnType.Spec != UnitType.SPEC_AIR)
+        BattleCell cell = battle.Map.Cells[y][x];
+        if (!fliesLow(un))
         {
             return askForCellTime(battle, un, cell, x, y, cross);
         }
@@ -144,8 +146,14 @@ public static partial class PathAct
         return un.WaitForMoving >= 2 * un.SpeedCurr;
     }
 
+    private static bool isOnMap(BattleMap map, int x, int y) => x >= 0 && y >= 0 && x < map.MapW && y < map.MapH;
+
+    /// <summary>The unit moves from cell to cell in the air, where only other air units are in its way.</summary>
+    private static bool fliesLow(Unit un) =>
+        un.Occupation == Unit.OCCUPATION_AIR_HELICOPTER || un.UnType.Spec == UnitType.SPEC_AIR;
+
     private static bool isFarAndDark(Battle battle, Unit un, int x, int y) =>
-        bitAt(battle.Alliances[un.Alliance].Dark, x, y) == 0 && (Math.Abs(x - un.X) > 1 || Math.Abs(y - un.Y) > 1);
+        bitAt(battle.Alliances[un.Alliance].Dark, x, y) == 0 && (IntMath.Abs(x - un.X) > 1 || IntMath.Abs(y - un.Y) > 1);
 
     /// <summary>Air units neither turn nor wait on their way.</summary>
     private static void initStepParams(Battle battle, Unit un, sbyte pass, int x, int y)
@@ -171,7 +179,7 @@ public static partial class PathAct
         int y = un.Path[1][un.PathPos];
         bool cross = un.Cross[un.PathPos];
         BattleCellBasic target = pointAt(battle, x, y, cross);
-        if (!canPass(un, target.Pass))
+        if (!canPass(un.UnType.States[0], target.Pass))
         {
             return 2;
         }
@@ -235,7 +243,7 @@ public static partial class PathAct
 
     private static void walkInForest(Battle battle, Unit un, sbyte pass)
     {
-        if (!canPass(un, BattleCell.PASS_FOREST) || un.Side.ForestSpeedDecr <= 0)
+        if (!canPass(un.UnType.States[0], BattleCell.PASS_FOREST) || un.Side.ForestSpeedDecr <= 0)
         {
             return;
         }
@@ -288,8 +296,8 @@ public static partial class PathAct
     }
 
     /// <summary>The ticks in which a walking unit comes to a stand.</summary>
-    private static int stopTicks(Unit un, PathUnitInfo pui) =>
-        pui.FastResponseStage != 0 && un.AccelStage == 1 ? un.AccelPos : un.UnType.States[0].Accelerate;
+    private static int stopTicks(Unit un, UnitStateType state, PathUnitInfo pui) =>
+        pui.FastResponseStage != 0 && un.AccelStage == 1 ? un.AccelPos : state.Accelerate;
 
     private static int stepTicks(sbyte[][] misc, int octant, int speed) => misc[Battle.step_count + (octant & 1)][speed];
 
@@ -303,7 +311,7 @@ public static partial class PathAct
         return pass == BattleCell.PASS_FOREST ? pui.SpeedForest : pui.Speed;
     }
 
-    private static bool canPass(Unit un, sbyte pass) => ((un.UnType.States[0].Pass >> pass) & 1) != 0;
+    private static bool canPass(UnitStateType state, sbyte pass) => ((state.Pass >> pass) & 1) != 0;
 
     internal static bool isSkirted(Unit un) => un.UnType.Type is UnitType.UNIT_TYPE_SKIRTED or UnitType.UNIT_TYPE_TRANSPORT_WATER;
 
