@@ -1,5 +1,7 @@
+using System.IO;
 using com.stonecrow;
 using com.stonecrow.common;
+using com.stonecrow.common.network;
 using com.stonecrow.common.utils;
 using com.stonecrow.extensions;
 using com.stonecrow.vyr.entities;
@@ -38,6 +40,42 @@ public class CollectionTests
         Assert.False(ClientArrayUtils.IsArraysEqual(null, Array.Empty<int>()));
         Assert.True(ClientArrayUtils.IsArraysEqual([1, 2], [1, 2]));
         ClientArrayUtils.FillArray(null, 1);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7)]
+    [InlineData(5000)]
+    public void Deflated_bytes_come_back(int scratchLength)
+    {
+        var bytes = new byte[3000];
+        new Random(1).NextBytes(bytes.AsSpan(0, 1000));
+        var scratch = new byte[scratchLength];
+        var zipped = new MemoryStream();
+        ClientArrayUtils.ZipCompression(new ClientByteBuffer(bytes, bytes.Length), zipped, scratch);
+        Assert.InRange(zipped.Length, 1000, 1200);
+
+        zipped.Position = 0;
+        var plain = new ClientExpandableByteBuffer(16, 10000);
+        Assert.Equal(bytes.Length, ClientArrayUtils.ZipDecompress(zipped, plain, scratch));
+        Assert.Equal(bytes, plain.GetBuffer()[..plain.Length]);
+        zipped.Position = 0;
+        Assert.ThrowsAny<Exception>(() => ClientArrayUtils.ZipDecompress(zipped, new ClientByteBuffer(100), scratch));
+        zipped.SetLength(zipped.Length / 2);
+        zipped.Position = 0;
+        Assert.Throws<InvalidDataException>(() => ClientArrayUtils.ZipDecompress(zipped, new MemoryStream(), scratch));
+    }
+
+    [Fact]
+    public void Streams_and_buffers_exchange_bytes()
+    {
+        var stream = new MemoryStream([1, 2, 3, 4]) { Position = 1 };
+        var buffer = stream.ReadAll();
+        Assert.Equal((3, 3), (buffer.Length, buffer.Position));
+        buffer.Position = 1;
+        var copy = new MemoryStream();
+        Assert.Equal(2, copy.Write(buffer));
+        Assert.Equal([3, 4], copy.ToArray());
     }
 
     [Fact]
