@@ -17,5 +17,12 @@ public static class Display
     public static Action? Resized { get; set; }
 
     /// <summary>The drawn picture; works in a routine after <see cref="RoutineWait.EndOfFrame"/>.</summary>
-    public static Texture2D Capture() => throw new NotImplementedException();
+    public static Texture2D Capture()
+    {
+        var picture = new Texture2D(Width, Height);
+        EngineHost.Current.Platform.ReadPixels(0, picture.Pixels);
+        foreach (ref Color32 pixel in picture.Pixels.AsSpan())
+            pixel.A = 255;
+        return picture;
+    }
 }

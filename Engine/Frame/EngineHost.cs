@@ -13,14 +13,17 @@ public sealed class EngineHost : IDisposable
     double fixedRest;
     bool isResized;
     bool hasQuit;
+    long frameStart = Stopwatch.GetTimestamp();
+    Action? takePicture;
 
-    public EngineHost(IPlatform platform, string contentFolder)
+    /// <summary>Without a folder the project's own content is read.</summary>
+    public EngineHost(IPlatform platform, string? contentFolder = null)
     {
         if (current != null)
             throw new InvalidOperationException("Another engine host is running; dispose it first.");
         current = this;
         Platform = platform;
-        ContentFolder = contentFolder;
+        ContentFolder = contentFolder ?? FindContent();
         GameLoop.Reset();
         Clock.Reset();
         EngineLog.Reset(!(platform is HeadlessPlatform));
@@ -71,7 +74,7 @@ public sealed class EngineHost : IDisposable
     public IReadOnlyList<string> ErrorLines => EngineLog.ErrorLines;
 
     /// <summary>A host without window and sound that reads the project's content.</summary>
-    public static EngineHost Headless(int width = 1280, int height = 720) => new(new HeadlessPlatform(width, height), FindContent());
+    public static EngineHost Headless(int width = 1280, int height = 720) => new(new HeadlessPlatform(width, height));
 
     /// <summary>Runs one frame; what goes wrong in one part of it is logged and the others go on.</summary>
     public void Step(float realSeconds = 1f / 60)
@@ -83,6 +86,8 @@ public sealed class EngineHost : IDisposable
             Clock.Frame++;
         foreach (Action part in frame)
             Callback.Run(part);
+        Callback.Run(takePicture);
+        takePicture = null;
         if (!Platform.IsMinimized)
             Platform.Present();
         if (GameLoop.IsQuitting)
@@ -92,19 +97,32 @@ public sealed class EngineHost : IDisposable
     /// <summary>Loads the scene and runs until <see cref="GameLoop.Quit"/>.</summary>
     public void Run(string firstScene)
     {
-        AppDomain.CurrentDomain.UnhandledException += (_, e) => EngineLog.SaveCrash(e.ExceptionObject.ToString() ?? "");
         SceneRequest first = SceneLoader.Load(firstScene);
-        long last = Stopwatch.GetTimestamp();
+        RunFrame();
+        if (first.Error != null)
+            throw new InvalidOperationException($"The game can't start: {first.Error.Message}", first.Error);
+        Run();
+    }
+
+    /// <summary>Runs what is there until <see cref="GameLoop.Quit"/>.</summary>
+    public void Run()
+    {
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => EngineLog.SaveCrash(e.ExceptionObject.ToString() ?? "");
         while (!GameLoop.IsQuitting)
         {
-            long now = Stopwatch.GetTimestamp();
             Platform.Poll(this);
-            Step((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            if (first.Error != null)
-                throw new InvalidOperationException($"The game can't start: {first.Error.Message}", first.Error);
-            last = now;
-            WaitSince(now);
+            RunFrame();
+            WaitSince(frameStart);
         }
+    }
+
+    /// <summary>Runs one frame without letting time pass and gives its picture.</summary>
+    public Texture2D TakePicture()
+    {
+        Texture2D? picture = null;
+        takePicture = () => picture = Display.Capture();
+        Step(0);
+        return picture!;
     }
 
     public void PointerDown(Vector2 at, int id = -1) => InputSystem.PointerDown(at, id);
@@ -120,6 +138,9 @@ public sealed class EngineHost : IDisposable
     public void KeyUp(KeyCode key) => InputSystem.KeyUp(key);
 
     public void TypeText(string text) => InputSystem.TypeText(text);
+
+    /// <summary>The unfinished text of an input method; an empty one ends it.</summary>
+    public void ComposeText(string text) => InputSystem.ComposeText(text);
 
     /// <summary>The window has another size; the interface follows in the next layout step.</summary>
     public void Resize(int width, int height)
@@ -151,6 +172,14 @@ public sealed class EngineHost : IDisposable
             if (component.IsActiveAndEnabled)
                 component.RunIfOverridden(Hooks.CameraRendered);
         ComponentLists.GiveBack(components);
+    }
+
+    /// <summary>A frame as long as the time since the last one.</summary>
+    internal void RunFrame()
+    {
+        long last = frameStart;
+        frameStart = Stopwatch.GetTimestamp();
+        Step((float)Stopwatch.GetElapsedTime(last, frameStart).TotalSeconds);
     }
 
     static string FindContent()

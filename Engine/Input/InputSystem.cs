@@ -18,4 +18,7 @@ internal sealed class InputSystem(EngineHost host)
     public void KeyUp(KeyCode key) => throw new NotImplementedException();
 
     public void TypeText(string text) => throw new NotImplementedException();
+
+    /// <summary>The unfinished text of an input method; an empty one ends it.</summary>
+    public void ComposeText(string text) => throw new NotImplementedException();
 }

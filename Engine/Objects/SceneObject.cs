@@ -22,7 +22,8 @@ public sealed class SceneObject : EngineObject
         components.Add(Transform);
     }
 
-    public int Layer { get; set; }
+    /// <summary>0 is hidden from all cameras, 1 the layer of everything that says nothing else.</summary>
+    public int Layer { get; set; } = 1;
     public bool IsStatic { get; set; }
     public bool ActiveSelf { get; private set; } = true;
     public bool ActiveInHierarchy { get; private set; }

@@ -1,34 +1,70 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
-/// <summary>Place and own values of one drawn copy of a mesh.</summary>
+/// <summary>Place and own values of one drawn copy of a mesh. The rows give x, y and z in the world from (x, y, z, 1).</summary>
+[StructLayout(LayoutKind.Sequential)]
 public struct DrawInstance
 {
-    public Matrix4x4 World;
+    public Vector4 RowX, RowY, RowZ;
     public Vector4 Color;
+    public float Alpha;
+
+    public DrawInstance(in Matrix4x4 world, Vector4 color, float alpha)
+    {
+        RowX = new(world.M11, world.M21, world.M31, world.M41);
+        RowY = new(world.M12, world.M22, world.M32, world.M42);
+        RowZ = new(world.M13, world.M23, world.M33, world.M43);
+        Color = color;
+        Alpha = alpha;
+    }
 }
 
-/// <summary>A vertex built anew in each frame: widgets, particles, trails, lines. <see cref="Clip"/> holds the edges to cut at, in pixels.</summary>
+/// <summary>A corner of a quad that is built anew in each frame: widgets, glyphs, particles, trails, lines.</summary>
+[StructLayout(LayoutKind.Sequential)]
 public struct DrawVertex
 {
+    /// <summary>In the world.</summary>
     public Vector3 Position;
+
+    /// <summary>From 0 to 1 over the texture, from the lower left.</summary>
     public Vector2 UV;
+
+    /// <summary>Premultiplied: with alpha 0 it is added to what lies behind, as fire and glow need it.</summary>
     public Color32 Color;
-    public Vector4 Clip;
+    public ClipEdges Clip;
+
+    /// <summary>1 takes all colour away.</summary>
+    public float Gray;
 }
 
-/// <summary>One draw call: where to, with which material, and either copies of a mesh or triangles built for this frame. Spans are read during the call only.</summary>
+/// <summary>What can be left out of a shader when a batch doesn't need it.</summary>
+[Flags]
+public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, All = 7 }
+
+/// <summary>One draw call in the present view: copies of a mesh, or quads built for this frame. Spans are read during the call only.</summary>
 public readonly ref struct DrawBatch
 {
-    /// <summary>0 is the window.</summary>
-    public int Target { get; init; }
-    public RectInt Viewport { get; init; }
-    public Matrix4x4 ViewProjection { get; init; }
-    public Material? Material { get; init; }
+    public Material Material { get; init; }
     public int Pass { get; init; }
+    public ShaderVariant Variant { get; init; }
 
-    /// <summary>A handle from <see cref="IPlatform.CreateMesh"/>, drawn once for each of <see cref="Instances"/>; 0 means <see cref="Vertices"/>.</summary>
-    public int Mesh { get; init; }
+    /// <summary>Takes the place of the material's main texture.</summary>
+    public Texture? Texture { get; init; }
+
+    /// <summary>Drawn once for each of <see cref="Instances"/>; without one, <see cref="Quads"/> are drawn.</summary>
+    public Mesh? Mesh { get; init; }
+
+    /// <summary>Leaves out the triangles that only count from near.</summary>
+    public bool IsCoarse { get; init; }
+
+    /// <summary>The copies are mirrored, so that their front faces run the other way round.</summary>
+    public bool IsMirrored { get; init; }
     public ReadOnlySpan<DrawInstance> Instances { get; init; }
-    public ReadOnlySpan<DrawVertex> Vertices { get; init; }
-    public ReadOnlySpan<int> Indices { get; init; }
+
+    /// <summary>Four corners each, clockwise.</summary>
+    public ReadOnlySpan<DrawVertex> Quads { get; init; }
+
+    /// <summary>Hard edges for meshes, in pixels of the target.</summary>
+    public RectInt? Scissor { get; init; }
 }

@@ -7,8 +7,13 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
 
     public Vector2 PixelSize { get; private set; } = new(width, height);
     public float Density => 1;
+    public Vector2 ScreenSize => PixelSize;
     public bool IsMinimized { get; set; }
+    public bool IsFullScreen { get; set; }
+    public bool IsCursorVisible { get; set; } = true;
     public string Clipboard { get; set; } = "";
+    public string GraphicsName => "none";
+    public bool DrawsBySoftware => false;
 
     /// <summary>Draw calls since the start.</summary>
     public int DrawCount { get; private set; }
@@ -23,17 +28,61 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     {
     }
 
+    public void BeginTyping(Rect field)
+    {
+    }
+
+    public void EndTyping()
+    {
+    }
+
+    public void OpenUrl(string url)
+    {
+    }
+
+    public BatteryStatus ReadBattery(out float level)
+    {
+        level = 1;
+        return BatteryStatus.Unknown;
+    }
+
     public int CreateMesh(Mesh mesh) => ++lastHandle;
+
+    public void UpdateMesh(int handle, Mesh mesh)
+    {
+    }
 
     public int CreateTexture(Texture2D texture) => ++lastHandle;
 
-    public int CreateTarget(int width, int height, bool depth) => ++lastHandle;
+    public void UpdateTexture(int handle, Texture2D texture, RectInt area)
+    {
+    }
+
+    public int CreateTarget(int width, int height, bool depth, int samples = 0) => ++lastHandle;
+
+    public int CreateDepthMap(int width, int height) => ++lastHandle;
 
     public void Free(int handle)
     {
     }
 
+    public void SetView(DrawView view)
+    {
+    }
+
+    public void Clear(Color? color, bool depth)
+    {
+    }
+
     public void Draw(in DrawBatch batch) => DrawCount++;
+
+    public void Copy(int source, int target)
+    {
+    }
+
+    public void CopyDepth(int map)
+    {
+    }
 
     public void ReadPixels(int target, Span<Color32> into) => into.Clear();
 

@@ -1,17 +1,266 @@
 namespace Engine;
 
 /// <summary>Step 10 of the frame: draws all cameras in order of depth and sets <see cref="Renderer.WasSeen"/>.</summary>
-internal sealed class RenderSystem(EngineHost host)
+internal sealed class RenderSystem
 {
+    const int GroupLife = 600;
+
+    readonly EngineHost host;
+    readonly IPlatform platform;
+    readonly List<Camera> cameras = [];
+    readonly Dictionary<(Mesh, Material), MeshGroup> groups = [];
+    readonly DrawList list;
+    readonly ShadowMap shadows;
+    readonly Stack<DrawView> freeViews = [];
+    readonly DrawView flatView = new();
+    DrawView? view;
+    RenderTarget? world, depthMap;
+    bool isWorldDrawn;
+
+    public RenderSystem(EngineHost host)
+    {
+        this.host = host;
+        platform = host.Platform;
+        list = new(host);
+        shadows = new(platform, this);
+        Shaders = new(host.ContentFolder);
+        RenderSettings.Reset();
+    }
+
     /// <summary>All that are active and enabled, in the order in which they became so.</summary>
     public ActiveList<Camera> Cameras { get; } = new();
     public ActiveList<Renderer> Renderers { get; } = new();
     public ActiveList<Light> Lights { get; } = new();
+    public ActiveList<LodGroup> LodGroups { get; } = new();
+    public ShaderLibrary Shaders { get; }
+    public List<RenderTarget> FreeTargets { get; } = [];
 
-    /// <summary>After each camera <see cref="EngineHost.CameraRendered"/> has to be called; widgets come from <see cref="WidgetSystem.Draw"/>.</summary>
+    /// <summary>For whoever draws now: filled, drawn by <see cref="DrawQuads"/>, and empty again.</summary>
+    public QuadBuffer Quads { get; } = new();
+
+    /// <summary>What the present camera sees of the renderers that stand under panels; widgets draw them by <see cref="DrawUnderPanel"/>.</summary>
+    public List<Renderer> PanelRenderers => list.PanelRenderers;
+
+    public IReadOnlyList<Camera> AllCameras
+    {
+        get
+        {
+            SortCameras();
+            return cameras.ToArray();
+        }
+    }
+
+    public Camera? InterfaceCamera
+    {
+        get
+        {
+            int layers = 0;
+            foreach (UIRoot root in host.WidgetSystem.Roots)
+                layers |= 1 << root.SceneObject.Layer;
+            foreach (Camera camera in Cameras)
+                if (camera.Orthographic && (camera.CullingMask & layers) != 0)
+                    return camera;
+            return null;
+        }
+    }
+
+    /// <summary>The world is drawn into a target of its own, which may have fewer pixels or smoothed edges; the interface goes over its copy in the window.</summary>
     public void DrawFrame()
     {
+        foreach (Renderer renderer in Renderers)
+            renderer.WasSeen = platform is HeadlessPlatform;
+        SortCameras();
+        ChooseDetails();
+        Camera? front = InterfaceCamera;
+        bool isWorldOpen = true;
+        isWorldDrawn = false;
+        for (int i = 0; i < cameras.Count; i++)
+        {
+            Camera camera = cameras[i];
+            if (!camera.IsActiveAndEnabled)
+                continue;
+            if (isWorldOpen && ReferenceEquals(camera, front))
+                isWorldOpen = ShowWorld();
+            if (camera.Target != null)
+                Draw(camera, camera.Target.Handle, camera.PixelArea);
+            else if (isWorldOpen)
+                DrawWorld(camera);
+            else
+                Draw(camera, 0, camera.PixelArea);
+        }
+        if (isWorldOpen)
+            ShowWorld();
+        if (Clock.Frame % GroupLife == 0)
+            DropOldGroups();
+    }
+
+    public void Draw(Camera camera, int target, RectInt area)
+    {
+        DrawView? outer = view;
+        view = freeViews.TryPop(out DrawView? free) ? free : new();
+        Prepare(view, camera, target, area);
+        list.Collect(camera, view);
+        bool hasShadows = !camera.Orthographic && shadows.Draw(camera, view, list);
+        platform.SetView(view);
+        if (camera.Clear != CameraClear.Nothing)
+            platform.Clear(camera.Clear == CameraClear.ColorAndDepth ? camera.ClearColor : null, true);
+        list.DrawSolid(hasShadows);
+        if (camera.WritesDepthTexture)
+            CopyDepth(view);
+        list.DrawSeeThrough(hasShadows);
+        host.WidgetSystem.Draw(camera);
+        DrawQuads();
+        host.CameraRendered(camera);
+        freeViews.Push(view);
+        view = outer;
+        if (outer != null)
+            platform.SetView(outer);
+    }
+
+    /// <summary>Draws what <see cref="Quads"/> holds, in order, and empties it.</summary>
+    public void DrawQuads()
+    {
+        for (int run = 0; run < Quads.RunCount; run++)
+        {
+            ReadOnlySpan<DrawVertex> quads = Quads.Read(run, out Texture? texture, out Material? material);
+            if (material == null)
+                material = Shaders.FindMaterial("widget")!;
+            for (int pass = 0; pass < material.PassCount; pass++)
+                platform.Draw(new() { Material = material, Pass = pass, Texture = texture, Quads = quads, Variant = ShaderVariant.Textured });
+        }
+        Quads.Clear();
+    }
+
+    /// <summary>Draws renderers that stand under a panel between its widgets, in front of those drawn before and behind those drawn after.</summary>
+    public void DrawUnderPanel(List<Renderer> group, in ClipEdges clip)
+    {
+        DrawQuads();
+        platform.Clear(null, true);
+        list.DrawGroup(group, clip, view!);
+        platform.Clear(null, true);
+    }
+
+    /// <summary>The view of the camera that draws now; only inside <c>OnCameraRendered</c> and what draws widgets and effects.</summary>
+    public DrawView CurrentView => view ?? throw new InvalidOperationException("Lines can be drawn only inside OnCameraRendered.");
+
+    /// <summary>From here on points are pixels of the present view, until <see cref="EndPixels"/>.</summary>
+    public void BeginPixels()
+    {
+        RectInt area = CurrentView.Viewport;
+        BeginFlat(CurrentView.Target, area, new(2f / area.Width, 0, 0, 0, 0, 2f / area.Height, 0, 0, 0, 0, 1, 0, -1, -1, 0, 1));
+    }
+
+    public void EndPixels()
+    {
+        if (view != null)
+            platform.SetView(view);
+    }
+
+    /// <summary>From here on points run from −1 to 1 over the whole target.</summary>
+    public void BeginPicture(int target, int width, int height) => BeginFlat(target, new(0, 0, width, height), Matrix4x4.Identity);
+
+    public MeshGroup GroupOf(Mesh mesh, Material material)
+    {
+        if (!groups.TryGetValue((mesh, material), out MeshGroup? group))
+            groups[(mesh, material)] = group = new(mesh, material);
+        return group;
+    }
+
+    void BeginFlat(int target, RectInt area, Matrix4x4 matrix)
+    {
+        flatView.Target = target;
+        flatView.Viewport = area;
+        flatView.Constants.ViewProjection = matrix;
+        flatView.Constants.Size = new(area.Width, area.Height, 0, 1);
+        platform.SetView(flatView);
+    }
+
+    void DrawWorld(Camera camera)
+    {
+        Vector2 size = Vector2.Max(platform.PixelSize * Math.Clamp(Display.RenderScale, 0.1f, 1), Vector2.One);
+        int samples = platform.DrawsBySoftware ? 0 : RenderSettings.Samples;
+        if (world == null || world.Width != (int)size.X || world.Height != (int)size.Y || world.Samples != samples)
+        {
+            SceneObject.DestroyNow(world);
+            world = new((int)size.X, (int)size.Y, true, samples);
+        }
+        isWorldDrawn = true;
+        Draw(camera, world.Handle, camera.AreaWithin(new(world.Width, world.Height)));
+    }
+
+    bool ShowWorld()
+    {
+        if (isWorldDrawn)
+        {
+            platform.Copy(world!.Handle, 0);
+            return false;
+        }
+        BeginPicture(0, (int)platform.PixelSize.X, (int)platform.PixelSize.Y);
+        platform.Clear(Color.Black, true);
+        return false;
+    }
+
+    void Prepare(DrawView view, Camera camera, int target, RectInt area)
+    {
+        Transform place = camera.Transform;
+        view.Target = target;
+        view.Viewport = area;
+        view.Right = place.Right;
+        view.Up = place.Up;
+        view.Forward = place.Forward;
+        view.IsOrthographic = camera.Orthographic;
+        view.ShadowMap = view.DepthMap = 0;
+        ref ViewConstants constants = ref view.Constants;
+        constants.ViewProjection = camera.ViewProjection;
+        constants.Eye = new(place.Position, Clock.Time);
+        constants.Size = new(area.Width, area.Height, camera.Near, camera.Far);
+        Lighting.Fill(ref constants, Lights);
+    }
+
+    void CopyDepth(DrawView view)
+    {
+        RectInt area = view.Viewport;
+        if (depthMap == null || depthMap.Width != area.Width || depthMap.Height != area.Height)
+        {
+            SceneObject.DestroyNow(depthMap);
+            depthMap = RenderTarget.DepthOnly(area.Width, area.Height);
+        }
+        platform.CopyDepth(depthMap.Handle);
+        view.DepthMap = depthMap.Handle;
+        platform.SetView(view);
+    }
+
+    /// <summary>Lower depths first; equal ones in the order in which they were enabled.</summary>
+    void SortCameras()
+    {
+        cameras.Clear();
         foreach (Camera camera in Cameras)
-            host.CameraRendered(camera);
+        {
+            int place = cameras.Count;
+            while (place > 0 && cameras[place - 1].Depth > camera.Depth)
+                place--;
+            cameras.Insert(place, camera);
+        }
+    }
+
+    void ChooseDetails()
+    {
+        if (LodGroups.Count == 0)
+            return;
+        Camera? eye = cameras.Find(camera => !camera.Orthographic && camera.Target == null);
+        if (eye != null)
+            foreach (LodGroup group in LodGroups)
+                group.Choose(eye.Transform.Position);
+    }
+
+    void DropOldGroups()
+    {
+        foreach (((Mesh, Material) key, MeshGroup group) in groups)
+        {
+            if (group.LastUse > Clock.Frame - GroupLife)
+                continue;
+            group.IsDropped = true;
+            groups.Remove(key);
+        }
     }
 }

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
 namespace Engine;
 
 public abstract class Texture : Asset
@@ -9,32 +12,136 @@ public abstract class Texture : Asset
 /// <summary>A picture in memory and on the GPU; rows run from the top down.</summary>
 public sealed class Texture2D : Texture
 {
-    public Texture2D(int width, int height, ReadOnlySpan<Color32> pixels)
+    RectInt changed;
+
+    /// <summary>Colours as usual, not premultiplied.</summary>
+    public Texture2D(int width, int height, ReadOnlySpan<Color32> pixels) : this(width, height)
+    {
+        for (int i = 0; i < Pixels.Length; i++)
+            Pixels[i] = QuadBuffer.Premultiply(pixels[i]);
+    }
+
+    /// <summary>Clear all over.</summary>
+    internal Texture2D(int width, int height)
     {
         Width = width;
         Height = height;
-        Pixels = pixels.ToArray();
+        Pixels = new Color32[width * height];
     }
 
+    /// <summary>Premultiplied; after changing some tell <see cref="Changed"/>.</summary>
     internal Color32[] Pixels { get; }
 
-    /// <summary>Reads a PNG, JPEG, GIF or WebP file; <c>null</c> when it is none.</summary>
-    public static Texture2D? Decode(ReadOnlySpan<byte> file) => throw new NotImplementedException();
+    /// <summary>Smaller copies up to a quarter of the size exist too, so that pictures can be shown smaller than they are.</summary>
+    internal bool HasSmallerCopies { get; init; } = true;
 
-    public byte[] EncodePng() => throw new NotImplementedException();
+    /// <summary>Goes on beyond its edges instead of repeating their last pixels.</summary>
+    internal bool Repeats { get; init; }
+
+    /// <summary>Reads a PNG, JPEG, GIF or WebP file; <c>null</c> when it is none.</summary>
+    public static Texture2D? Decode(ReadOnlySpan<byte> file)
+    {
+        using SKData data = SKData.CreateCopy(file);
+        using SKCodec? codec = SKCodec.Create(data);
+        if (codec == null || codec.Info.Width <= 0 || codec.Info.Height <= 0)
+            return null;
+        var texture = new Texture2D(codec.Info.Width, codec.Info.Height);
+        GCHandle pixels = GCHandle.Alloc(texture.Pixels, GCHandleType.Pinned);
+        try
+        {
+            SKCodecResult result = codec.GetPixels(texture.Info, pixels.AddrOfPinnedObject());
+            return result is SKCodecResult.Success or SKCodecResult.IncompleteInput ? texture : null;
+        }
+        finally
+        {
+            pixels.Free();
+        }
+    }
+
+    public unsafe byte[] EncodePng()
+    {
+        fixed (Color32* pixels = Pixels)
+        {
+            using var map = new SKPixmap(Info, (nint)pixels);
+            using SKData data = map.Encode(SKEncodedImageFormat.Png, 100)!;
+            return data.ToArray();
+        }
+    }
+
+    /// <summary>The area, counted from the top left, goes to the GPU before the next use.</summary>
+    internal void Changed(RectInt area)
+    {
+        if (!HasHandle)
+            return;
+        if (changed.Width > 0)
+        {
+            int right = Math.Max(changed.X + changed.Width, area.X + area.Width), bottom = Math.Max(changed.Y + changed.Height, area.Y + area.Height);
+            (area.X, area.Y) = (Math.Min(changed.X, area.X), Math.Min(changed.Y, area.Y));
+            (area.Width, area.Height) = (right - area.X, bottom - area.Y);
+        }
+        changed = area;
+    }
+
+    private protected override int CreateHandle(IPlatform platform)
+    {
+        changed = default;
+        return platform.CreateTexture(this);
+    }
+
+    private protected override void BringUpToDate(IPlatform platform, int handle)
+    {
+        if (changed.Width == 0)
+            return;
+        platform.UpdateTexture(handle, this, changed);
+        changed = default;
+    }
+
+    SKImageInfo Info => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 }
 
 /// <summary>A picture that cameras draw into.</summary>
 public sealed class RenderTarget : Texture
 {
-    public RenderTarget(int width, int height, bool depth = true)
+    readonly bool hasDepth, hasColor = true;
+
+    public RenderTarget(int width, int height, bool depth = true) : this(width, height, depth, samples: 0)
     {
-        Width = width;
-        Height = height;
     }
 
-    /// <summary>A target of this size from the common stock, until <see cref="GiveBack"/>.</summary>
-    public static RenderTarget Borrow(int width, int height) => throw new NotImplementedException();
+    internal RenderTarget(int width, int height, bool depth, int samples)
+    {
+        Width = Math.Max(width, 1);
+        Height = Math.Max(height, 1);
+        hasDepth = depth;
+        Samples = samples;
+    }
 
-    public void GiveBack() => throw new NotImplementedException();
+    RenderTarget(int width, int height) : this(width, height, true, 0) => hasColor = false;
+
+    internal int Samples { get; }
+
+    /// <summary>A target of this size from the common stock, until <see cref="GiveBack"/>.</summary>
+    public static RenderTarget Borrow(int width, int height)
+    {
+        List<RenderTarget> stock = EngineHost.Current.RenderSystem.FreeTargets;
+        stock.RemoveAll(target => target.IsGone);
+        int place = stock.FindIndex(target => target.Width == width && target.Height == height);
+        if (place < 0)
+            return new(width, height);
+        RenderTarget found = stock[place];
+        stock.RemoveAt(place);
+        return found;
+    }
+
+    public void GiveBack()
+    {
+        List<RenderTarget> stock = EngineHost.Current.RenderSystem.FreeTargets;
+        if (!IsGone && !stock.Contains(this))
+            stock.Add(this);
+    }
+
+    internal static RenderTarget DepthOnly(int width, int height) => new(width, height);
+
+    private protected override int CreateHandle(IPlatform platform) =>
+        hasColor ? platform.CreateTarget(Width, Height, hasDepth, Samples) : platform.CreateDepthMap(Width, Height);
 }

@@ -1,0 +1,205 @@
+namespace Engine;
+
+/// <summary>What one camera sees, in the order in which it is drawn. Kept and filled anew.</summary>
+internal sealed class DrawList(EngineHost host)
+{
+    // Details are smaller than a pixel or two from here on.
+    const float DetailDistance = 28;
+
+    static readonly Comparison<MeshGroup> bySolidOrder = (a, b) =>
+    {
+        int order = OrderOf(a.Material).CompareTo(OrderOf(b.Material));
+        return order != 0 ? order : a.Material.InstanceId.CompareTo(b.Material.InstanceId);
+    };
+
+    static readonly Comparison<LateItem> byLateOrder = (a, b) =>
+    {
+        int order = a.Order.CompareTo(b.Order);
+        if (order == 0)
+            order = b.Distance.CompareTo(a.Distance);
+        return order != 0 ? order : a.Place.CompareTo(b.Place);
+    };
+
+    readonly IPlatform platform = host.Platform;
+    readonly List<MeshGroup> solid = [];
+    readonly List<LateItem> late = [];
+    readonly DrawInstance[] single = new DrawInstance[1];
+
+    public List<Renderer> PanelRenderers { get; } = [];
+
+    /// <summary>Casters in view, or near enough for their shadows to be.</summary>
+    public List<MeshRenderer> Casters { get; } = [];
+
+    public void Collect(Camera camera, DrawView view)
+    {
+        PanelRenderers.Clear();
+        Casters.Clear();
+        var frustum = new Frustum(view.Constants.ViewProjection);
+        bool wantsCasters = !camera.Orthographic && view.Constants.Sun.W > 0 && RenderSettings.ShadowDistance > 0;
+        foreach (Renderer renderer in host.RenderSystem.Renderers)
+        {
+            if ((camera.CullingMask >> renderer.SceneObject.Layer & 1) == 0)
+                continue;
+            Bounds bounds = renderer.Bounds;
+            if (!frustum.Sees(bounds))
+                continue;
+            renderer.WasSeen = true;
+            if (renderer.Panel != null)
+                PanelRenderers.Add(renderer);
+            else if (renderer is not MeshRenderer model)
+                late.Add(new(renderer, 0, OrderOf(renderer.SharedMaterial), Vector3.DistanceSquared(bounds.Center, view.Eye), late.Count));
+            else if (model.Mesh != null)
+                Add(model, view, bounds, wantsCasters);
+        }
+    }
+
+    public void DrawSolid(bool hasShadows)
+    {
+        solid.Sort(bySolidOrder);
+        foreach (MeshGroup group in solid)
+        {
+            Draw(group, hasShadows);
+            group.Clear();
+        }
+        solid.Clear();
+    }
+
+    /// <summary>By draw order, then from far to near.</summary>
+    public void DrawSeeThrough(bool hasShadows)
+    {
+        late.Sort(byLateOrder);
+        QuadBuffer quads = host.RenderSystem.Quads;
+        foreach (LateItem item in late)
+        {
+            if (item.Target is MeshGroup group)
+            {
+                host.RenderSystem.DrawQuads();
+                Draw(group, hasShadows);
+                group.Clear();
+            }
+            else if (item.Target is MeshRenderer model)
+            {
+                host.RenderSystem.DrawQuads();
+                Draw(model, item.Index, hasShadows, null);
+            }
+            else
+                WriteQuads((Renderer)item.Target, quads, ClipEdges.None);
+        }
+        host.RenderSystem.DrawQuads();
+        late.Clear();
+    }
+
+    /// <summary>Solid ones first, as they come; the rest from far to near.</summary>
+    public void DrawGroup(List<Renderer> renderers, in ClipEdges clip, DrawView view)
+    {
+        var scissor = new RectInt(clip.Left, clip.Bottom, clip.Right - clip.Left, clip.Top - clip.Bottom);
+        foreach (Renderer renderer in renderers)
+        {
+            if (renderer is not MeshRenderer model)
+                late.Add(new(renderer, 0, OrderOf(renderer.SharedMaterial), Vector3.Dot(renderer.Bounds.Center - view.Eye, view.Forward), late.Count));
+            else if (model.Mesh != null)
+                for (int i = 0; i < model.DrawnMaterials.Length; i++)
+                    if (model.DrawnMaterials[i].Shader.Source.IsSeeThrough)
+                        late.Add(new(model, i, OrderOf(model.DrawnMaterials[i]), Vector3.Dot(model.Bounds.Center - view.Eye, view.Forward), late.Count));
+                    else
+                        Draw(model, i, false, scissor);
+        }
+        late.Sort(byLateOrder);
+        foreach (LateItem item in late)
+        {
+            if (item.Target is MeshRenderer model)
+            {
+                host.RenderSystem.DrawQuads();
+                Draw(model, item.Index, false, scissor);
+            }
+            else
+                WriteQuads((Renderer)item.Target, host.RenderSystem.Quads, clip);
+        }
+        host.RenderSystem.DrawQuads();
+        late.Clear();
+    }
+
+    static int OrderOf(Material? material) => ReferenceEquals(material, null) ? 0 : material.DrawOrder + material.Shader.Source.Order;
+
+    void Add(MeshRenderer model, DrawView view, in Bounds bounds, bool wantsCasters)
+    {
+        float distance = Vector3.DistanceSquared(bounds.Center, view.Eye);
+        CopyKind kind = (distance > DetailDistance * DetailDistance ? CopyKind.Coarse : 0) | KindOf(model);
+        if (wantsCasters && model.CastsShadows)
+            Casters.Add(model);
+        ReadOnlySpan<Material> materials = model.DrawnMaterials;
+        for (int i = 0; i < materials.Length; i++)
+        {
+            Material material = materials[i];
+            if (!material.Shader.Source.SortsItself)
+            {
+                late.Add(new(model, i, OrderOf(material), distance, late.Count));
+                continue;
+            }
+            MeshGroup group = model.GroupFor(i, host.RenderSystem);
+            if (group.Count == 0)
+                Begin(group);
+            group.Add(kind, model.InstanceFor(material));
+        }
+    }
+
+    void Begin(MeshGroup group)
+    {
+        group.LastUse = Clock.Frame;
+        if (group.Material.Shader.Source.IsSeeThrough)
+            late.Add(new(group, 0, OrderOf(group.Material), float.MaxValue, late.Count));
+        else
+            solid.Add(group);
+    }
+
+    /// <summary>Boxes stand in for the casters when software draws, and a model must not lie in the shadow of its own box.</summary>
+    CopyKind KindOf(MeshRenderer model)
+    {
+        bool isUnshadowed = !model.ReceivesShadows || (platform.DrawsBySoftware && model.CastsShadows);
+        return (model.Alpha < 1 ? CopyKind.Cuts : 0) | (model.IsMirrored ? CopyKind.Mirrored : 0) | (isUnshadowed ? CopyKind.Unshadowed : 0);
+    }
+
+    void Draw(MeshGroup group, bool hasShadows)
+    {
+        for (int pass = 0; pass < group.Material.PassCount; pass++)
+            for (CopyKind kind = 0; kind < CopyKind.Count; kind++)
+            {
+                ReadOnlySpan<DrawInstance> copies = group.CopiesOf(kind);
+                if (copies.Length > 0)
+                    Draw(group.Mesh, group.Material, pass, kind, copies, hasShadows, null);
+            }
+    }
+
+    void Draw(MeshRenderer model, int index, bool hasShadows, RectInt? scissor)
+    {
+        Material material = model.DrawnMaterials[index];
+        single[0] = model.InstanceFor(material);
+        for (int pass = 0; pass < material.PassCount; pass++)
+            Draw(model.Mesh!, material, pass, KindOf(model), single, hasShadows, scissor);
+    }
+
+    void Draw(Mesh mesh, Material material, int pass, CopyKind kind, ReadOnlySpan<DrawInstance> copies, bool hasShadows, RectInt? scissor)
+    {
+        ShaderVariant variant = material.MainTexture != null ? ShaderVariant.Textured : 0;
+        if (hasShadows && (kind & CopyKind.Unshadowed) == 0)
+            variant |= ShaderVariant.Shadowed;
+        if ((kind & CopyKind.Cuts) != 0 || material.Cuts)
+            variant |= ShaderVariant.Cuts;
+        platform.Draw(new()
+        {
+            Material = material, Pass = pass, Variant = variant, Mesh = mesh, Instances = copies, Scissor = scissor,
+            IsCoarse = (kind & CopyKind.Coarse) != 0, IsMirrored = (kind & CopyKind.Mirrored) != 0,
+        });
+    }
+
+    void WriteQuads(Renderer renderer, QuadBuffer quads, in ClipEdges clip)
+    {
+        quads.Reset();
+        quads.Clip = clip;
+        quads.Material = renderer.SharedMaterial != null ? renderer.SharedMaterial : host.RenderSystem.Shaders.FindMaterial("particle");
+        quads.Alpha = renderer.Alpha;
+        renderer.WriteQuads(quads, host.RenderSystem.CurrentView);
+    }
+
+    readonly record struct LateItem(object Target, int Index, int Order, float Distance, int Place);
+}

@@ -1,0 +1,17 @@
+// See-through without inner faces: the first pass settles the depth.
+#pragma pass DepthOnly
+#pragma pass Blend KeepDepth
+#include surface
+
+#ifdef VERTEX
+void main()
+{
+    gl_Position = PlaceSurface();
+}
+#else
+void main()
+{
+    CutSurface();
+    result = vec4(Glow(SurfaceColor() * Light(FlatNormal(world), world)), 1.) * tint.a;
+}
+#endif

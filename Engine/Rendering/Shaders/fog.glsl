@@ -1,0 +1,27 @@
+// Fog of war: channel 0 picks the tile of the fog, channel 1 that of the dark, both from the same atlas of 4 x 4 masks.
+#pragma pass Blend KeepDepth IgnoreDepth BothSides
+#pragma order 100
+uniform sampler2D _MainTex;
+uniform vec4 _FogColor = vec4(0.04, 0.06, 0.08, 0.5);
+uniform vec4 _DarkColor = vec4(0.03, 0.04, 0.05, 1);
+
+#ifdef VERTEX
+out vec2 fogUV;
+out vec2 darkUV;
+
+void main()
+{
+    fogUV = vertexUV;
+    darkUV = vertexUV2;
+    gl_Position = viewProjection * vec4(ToWorld(vertexPosition), 1.);
+}
+#else
+in vec2 fogUV;
+in vec2 darkUV;
+
+void main()
+{
+    float fog = texture(_MainTex, fogUV).a * _FogColor.a, dark = texture(_MainTex, darkUV).a * _DarkColor.a;
+    result = vec4(_FogColor.rgb, 1.) * fog * (1. - dark) + vec4(_DarkColor.rgb, 1.) * dark;
+}
+#endif

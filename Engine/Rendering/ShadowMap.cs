@@ -1,0 +1,129 @@
+namespace Engine;
+
+/// <summary>The sun's view of the casters around what a camera sees on the ground.</summary>
+internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
+{
+    const float DepthRange = 200;
+
+    readonly DrawView view = new();
+    readonly CopyList copies = new();
+    readonly List<MeshGroup> groups = [];
+    readonly Vector2[] corners = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
+    RenderTarget? map;
+    Mesh? box;
+    Material? material;
+
+    /// <summary>False when nothing throws a shadow.</summary>
+    public bool Draw(Camera camera, DrawView cameraView, DrawList list)
+    {
+        if (list.Casters.Count == 0)
+            return false;
+        int size = platform.DrawsBySoftware ? 1024 : 2048;
+        if (map == null)
+            map = RenderTarget.DepthOnly(size, size);
+        view.Target = map.Handle;
+        view.Viewport = new(0, 0, size, size);
+        view.Constants.ViewProjection = Fit(camera, cameraView.Constants.Sun.AsVector3(), size);
+        platform.SetView(view);
+        platform.Clear(null, true);
+        DrawCasters(list.Casters);
+        cameraView.ShadowMap = map.Handle;
+        cameraView.Constants.Shadow = view.Constants.ViewProjection * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+        return true;
+    }
+
+    /// <summary>Moves in whole pixels only and keeps its size while the camera glides, so that edges don't crawl.</summary>
+    Matrix4x4 Fit(Camera camera, Vector3 sun, int size)
+    {
+        Vector3 up = MathF.Abs(sun.Y) > 0.99f ? Axis.Forward : Axis.Up;
+        Vector3 right = Vector3.Normalize(Vector3.Cross(up, -sun));
+        up = Vector3.Cross(-sun, right);
+        Vector2 min = new(float.MaxValue), max = new(float.MinValue);
+        Vector3 centre = Vector3.Zero;
+        foreach (Vector2 corner in corners)
+        {
+            Vector3 point = FindGround(camera, corner);
+            var flat = new Vector2(Vector3.Dot(point, right), Vector3.Dot(point, up));
+            min = Vector2.Min(min, flat);
+            max = Vector2.Max(max, flat);
+            centre += point / 4;
+        }
+        float width = MathF.Ceiling(MathF.Max(max.X - min.X, max.Y - min.Y) / 4 + 1) * 4;
+        float pixel = width / size;
+        Vector2 middle = (min + max) / 2;
+        middle = new(MathF.Round(middle.X / pixel) * pixel, MathF.Round(middle.Y / pixel) * pixel);
+        Vector3 eye = right * middle.X + up * middle.Y - sun * Vector3.Dot(centre, -sun);
+        float scale = 2 / width;
+        var turn = new Matrix4x4(right.X, up.X, -sun.X, 0, right.Y, up.Y, -sun.Y, 0, right.Z, up.Z, -sun.Z, 0,
+            -Vector3.Dot(eye, right), -Vector3.Dot(eye, up), Vector3.Dot(eye, sun), 1);
+        return turn * Matrix4x4.CreateScale(scale, scale, 2 / DepthRange);
+    }
+
+    /// <summary>Where a corner of the picture meets the ground, as far as shadows reach.</summary>
+    static Vector3 FindGround(Camera camera, Vector2 corner)
+    {
+        RectInt area = camera.PixelArea;
+        Ray ray = camera.ScreenRay(new(area.X + corner.X * area.Width, area.Y + corner.Y * area.Height));
+        float distance = ray.Direction.Y < 0 ? ray.Origin.Y / -ray.Direction.Y : float.MaxValue;
+        return ray.At(Math.Clamp(distance, 0, RenderSettings.ShadowDistance));
+    }
+
+    /// <summary>When software draws, boxes take the place of the models: each triangle counts there.</summary>
+    void DrawCasters(List<MeshRenderer> casters)
+    {
+        if (material == null)
+            material = system.Shaders.FindMaterial("shadow")!;
+        if (platform.DrawsBySoftware)
+        {
+            if (box == null)
+                box = BuildBox();
+            copies.Clear();
+            foreach (MeshRenderer caster in casters)
+                copies.Add(BoxAround(caster));
+            platform.Draw(new() { Material = material, Mesh = box, Instances = copies.Copies });
+            return;
+        }
+        foreach (MeshRenderer caster in casters)
+        {
+            MeshGroup group = system.GroupOf(caster.Mesh!, material);
+            if (group.Count == 0)
+                groups.Add(group);
+            group.LastUse = Clock.Frame;
+            group.Add(caster.IsMirrored ? CopyKind.Mirrored : CopyKind.None, caster.InstanceFor(material));
+        }
+        foreach (MeshGroup group in groups)
+        {
+            Draw(group, CopyKind.None);
+            Draw(group, CopyKind.Mirrored);
+            group.Clear();
+        }
+        groups.Clear();
+    }
+
+    void Draw(MeshGroup group, CopyKind kind)
+    {
+        if (group.CopiesOf(kind).Length > 0)
+            platform.Draw(new() { Material = material!, Mesh = group.Mesh, Instances = group.CopiesOf(kind), IsCoarse = true, IsMirrored = kind == CopyKind.Mirrored });
+    }
+
+    DrawInstance BoxAround(MeshRenderer caster)
+    {
+        Bounds bounds = caster.Mesh!.Bounds;
+        DrawInstance copy = caster.InstanceFor(material!);
+        copy.RowX = Fit(copy.RowX, bounds);
+        copy.RowY = Fit(copy.RowY, bounds);
+        copy.RowZ = Fit(copy.RowZ, bounds);
+        return copy;
+    }
+
+    static Vector4 Fit(Vector4 row, in Bounds bounds) => new(row.AsVector3() * bounds.Extents, row.W + Vector3.Dot(row.AsVector3(), bounds.Center));
+
+    /// <summary>From −1 to 1.</summary>
+    static Mesh BuildBox()
+    {
+        var mesh = new Mesh("box");
+        mesh.SetVertices([new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1), new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1)]);
+        mesh.SetTriangles([0, 2, 3, 0, 3, 1, 5, 7, 6, 5, 6, 4, 4, 6, 2, 4, 2, 0, 1, 3, 7, 1, 7, 5, 2, 6, 7, 2, 7, 3, 4, 0, 1, 4, 1, 5]);
+        return mesh;
+    }
+}
