@@ -256,8 +256,7 @@ public static partial class PathAct
         }
     }
 
-    /// <summary>Way and ticks of the step to the next cell, or to its corner.</summary>
-    internal static void setNextStepParams(Battle battle, Unit un, bool cross)
+    private static void setNextStepParams(Battle battle, Unit un, bool cross)
     {
         if (un.FastResponseStage != 0)
         {

@@ -41,6 +41,8 @@ internal static class TypeRules
         {
             Require(state.Speed is >= 1 and <= 20 && state.Rotate > 0, "units.json", place,
                 "a Speed from 1 to 20 and a Rotate above 0 in every state");
+            Require(state.Accelerate > 0 || unit.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER,
+                "units.json", place, "an Accelerate above 0 in every state: without one a unit stops in its first step");
             foreach (var weapon in state.Weapons ?? [])
                 Own(weapon, unit.Id, owners, "units.json", place);
         }
