@@ -96,7 +96,7 @@ public static partial class CheckAndCalc
 
     private static Dynamic target(Unit un, int objIndex) => objIndex == 0 ? un.Obj : un.Weapons[objIndex - 1].Obj;
 
-    private static Offset objectPoint(Dynamic obj)
+    internal static Offset objectPoint(Dynamic obj)
     {
         switch (obj.DynCategory)
         {
@@ -117,7 +117,7 @@ public static partial class CheckAndCalc
     }
 
     /// <summary>The cell of an object; of a building the one nearest to the given cell.</summary>
-    private static Offset objectCell(Dynamic obj, int x, int y)
+    internal static Offset objectCell(Dynamic obj, int x, int y)
     {
         switch (obj.DynCategory)
         {
@@ -137,7 +137,7 @@ public static partial class CheckAndCalc
         }
     }
 
-    private static Offset nearestCell(Building bu, int x, int y)
+    internal static Offset nearestCell(Building bu, int x, int y)
     {
         BuildingType type = bu.BuType;
         return new Offset(putInConstraints(x, bu.X, bu.X + type.W - 1), putInConstraints(y, bu.Y, bu.Y + type.H - 1));

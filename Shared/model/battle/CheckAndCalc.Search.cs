@@ -2,25 +2,14 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class CheckAndCalc
 {
-    private const int WorstPriority = 3;
-    private const int WorstScore = -999999;
-
-    /// <summary>
-    /// The best visible enemy unit in a rectangle of buckets: a standing one before a moving one,
-    /// then by priority, then the nearest beyond the least radius; with areaCover the one whose
-    /// surroundings hold the most enemy life. On a tie the first found stays.
-    /// </summary>
+    /// <summary>The best visible enemy unit in a rectangle of buckets, see <see cref="BestTarget"/>. Distances are squared.</summary>
     /// <param name="un">The searcher whose weapon pos (from 1) must be able to turn there; may be absent.</param>
     public static Unit findEnemyInHash(
         Battle battle, int unX, int unY, int radius, int minRadius, sbyte[] priority, sbyte alliance,
         int hx1, int hy1, int hx2, int hy2, Unit un, int pos, sbyte aiming, bool areaCover)
     {
         Unit[][] hash = battle.Alliances[alliance].HashUnEnemy;
-        Unit best = null;
-        int bestPriority = WorstPriority;
-        bool bestMoving = true;
-        int bestScore = WorstScore;
-        int bestDistance = radius + 1;
+        var best = new BestTarget(radius, minRadius, areaCover);
         for (int hy = hy1; hy <= hy2; hy++)
         {
             Unit[] row = hash[hy];
@@ -34,53 +23,28 @@ public static partial class CheckAndCalc
                     }
 
                     int distance = squared(enemy.XLogic - unX, enemy.YLogic - unY);
-                    if (distance > radius || (best != null && bestDistance >= minRadius && distance < minRadius))
+                    if (best.isOutOfReach(distance))
                     {
                         continue;
                     }
 
-                    int enemyPriority = priority[enemy.UnType.States[enemy.State].ArmorType];
-                    int score = bestScore;
+                    int rank = priority[enemy.UnType.States[enemy.State].ArmorType];
+                    int score = best.Score;
                     if (areaCover && distance >= minRadius && !tryAreaScore(battle, enemy, alliance, out score))
                     {
                         continue;
                     }
 
-                    bool better;
-                    if (areaCover)
+                    if (best.isBeatenBy(enemy, rank, score, distance)
+                        && (un == null || UnitAct.verifyWeaponOrient(battle, un, pos, enemy)))
                     {
-                        better = best == null || (bestDistance < minRadius && bestDistance < distance) || bestScore < score;
-                    }
-                    else if (enemy.Moving != bestMoving)
-                    {
-                        better = bestMoving;
-                    }
-                    else if (enemyPriority != bestPriority)
-                    {
-                        better = enemyPriority < bestPriority;
-                    }
-                    else if (bestDistance < minRadius)
-                    {
-                        better = distance > bestDistance;
-                    }
-                    else
-                    {
-                        better = distance < bestDistance && distance >= minRadius;
-                    }
-
-                    if (better && (un == null || UnitAct.verifyWeaponOrient(battle, un, pos, enemy)))
-                    {
-                        best = enemy;
-                        bestPriority = enemyPriority;
-                        bestMoving = enemy.Moving;
-                        bestScore = score;
-                        bestDistance = distance;
+                        best.take(enemy, rank, score, distance);
                     }
                 }
             }
         }
 
-        return best;
+        return best.Unit;
     }
 
     /// <summary>The nearest visible enemy building in a rectangle of buckets; on a tie the first found stays.</summary>
@@ -118,7 +82,7 @@ public static partial class CheckAndCalc
     }
 
     /// <summary>Weighs the life around a target; false when friends would suffer more than twice as much as enemies.</summary>
-    private static bool tryAreaScore(Battle battle, Unit target, sbyte alliance, out int score)
+    internal static bool tryAreaScore(Battle battle, Unit target, sbyte alliance, out int score)
     {
         BattleMap map = battle.Map;
         int own = 0;
@@ -162,8 +126,8 @@ public static partial class CheckAndCalc
         }
     }
 
-    private static bool isInside(BattleMap map, int x, int y) => (uint)x < (uint)map.MapW && (uint)y < (uint)map.MapH;
+    internal static bool isInside(BattleMap map, int x, int y) => (uint)x < (uint)map.MapW && (uint)y < (uint)map.MapH;
 
-    private static bool isWater(BattleMap map, int x, int y) =>
+    internal static bool isWater(BattleMap map, int x, int y) =>
         isInside(map, x, y) && map.Cells[y][x].Pass == BattleCell.PASS_WATER;
 }

@@ -256,7 +256,8 @@ public static partial class PathAct
         }
     }
 
-    private static void setNextStepParams(Battle battle, Unit un, bool cross)
+    /// <summary>Way and ticks of the step to the next cell, or to its corner.</summary>
+    internal static void setNextStepParams(Battle battle, Unit un, bool cross)
     {
         if (un.FastResponseStage != 0)
         {

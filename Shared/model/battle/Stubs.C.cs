@@ -7,26 +7,10 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class BattleAct
 {
-    public static void process(Battle battle) { }
-    public static short performCommand(Battle battle, AIComm comm) => throw new NotImplementedException();
     public static void setCommandCheat(Battle battle, AIComm comm) { }
     public static void setSideCheat(Battle battle, BattleSide side, sbyte afterSurrender, sbyte cheatReason) { }
     public static void doCheat(Battle battle, BattleSide side, sbyte afterSurrender, sbyte cheatReason) { }
-    public static bool calcBoostStep(Battle battle) => throw new NotImplementedException();
-    public static void sideIncome(Battle battle) { }
-    public static void shotsAct(Battle battle) { }
-    public static void shotsFly(Battle battle) { }
-    public static void shotsPress(Battle battle) { }
-    public static void flagProgress(Battle battle) { }
     public static void battleSets(Battle battle) { }
-    public static void unitsThink(Battle battle) { }
-    public static void unitThinkGround(Battle battle, Unit un) { }
-    public static void unitThinkAir(Battle battle, Unit un) { }
-    public static void buildingsThink(Battle battle) { }
-    public static void wallsThink(Battle battle) { }
-    public static void unitsRotateAndMove(Battle battle) { }
-    public static void weaponsRotate(Battle battle) { }
-    public static void addCommandBuildingHealthChanged(Battle battle, IBuilding building, int health) { }
     public static int addToCRC(int[] crcTable, int crc, int value, int size) => throw new NotImplementedException();
     public static sbyte collectBooleanArray(bool[] booleanArray) => throw new NotImplementedException();
     public static void calcCRCNew(Battle battle) { }

@@ -26,6 +26,17 @@ public struct UnitsAround
         column = left - 1;
     }
 
+    private UnitsAround(BattleMap map, Unit[][] hash, int alliance, int x, int y)
+    {
+        this.hash = hash;
+        this.alliance = alliance;
+        left = previousBucket(x, map.HashW);
+        right = nextBucket(x, map.HashW);
+        bottom = nextBucket(y, map.HashH);
+        row = previousBucket(y, map.HashH);
+        column = left - 1;
+    }
+
     public Unit Current { get; private set; }
 
     /// <summary>The units of the alliance.</summary>
@@ -36,9 +47,21 @@ public struct UnitsAround
     public static UnitsAround enemies(Battle battle, int alliance, int x, int y, int margin) =>
         new(battle.Map, battle.Alliances[alliance].HashUnEnemy, alliance, x, y, margin);
 
+    /// <summary>The units of all other alliances in the bucket of a cell and the eight around it.</summary>
+    public static UnitsAround enemiesInNextBuckets(Battle battle, int alliance, int x, int y) =>
+        new(battle.Map, battle.Alliances[alliance].HashUnEnemy, alliance, x, y);
+
     /// <summary>The index of the bucket that holds a cell; cells off the map lie in the outer ones.</summary>
     public static int bucket(int cell, int count) =>
         CheckAndCalc.putInConstraints(cell / BattleAlliance.HASH_WH, 0, count - 1);
+
+    /// <summary>The bucket before the one of a cell, or the first.</summary>
+    public static int previousBucket(int cell, int count) =>
+        CheckAndCalc.putInConstraints(cell / BattleAlliance.HASH_WH - 1, 0, count - 1);
+
+    /// <summary>The bucket after the one of a cell, or the last.</summary>
+    public static int nextBucket(int cell, int count) =>
+        CheckAndCalc.putInConstraints(cell / BattleAlliance.HASH_WH + 1, 0, count - 1);
 
     public readonly UnitsAround GetEnumerator() => this;
 

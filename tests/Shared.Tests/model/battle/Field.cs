@@ -42,7 +42,7 @@ internal sealed class Field
 
     public Unit Add(int x, int y, sbyte type = UnitType.UNIT_TYPE_INFANTRY, int side = 0, sbyte speed = 5)
     {
-        var state = new UnitStateType { Pass = 1, Moving = true, Speed = speed, Rotate = 45, Accelerate = 2 };
+        var state = new UnitStateType { Pass = 1, Moving = true, Speed = speed, Rotate = 45, Accelerate = 2, Undergo = new int[Unit.OCCUPATION_COUNT] };
         var un = new Unit
         {
             Id = nextId++,
@@ -84,7 +84,16 @@ internal sealed class Field
 
     public Wall AddWall(int x, int y, int side)
     {
-        var wall = new Wall { Id = nextId++, X = (short)x, Y = (short)y, Side = Sides[side], Alliance = (sbyte)side, Life = 100 };
+        var wall = new Wall
+        {
+            Id = nextId++,
+            X = (short)x,
+            Y = (short)y,
+            Side = Sides[side],
+            Alliance = (sbyte)side,
+            Life = 100,
+            Visible = [Building.VISIBLE_TRUE, Building.VISIBLE_TRUE],
+        };
         Battle.Map.Cells[y][x].Dynamic = wall;
         foreach (var (cx, cy) in new[] { (x, y), (x - 1, y), (x, y - 1), (x - 1, y - 1) })
         {
