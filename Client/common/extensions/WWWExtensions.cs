@@ -75,9 +75,7 @@ public static class WWWExtensions
             return new WebRequest(url);
         if (postData.Form != null)
             return WebRequest.Post(url, postData.Form);
-        if (postData.PostData == null)
-            throw new ArgumentException("Unsupported combination of property values of WWWPostData");
-        var request = WebRequest.Post(url, postData.PostData, "application/x-www-form-urlencoded");
+        var request = WebRequest.Post(url, postData.PostData!, "application/x-www-form-urlencoded");
         foreach (var (name, value) in postData.Headers ?? [])
             request.SetHeader(name, value);
         return request;

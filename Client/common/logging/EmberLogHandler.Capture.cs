@@ -1,4 +1,5 @@
 using com.stonecrow.common.utils;
+using com.stonecrow.ember.logging;
 
 namespace com.stonecrow.common.logging;
 
@@ -55,6 +56,7 @@ public partial class EmberLogHandler
 
     protected override void OnSingletonAwake()
     {
+        SCDebug.SetInstance(new MobileDebug());
         AppDomain.CurrentDomain.UnhandledException += HandleException;
         EngineLog.Written += HandleEmberLog;
     }

@@ -22,6 +22,9 @@ public class MobileDebug : AbstractDebug
 
     public override bool Takes(DebugLevel level) => EmberLogHandler.Instance != null || base.Takes(level);
 
+    /// <summary>Only reports name it.</summary>
+    public override bool NeedsMethod(DebugLevel level) => level >= DebugLevel.Error;
+
     public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList? parameters, object? context, string currentMethod, DebugOptions options)
     {
         var time = Utils.GetDateTime();

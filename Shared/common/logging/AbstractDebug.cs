@@ -13,4 +13,10 @@ public abstract class AbstractDebug
 
     /// <summary>Whether entries of the level are of any use here. For others no text is ever built.</summary>
     public virtual bool Takes(DebugLevel level) => level >= LogLevelMinimum;
+
+    /// <summary>
+    /// Whether entries of the level need the name of the method that logs. Finding it costs more than
+    /// all the rest; without it entries carry an empty name.
+    /// </summary>
+    public virtual bool NeedsMethod(DebugLevel level) => true;
 }

@@ -154,13 +154,13 @@ public static partial class SCDebug
     private static void Write(DebugLevel level, string message, ClientEventPairList parameters = null, object context = null)
     {
         if (m_instance.Takes(level))
-            m_instance.Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), "", parameters, context, EmberDebugHelpers.GetCurrentMethod(1), DebugOptions.None);
+            m_instance.Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), "", parameters, context, GetCaller(level), DebugOptions.None);
     }
 
     private static void Write(DebugLevel level, string message, Exception exception)
     {
         if (m_instance.Takes(level))
-            m_instance.Log(level, EmberDebugHelpers.FormatMessageAndException(message, exception, null), "", null, null, EmberDebugHelpers.GetCurrentMethod(exception), DebugOptions.None);
+            m_instance.Log(level, EmberDebugHelpers.FormatMessageAndException(message, exception, null), "", null, null, GetOrigin(level, exception), DebugOptions.None);
     }
 
     private static void Write(DebugLevel level, string message, ClientEventPairList parameters, Exception exception)
@@ -169,7 +169,7 @@ public static partial class SCDebug
             return;
         var text = EmberDebugHelpers.FormatMessageAndException(message, exception, parameters);
         parameters = EmberDebugHelpers.ModifyExceptionParameters(parameters, exception);
-        m_instance.Log(level, text, "", parameters, null, EmberDebugHelpers.GetCurrentMethod(exception), DebugOptions.None);
+        m_instance.Log(level, text, "", parameters, null, GetOrigin(level, exception), DebugOptions.None);
     }
 
     private static void WriteFormatted(DebugLevel level, string message, ReadOnlySpan<object> args)
@@ -181,7 +181,7 @@ public static partial class SCDebug
     private static void WriteError(DebugLevel level, string message, string messageShort, ClientEventPairList parameters = null, object context = null, DebugOptions options = DebugOptions.None)
     {
         if (m_instance.Takes(level))
-            m_instance.Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), EmberDebugHelpers.ShortenMessage(messageShort), parameters, context, EmberDebugHelpers.GetCurrentMethod(1), options);
+            m_instance.Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), EmberDebugHelpers.ShortenMessage(messageShort), parameters, context, GetCaller(level), options);
     }
 
     private static void WriteException(DebugLevel level, string message, Exception exception, ClientEventPairList parameters = null, object context = null, string messageShort = null, DebugOptions options = DebugOptions.None)
@@ -191,6 +191,11 @@ public static partial class SCDebug
         var text = EmberDebugHelpers.FormatMessageAndException(message, exception, parameters);
         messageShort ??= EmberDebugHelpers.FormatShortMessageAndException(message, exception);
         parameters = EmberDebugHelpers.ModifyExceptionParameters(parameters, exception);
-        m_instance.Log(level, text, messageShort, parameters, context, EmberDebugHelpers.GetCurrentMethod(exception), options);
+        m_instance.Log(level, text, messageShort, parameters, context, GetOrigin(level, exception), options);
     }
+
+    private static string GetCaller(DebugLevel level) => m_instance.NeedsMethod(level) ? EmberDebugHelpers.GetCurrentMethod(1) : "";
+
+    private static string GetOrigin(DebugLevel level, Exception exception) =>
+        m_instance.NeedsMethod(level) ? EmberDebugHelpers.GetCurrentMethod(exception) : "";
 }
