@@ -143,7 +143,7 @@ public static partial class CheckAndCalc
         return new Offset(putInConstraints(x, bu.X, bu.X + type.W - 1), putInConstraints(y, bu.Y, bu.Y + type.H - 1));
     }
 
-    private static Offset buildingCenter(Building bu)
+    internal static Offset buildingCenter(Building bu)
     {
         BuildingType type = bu.BuType;
         return new Offset(100 * bu.X + (100 * type.W - 100) / 2, 100 * bu.Y + (100 * type.H - 100) / 2);

@@ -194,20 +194,12 @@ public static partial class UnitAct
     {
         foreach (Counter counter in side.Counters.Values)
         {
-            if (counter.BuUn == what && isCounted(counter, type))
+            if (counter.BuUn == what && BattleAct.isOfType(type, counter.Type, counter.Subtype))
             {
                 BattleAct.counterInc(battle, counter, 1);
             }
         }
     }
-
-    private static bool isCounted(Counter counter, UnitType type) => counter.Type switch
-    {
-        Counter.TYPE_ANY => true,
-        Counter.TYPE_CATEGORY => counter.Subtype == type.Category,
-        Counter.TYPE_EXACT => BattleAct.compareTypeId(type.Id, counter.Subtype, true),
-        _ => false,
-    };
 
     private static void answerAttack(Battle battle, Unit un, Dynamic subj, bool aimed)
     {

@@ -1,6 +1,14 @@
 namespace com.stonecrow.vyr.entities.battle.descriptions;
 
-public partial class BattleSideStatistics : StoneCrowSerializable
+/// <summary>The figures of one side. The rules fill some of them, the server the others.</summary>
+[TextFields(
+    nameof(Profile), nameof(Alliance), nameof(Alive), nameof(AliveState), nameof(Points), nameof(Activity),
+    nameof(TimePoints), nameof(UnitsAmount), nameof(EnemyUnitsAmount), nameof(BuildingsAmount),
+    nameof(EnemyBuildingsAmount), nameof(CommandsSent), nameof(Stage), nameof(KillScore), nameof(Bot),
+    nameof(Flee), nameof(TotalNuclearLaunches), nameof(State), nameof(TotalKilled), nameof(TotalMineSweeped),
+    nameof(ChaosBattleScore), nameof(ChaosBattleRank), nameof(ChaosGloryScore), nameof(ChaosId), nameof(MmrChange),
+    nameof(MmrAfter))]
+public partial class BattleSideStatistics : PlainRecord
 {
     public int Activity { get; set; }
     public bool Alive { get; set; }
@@ -9,6 +17,7 @@ public partial class BattleSideStatistics : StoneCrowSerializable
     public int BonusChestGold { get; set; }
     public int BonusChestsPickedLand { get; set; }
     public int BonusChestsPickedSea { get; set; }
+    [Text(Label = "isBot")]
     public bool Bot { get; set; }
     public int BuildingsAmount { get; set; }
     public int BuildingsConstr { get; set; }
@@ -23,6 +32,7 @@ public partial class BattleSideStatistics : StoneCrowSerializable
     public sbyte Difficulty { get; set; }
     public int EnemyBuildingsAmount { get; set; }
     public int EnemyUnitsAmount { get; set; }
+    [Text(Label = "isFlee")]
     public bool Flee { get; set; }
     public OrderedDictionary<int, int> HeavyVehiclesTrained { get; set; }
     public int HqsSize { get; set; }
@@ -34,6 +44,7 @@ public partial class BattleSideStatistics : StoneCrowSerializable
     public int MmrAfter { get; set; }
     public int MmrChange { get; set; }
     public int Points { get; set; }
+    [Text(TextKind.Profile)]
     public PublicProfile Profile { get; set; }
     public int Stage { get; set; }
     public sbyte[] StatBonusChestsPicked { get; set; }
