@@ -77,6 +77,7 @@ internal static class TestBattle
             X = (short)x,
             Y = (short)y,
             Visible = [Building.VISIBLE_TRUE, Building.VISIBLE_TRUE],
+            VisibleUntilTick = new int[2],
             UpgFogged = new sbyte[2],
             Next = new Building[2],
         };
@@ -103,7 +104,7 @@ internal static class TestBattle
         Levels = [new BuildingLevelType { Life = 1000, Sight = 3 }],
     };
 
-    private static BattleSide CreateSide(int id) => new()
+    public static BattleSide CreateSide(int id) => new()
     {
         Id = id,
         Fract = new Fraction { Id = id },
