@@ -1,0 +1,126 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
+using System.Threading.Tasks;
+using com.stonecrow.common.logging;
+
+namespace LocalServer.Transport;
+
+/// <summary>
+/// Accepts clients on this machine and on no other, and runs their connections until it is disposed.
+/// </summary>
+public sealed class TransportServer : IAsyncDisposable
+{
+    private static readonly TimeSpan WatchInterval = TimeSpan.FromMilliseconds(100);
+
+    private readonly Socket listener;
+    private readonly ConcurrentDictionary<ServerConnection, Task> connections = [];
+    private readonly PeriodicTimer watchTimer = new(WatchInterval);
+    private readonly Task accepting;
+    private readonly Task watching;
+
+    public TransportServer(TransportSettings settings, MessageHandlers handlers, SessionRegistry? sessions = null)
+    {
+        Settings = settings;
+        Handlers = handlers;
+        Sessions = sessions ?? new SessionRegistry();
+        listener = Listen(settings.Port);
+        accepting = AcceptAsync();
+        watching = WatchAsync();
+    }
+
+    public TransportSettings Settings { get; }
+
+    public MessageHandlers Handlers { get; }
+
+    public SessionRegistry Sessions { get; }
+
+    public int Port => ((IPEndPoint)listener.LocalEndPoint!).Port;
+
+    public int ConnectionCount => connections.Count;
+
+    public async ValueTask DisposeAsync()
+    {
+        listener.Dispose();
+        await accepting;
+        watchTimer.Dispose();
+        await watching;
+        foreach (var connection in connections.Keys)
+            connection.Close();
+        await Task.WhenAll(connections.Values);
+    }
+
+    private static Socket Listen(int firstPort)
+    {
+        for (int port = firstPort; ; port++)
+        {
+            var listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+            try
+            {
+                listener.Bind(new IPEndPoint(IPAddress.Loopback, port));
+                listener.Listen();
+                return listener;
+            }
+            catch (SocketException e) when (e.SocketErrorCode == SocketError.AddressAlreadyInUse && port < TransportSettings.GreatestPort)
+            {
+                listener.Dispose();
+            }
+        }
+    }
+
+    private async Task AcceptAsync()
+    {
+        while (true)
+        {
+            Socket socket;
+            try
+            {
+                socket = await listener.AcceptAsync();
+            }
+            catch (Exception e) when (e is ObjectDisposedException or SocketException { SocketErrorCode: SocketError.OperationAborted })
+            {
+                return;
+            }
+            catch (SocketException e)
+            {
+                SCDebug.Warning("TransportServer::A client could not be accepted", e);
+                await Task.Delay(WatchInterval);
+                continue;
+            }
+            Start(socket);
+        }
+    }
+
+    private void Start(Socket socket)
+    {
+        if (connections.Count >= Settings.MaxConnections)
+        {
+            SCDebug.Warning("TransportServer::Too many connections");
+            socket.Close();
+            return;
+        }
+        socket.NoDelay = true;
+        var connection = new ServerConnection(this, socket);
+        var run = new Task<Task>(() => RunAsync(connection));
+        connections[connection] = run.Unwrap();
+        run.Start(TaskScheduler.Default);
+    }
+
+    private async Task RunAsync(ServerConnection connection)
+    {
+        await connection.RunAsync();
+        connections.TryRemove(connection, out _);
+    }
+
+    private async Task WatchAsync()
+    {
+        while (await watchTimer.WaitForNextTickAsync())
+        {
+            long now = Environment.TickCount64;
+            foreach (var connection in connections.Keys)
+                connection.Watch(now);
+            Sessions.RemoveOld(now, Settings.SessionLifetime);
+        }
+    }
+}

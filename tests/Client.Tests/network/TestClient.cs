@@ -1,0 +1,115 @@
+using System.Diagnostics;
+using System.Threading;
+using com.stonecrow.common.network;
+using com.stonecrow.common.network.cryptography;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.special;
+
+namespace Client.Tests.Networking;
+
+/// <summary>A client without a scene. The thread that makes it has to do everything else with it.</summary>
+internal sealed class TestClient : IDisposable
+{
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    public readonly List<Message> Received = [];
+    private readonly RSANetworkCryptoProvider rsa = new();
+    private string? sessionId;
+
+    public TestClient(NetworkSettings? settings = null)
+    {
+        Network = new Network("Test", settings ?? new NetworkSettings(), ThreadSafeSerializationManager.CreateOrdinal());
+        Network.MessageDispatcher.RegisterUnhandledMessageHandler(Received.Add);
+        Network.NetworkEvent += (eventType, code) =>
+        {
+            LastEvent = (eventType, code);
+            EventThread = Thread.CurrentThread;
+        };
+    }
+
+    public Network Network { get; }
+
+    public (NetworkEventType Type, int Code) LastEvent { get; private set; }
+
+    public Thread? EventThread { get; private set; }
+
+    public static bool WaitUntil(Func<bool> condition)
+    {
+        var clock = Stopwatch.StartNew();
+        while (!condition())
+        {
+            if (clock.Elapsed > Patience)
+                return false;
+            Thread.Sleep(1);
+        }
+        return true;
+    }
+
+    public bool Connect(int port)
+    {
+        var result = Network.ConnectBegin("localhost", port);
+        Assert.True(result.AsyncWaitHandle.WaitOne(Patience));
+        return result.SocketErrorCode == 0;
+    }
+
+    /// <summary>False when the connection broke before the message came.</summary>
+    public bool TryReceive<TMessage>(out TMessage message) where TMessage : Message
+    {
+        TMessage? found = null;
+        Assert.True(WaitUntil(() =>
+        {
+            Network.ProcessingAllReceivedMessages();
+            found = Received.OfType<TMessage>().FirstOrDefault();
+            return found != null || LastEvent.Type != NetworkEventType.None || !Network.IsConnected;
+        }));
+        message = found!;
+        return found != null && Received.Remove(found);
+    }
+
+    public bool ExchangeKeys()
+    {
+        rsa.GetKey(out var modulus, out var exponent);
+        Network.SendMessageAsync(new RsaDesPacketRequest
+        {
+            PublicAssimetricKeyModulus = modulus,
+            PublicAssimetricKeyExponent = exponent,
+        });
+        if (!TryReceive<RsaDesPacketAnswer>(out var answer))
+            return false;
+        Network.SetCryptoProvider(new DESNetworkCryptoProvider(rsa.Decrypt(answer.EncodedSimmetricKey)));
+        return true;
+    }
+
+    public bool LogIn(int port)
+    {
+        if (!Connect(port) || !ExchangeKeys())
+            return false;
+        Network.SendMessageAsync(new LoginRequest());
+        if (!TryReceive<LoginAnswer>(out var answer))
+            return false;
+        sessionId = answer.SessionId;
+        Network.SessionRestored();
+        return true;
+    }
+
+    /// <summary>Connects again and takes up the session.</summary>
+    public bool Restore(int port)
+    {
+        Network.Disconnect(NetworkDisconnectMode.Immediately);
+        LastEvent = default;
+        if (!Connect(port) || !ExchangeKeys())
+            return false;
+        Network.SendMessageAsync(new SessionRestoreRequest { SessionId = sessionId });
+        if (!TryReceive<SessionRestoreAnswer>(out var answer))
+            return false;
+        Assert.True(answer.Confirm);
+        Network.SessionRestored();
+        return true;
+    }
+
+    public void Dispose()
+    {
+        Network.Dispose();
+        rsa.Dispose();
+    }
+}
