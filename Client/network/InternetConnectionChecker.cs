@@ -10,7 +10,10 @@ namespace com.stonecrow.common.network;
 /// </summary>
 public sealed class InternetConnectionChecker(CheckerType type, Uri url) : IDisposable
 {
-    private static readonly HttpClient Client = new(new HttpClientHandler { AllowAutoRedirect = false });
+    private static readonly HttpClient Client = new(new HttpClientHandler { AllowAutoRedirect = false })
+    {
+        Timeout = TimeSpan.FromSeconds(10),
+    };
 
     private readonly System.Threading.CancellationTokenSource cancellation = new();
     private Task<bool>? request;

@@ -40,7 +40,7 @@ public sealed partial class Network : IDisposable
     private volatile Receiver? receiver;
     private volatile Sender? sender;
 
-    public Network(string name, NetworkSettings settings, IClientSerializationManager serializationManager)
+    public Network(string name, NetworkSettings settings, ThreadSafeSerializationManager serializationManager)
     {
         Name = name;
         prefix = "Network[" + name + "]";
@@ -57,7 +57,7 @@ public sealed partial class Network : IDisposable
 
     public NetworkSettings Settings { get; }
 
-    public IClientSerializationManager SerializationManager { get; }
+    public ThreadSafeSerializationManager SerializationManager { get; }
 
     public NetworkMessageListener? NetworkMessageListener { get; set; }
 

@@ -87,7 +87,7 @@ public class ClientNetworkStreamBuffer : ClientStreamBuffer
 
             int length = Stream.Read(destBuffer, destOffset + count - remaining, remaining);
             if (length == 0)
-                ThrowEndOfStreamException(Stream);
+                throw EndOf(Stream);
             ReadedBytes(length);
             remaining -= length;
         }

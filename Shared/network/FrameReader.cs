@@ -1,8 +1,8 @@
 using System.Buffers.Binary;
 using System.IO;
-using System.IO.Compression;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.network.cryptography;
+using com.stonecrow.common.utils;
 using com.stonecrow.serialization;
 using com.stonecrow.vyr.messages;
 
@@ -98,9 +98,7 @@ public sealed class FrameReader : IDisposable
         try
         {
             using var zipped = new MemoryStream(payload.GetBuffer(), payload.Position, payload.DataAvailable, writable: false);
-            using var inflater = new DeflateStream(zipped, CompressionMode.Decompress);
-            for (int length; (length = inflater.Read(scratch, 0, scratch.Length)) > 0;)
-                unzipped.Write(scratch, 0, length);
+            ClientArrayUtils.ZipDecompress(zipped, unzipped, scratch);
         }
         catch (Exception e)
         {

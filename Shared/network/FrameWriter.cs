@@ -1,8 +1,8 @@
 using System.Buffers.Binary;
 using System.IO;
-using System.IO.Compression;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.network.cryptography;
+using com.stonecrow.common.utils;
 using com.stonecrow.serialization;
 using com.stonecrow.vyr.messages;
 
@@ -22,6 +22,7 @@ public sealed class FrameWriter : IDisposable
     private readonly int maxLength;
     private ClientExpandableByteBuffer encrypted;
     private MemoryStream zipped;
+    private byte[] scratch;
     private ClientByteBuffer payload;
     private volatile AbstractNetworkCryptoProvider cryptoProvider = EmptyNetworkCryptoProvider.Instance;
 
@@ -80,14 +81,13 @@ public sealed class FrameWriter : IDisposable
             return;
 
         zipped ??= new MemoryStream(NetworkSettings.SenderZippedBufferDefaultCapacity);
+        scratch ??= new byte[NetworkSettings.ZipIntermediateBufferSize];
         try
         {
-            byte[] plain = payload.GetBuffer();
-            const int bodyStart = HeaderLength + TypeLength;
+            payload.Position = HeaderLength + TypeLength;
             zipped.SetLength(0);
-            zipped.Write(plain, 0, bodyStart);
-            using var deflater = new DeflateStream(zipped, CompressionLevel.Optimal, leaveOpen: true);
-            deflater.Write(plain, bodyStart, payload.Length - bodyStart);
+            zipped.Write(payload.GetBuffer(), 0, payload.Position);
+            ClientArrayUtils.ZipCompression(payload, zipped, scratch);
         }
         catch (Exception e)
         {

@@ -40,7 +40,8 @@ public interface IClientEntityDeserializer
 
 public interface IClientMessageSerializer
 {
-    void SerializeMessage(Message message, StoneCrowByteBuffer buffer, SerializationLogger logger);
+    /// <summary>Writes the message and returns the position of its client sequence number.</summary>
+    int SerializeMessage(Message message, StoneCrowByteBuffer buffer, SerializationLogger logger);
 }
 
 public interface IClientMessageDeserializer

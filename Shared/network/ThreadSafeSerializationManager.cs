@@ -80,14 +80,14 @@ public class ThreadSafeSerializationManager(
         }
     }
 
-    public void SerializeMessage(Message message, StoneCrowByteBuffer buffer, SerializationLogger logger)
+    public int SerializeMessage(Message message, StoneCrowByteBuffer buffer, SerializationLogger logger)
     {
         var serializer = Find(Context.MessageSerializers, message.Type);
         lock (serializationLock)
         {
             try
             {
-                serializer.serialize(message, buffer, Context, logger);
+                return serializer.serialize(message, buffer, Context, logger);
             }
             finally
             {

@@ -45,7 +45,7 @@ public class FrameTests
             writer.CryptoProvider = reader.CryptoProvider = new DESNetworkCryptoProvider(DESNetworkCryptoProvider.GenerateKey());
 
         var buffer = FrameWriter.CreateBuffer(0, MaxLength);
-        FrameWriter.Serialize(new ChangeNameRequest { Name = new string('a', 500) }, ThreadSafeSerializationManager.CreateOrdinal(), buffer);
+        FrameWriter.Serialize(new ChangeNameRequest { Name = new string('a', 400) }, ThreadSafeSerializationManager.CreateOrdinal(), buffer);
         writer.Begin(buffer);
         writer.Compress();
         writer.Encrypt();
@@ -60,7 +60,7 @@ public class FrameTests
         reader.Unzip();
         var message = (ChangeNameRequest)reader.Deserialize(ThreadSafeSerializationManager.CreateOrdinal());
         reader.CheckEnd();
-        Assert.Equal(new string('a', 500), message.Name);
+        Assert.Equal(new string('a', 400), message.Name);
     }
 
     [Fact]

@@ -20,8 +20,11 @@ public class NetworkToolsTests
     {
         using var page = new TcpListener(IPAddress.Loopback, 0);
         page.Start();
-        _ = AnswerAsync(page, status, body);
         using var checker = new InternetConnectionChecker(type, new Uri("http://" + page.LocalEndpoint));
+        if (status == null)
+            page.Stop();
+        else
+            _ = AnswerAsync(page, status, body);
         bool? verdict = null;
         checker.Completed += isConnected => verdict = isConnected;
         Assert.False(checker.IsDone);
@@ -53,12 +56,11 @@ public class NetworkToolsTests
         Assert.Matches(@"^RECEIVE;LOGIN_ANSWER \(11\);\d+;BA==$", lines[1]);
     }
 
-    private static async Task AnswerAsync(TcpListener page, string? status, string body)
+    private static async Task AnswerAsync(TcpListener page, string status, string body)
     {
         using var client = await page.AcceptTcpClientAsync();
         Assert.NotEqual(0, await client.GetStream().ReadAsync(new byte[4096]));
-        if (status != null)
-            await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
-                "HTTP/1.1 " + status + "\r\nConnection: close\r\nContent-Length: " + body.Length + "\r\n\r\n" + body));
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+            "HTTP/1.1 " + status + "\r\nConnection: close\r\nContent-Length: " + body.Length + "\r\n\r\n" + body));
     }
 }
