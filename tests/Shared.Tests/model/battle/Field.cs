@@ -4,74 +4,53 @@ using com.stonecrow.vyr.entities.battle;
 namespace Shared.Tests.model.battle;
 
 /// <summary>
-/// A small battlefield drawn as text: '.' is ground, '#' closed, 'f' forest, '~' water. Two alliances with one side
-/// each see all of it.
+/// A small battlefield drawn as text: '.' is ground, '#' closed, 'f' forest, '~' water. Both alliances see all of it.
 /// </summary>
 internal sealed class Field
 {
-    private int nextId = 1;
+    private const string Classes = "._~#f";
 
     public Field(params string[] rows)
     {
         int w = rows[0].Length;
         int h = rows.Length;
-        Battle = new Battle
+        Battle = TestBattle.Create(w, h, battle =>
         {
-            Version = 184,
-            GlobalTick = 100,
-            MiscData = BattleTables.createMiscData(),
-            MintData = BattleTables.createMintData(),
-            FeaturesForPathfinding = true,
-            FeaturesForWallsAndLongPaths = true,
-            Path = new com.stonecrow.vyr.entities.battle.Path(200, 200),
-            Logger = Log,
-            CellStack = new CellScheduleStack { InitSize = 4, ExtendSize = 4 },
-            Map = new BattleMap { MapW = (short)w, MapH = (short)h, Cells = rows.Select(Row).ToArray() },
-            Alliances = [Alliance(w, h), Alliance(w, h)],
-        };
-        Battle.CellStack.init(4);
-        CloseCorners();
-        Sides = [new BattleSide { Alliance = 0 }, new BattleSide { Alliance = 1 }];
+            battle.Map = TestBattle.CreateMap(w, h, (x, y) => (sbyte)Classes.IndexOf(rows[y][x]));
+            battle.Logger = Log;
+        });
+        Battle.GlobalTick = 100;
+        foreach (BattleAlliance alliance in Battle.Alliances)
+        {
+            foreach (int[] column in alliance.Dark.Concat(alliance.Fog))
+            {
+                Array.Fill(column, -1);
+            }
+        }
     }
 
     public Battle Battle { get; }
 
-    public BattleSide[] Sides { get; }
-
     public ErrorLog Log { get; } = new();
 
-    public Unit Add(int x, int y, sbyte type = UnitType.UNIT_TYPE_INFANTRY, int side = 0, sbyte speed = 5)
+    public Unit Add(int x, int y, sbyte type = UnitType.UNIT_TYPE_INFANTRY, int side = 1, sbyte speed = 5)
     {
-        var state = new UnitStateType { Pass = 1, Moving = true, Speed = speed, Rotate = 45, Accelerate = 2, Undergo = new int[Unit.OCCUPATION_COUNT] };
-        var un = new Unit
-        {
-            Id = nextId++,
-            UnType = new UnitType { Type = type, Category = UnitType.UNIT_CATEGORY_INFANTRY, Cross = UnitType.CROSS_YES, States = [state] },
-            Side = Sides[side],
-            Alliance = (sbyte)side,
-            Life = 100,
-            SpeedCurr = speed,
-            SightCurr = 8,
-            Path = [new short[200], new short[200]],
-            Cross = new bool[200],
-            PathTick = new int[200],
-            PathCut = -1,
-        };
+        var state = new UnitStateType { Pass = 1, Moving = true, Speed = speed, Rotate = 45, Accelerate = 2, Undergo = new int[6], Weapons = [] };
+        UnitType unType = TestBattle.CreateType(type, UnitType.UNIT_CATEGORY_INFANTRY, state);
+        unType.Cross = UnitType.CROSS_YES;
+        Unit un = TestBattle.AddUnit(Battle, side, unType, x, y);
+        un.SpeedCurr = speed;
+        un.SightCurr = 8;
+        un.Path = [new short[200], new short[200]];
+        un.Cross = new bool[200];
+        un.PathTick = new int[200];
         un.Dummy = new Dummy { Id = un.Id, DynCategory = DynamicCategory.DYNAMIC_CATEGORY_DUMMY, Unit = un };
         un.Skirt = new Dummy { Id = un.Id + Battle.DUMMY_ID_DIAP, DynCategory = DynamicCategory.DYNAMIC_CATEGORY_SKIRT, Unit = un };
-        Place(un, x, y);
         un.ObjX = un.X;
         un.ObjY = un.Y;
-        return un;
-    }
-
-    /// <summary>Puts the unit on a cell that it keeps.</summary>
-    public void Place(Unit un, int x, int y)
-    {
-        un.X = (short)x;
-        un.Y = (short)y;
         Battle.Map.Cells[y][x].Dynamic = un;
         PathAct.cleanPath(Battle, un, -1);
+        return un;
     }
 
     public void Plan(Unit un, int x, int y)
@@ -82,60 +61,27 @@ internal sealed class Field
         PathAct.calcOptimizedPath(Battle, un);
     }
 
-    public Wall AddWall(int x, int y, int side)
+    public void AddWall(int x, int y, int side)
     {
+        BattleSide owner = Battle.Sides[side];
         var wall = new Wall
         {
-            Id = nextId++,
+            Id = Battle.grantNextDynId(),
             X = (short)x,
             Y = (short)y,
-            Side = Sides[side],
-            Alliance = (sbyte)side,
+            Side = owner,
+            Alliance = owner.Alliance,
             Life = 100,
             Visible = [Building.VISIBLE_TRUE, Building.VISIBLE_TRUE],
+            WallType = TestBattle.CreateBuildingType(BuildingType.BU_TYPE_WALL, 1, 1),
         };
-        Battle.Map.Cells[y][x].Dynamic = wall;
-        foreach (var (cx, cy) in new[] { (x, y), (x - 1, y), (x, y - 1), (x - 1, y - 1) })
+        BattleCell cell = Battle.Map.Cells[y][x];
+        cell.Dynamic = wall;
+        foreach (BattleCellBasic corner in new SkirtArea(Battle, x, y))
         {
-            if (cx >= 0 && cy >= 0)
+            if (corner is not BattleCell)
             {
-                Battle.Map.Cells[cy][cx].Crosscell.Dynamic = wall;
-            }
-        }
-
-        return wall;
-    }
-
-    private static BattleCell[] Row(string row) => row.Select(c => new BattleCell
-    {
-        Pass = c switch
-        {
-            '#' => BattleCell.PASS_CLOSED,
-            'f' => BattleCell.PASS_FOREST,
-            '~' => BattleCell.PASS_WATER,
-            _ => BattleCell.PASS_GROUND,
-        },
-        Skirts = [],
-        Crosscell = new BattleCellBasic { Skirts = [] },
-    }).ToArray();
-
-    private static BattleAlliance Alliance(int w, int h)
-    {
-        int[][] all = Enumerable.Range(0, (w + 31) / 32).Select(_ => Enumerable.Repeat(-1, h).ToArray()).ToArray();
-        return new BattleAlliance { Dark = all, Fog = all };
-    }
-
-    private void CloseCorners()
-    {
-        BattleMap map = Battle.Map;
-        for (int y = 0; y < map.MapH; y++)
-        {
-            for (int x = 0; x < map.MapW; x++)
-            {
-                bool open = x + 1 < map.MapW && y + 1 < map.MapH
-                    && new[] { map.Cells[y][x], map.Cells[y][x + 1], map.Cells[y + 1][x], map.Cells[y + 1][x + 1] }
-                        .All(cell => cell.Pass != BattleCell.PASS_CLOSED);
-                map.Cells[y][x].Crosscell.Pass = open ? BattleCell.PASS_GROUND : BattleCell.PASS_CLOSED;
+                corner.Dynamic = wall;
             }
         }
     }

@@ -47,7 +47,8 @@ public class PathTests
         field.Plan(first, 6, 3);
         field.Plan(second, 3, 6);
 
-        Assert.Equal((6, 6), (first.PathLen, second.PathLen));
+        Assert.Equal((6, 3), (first.Path[0][first.PathLen - 1], first.Path[1][first.PathLen - 1]));
+        Assert.Equal((3, 6), (second.Path[0][second.PathLen - 1], second.Path[1][second.PathLen - 1]));
         AssertNobodyMeets(field);
     }
 
@@ -108,7 +109,7 @@ public class PathTests
     [Fact]
     public void A_ring_grows_with_its_claims_keeps_their_order_and_goes_back_to_the_pool()
     {
-        var field = new Field("..");
+        var field = new Field(new string('.', 40));
         Battle battle = field.Battle;
         BattleCell cell = battle.Map.Cells[0][1];
         Unit un = field.Add(0, 0);
@@ -189,7 +190,7 @@ public class PathTests
         IEnumerable<string> closed = Enumerable.Repeat("....#....", detour);
         var field = new Field([open, .. closed, open, .. closed]);
         int row = detour + 1;
-        field.AddWall(4, row, 1);
+        field.AddWall(4, row, 2);
         Unit un = field.Add(1, row);
         un.SightCurr = 60;
 
