@@ -16,17 +16,18 @@ public static partial class BattleAct
             for (int y = 0; y < battle.Map.MapH; y++)
             {
                 BattleCell cell = battle.Map.Cells[y][x];
-                validate(battle, cell, cell.CellSched, $"{x}, {y})/0 on tick {battle.GlobalTick}");
+                validate(battle, cell, $"{x}, {y})/0 on tick {battle.GlobalTick}");
                 if (battle.FeaturesForPathfinding)
                 {
-                    validate(battle, cell.Crosscell, cell.CrossSched, $"{x}, {y})/1 on tick {battle.GlobalTick}");
+                    validate(battle, cell.Crosscell, $"{x}, {y})/1 on tick {battle.GlobalTick}");
                 }
             }
         }
     }
 
-    private static void validate(Battle battle, BattleCellBasic cell, BattleCrosscell ring, string place)
+    private static void validate(Battle battle, BattleCellBasic cell, string place)
     {
+        BattleCrosscell ring = cell.CellSched;
         if (ring != null)
         {
             for (int i = ring.SchedFrom; i != ring.SchedTo; i = (i + 1) % ring.SchedCount)
