@@ -24,18 +24,22 @@ public sealed partial class Network
         networkInfo = null;
         Version++;
         var result = new NetworkConnectionAsyncResult();
+        if (state != NetworkState.None)
+        {
+            SCDebug.Error(prefix + "::Connection is not possible because the network is busy",
+                new ClientEventPairList(0) { { CEParamNameS.State, state } });
+            result.Complete(SocketErrorFailed);
+            return result;
+        }
+
         try
         {
             var endPoint = new IPEndPoint(Resolve(hostNameOrAddress), port);
+            if (!IPAddress.IsLoopback(endPoint.Address))
+                SCDebug.Warning(prefix + "::The server is on another machine, and the protocol's ciphers don't keep secrets on the way");
             Socket client;
             lock (connectionLock)
             {
-                if (state != NetworkState.None)
-                {
-                    result.Complete(SocketErrorFailed);
-                    throw new NetworkException(prefix + "::Connection is not possible because the network is busy",
-                        new ClientEventPairList(0) { { CEParamNameS.State, state } });
-                }
                 state = NetworkState.Connecting;
                 address = new NetworkAddress(endPoint.Address.ToString(), port);
                 client = new Socket(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
@@ -47,15 +51,14 @@ public sealed partial class Network
         catch (SocketException e)
         {
             LogConnectFailure(e, hostNameOrAddress + ":" + port);
-            ClearConnection((int)e.SocketErrorCode);
             result.Complete((int)e.SocketErrorCode);
+            ClearConnection((int)e.SocketErrorCode);
         }
         catch (Exception e)
         {
             SCDebug.Exception(prefix + "::Server connection could not be established with exception", e);
-            if (!result.IsCompleted)
-                ClearConnection(SocketErrorAborted);
             result.Complete(SocketErrorFailed);
+            ClearConnection(SocketErrorAborted);
         }
         return result;
     }

@@ -118,19 +118,37 @@ public sealed partial class Network : IDisposable
 
     public bool IsConnected => ConnectionStatus == NetworkConnectionStatus.Connected;
 
-    public bool IsReceiverBusy => Live(receiver)?.IsBusy ?? false;
+    public bool IsReceiverBusy => LiveReceiver?.IsBusy ?? false;
 
-    public bool IsSenderBusy => Live(sender)?.IsBusy ?? false;
+    public bool IsSenderBusy => LiveSender?.IsBusy ?? false;
 
-    public long TimeLastReceivedMessages => Live(receiver)?.TimeLastMessages ?? 0;
+    public long TimeLastReceivedMessages => LiveReceiver?.TimeLastMessages ?? 0;
 
-    public long TimeLastReceiverActivity => Live(receiver)?.TimeLastActivity ?? 0;
+    public long TimeLastReceiverActivity => LiveReceiver?.TimeLastActivity ?? 0;
 
-    public long TimeLastSendedMessages => Live(sender)?.TimeLastMessages ?? 0;
+    public long TimeLastSendedMessages => LiveSender?.TimeLastMessages ?? 0;
 
-    public Type? LastReceivedMessageClass => Live(receiver)?.LastMessageClass;
+    public Type? LastReceivedMessageClass => LiveReceiver?.LastMessageClass;
 
-    public Type? LastSendedMessageClass => Live(sender)?.LastMessageClass;
+    public Type? LastSendedMessageClass => LiveSender?.LastMessageClass;
+
+    private Receiver? LiveReceiver
+    {
+        get
+        {
+            CheckDisposed();
+            return receiver;
+        }
+    }
+
+    private Sender? LiveSender
+    {
+        get
+        {
+            CheckDisposed();
+            return sender;
+        }
+    }
 
     public SessionStatus GetSessionStatus() => senderMessageQueue.GetSessionStatus();
 
@@ -293,7 +311,7 @@ public sealed partial class Network : IDisposable
         return true;
     }
 
-    private NetworkInfo? CreateNetworkInfo(Socket client)
+    private static NetworkInfo? CreateNetworkInfo(Socket client)
     {
         try
         {
@@ -304,12 +322,6 @@ public sealed partial class Network : IDisposable
             SCDebug.Warning(e.ToString());
             return null;
         }
-    }
-
-    private T Live<T>(T value)
-    {
-        CheckDisposed();
-        return value;
     }
 
     private void CheckDisposed() => ObjectDisposedException.ThrowIf(isDisposed, this);

@@ -6,6 +6,7 @@ namespace com.stonecrow.common.network;
 internal sealed class NetworkSocket
 {
     private volatile bool isClosedByPeer;
+    private volatile bool isAborted;
 
     public NetworkSocket(Socket socket)
     {
@@ -16,6 +17,9 @@ internal sealed class NetworkSocket
     public Socket Socket { get; }
 
     public NetworkSocketStream Stream { get; }
+
+    /// <summary>Whether the socket was closed under its threads. What they meet then is no error.</summary>
+    public bool IsAborted => isAborted;
 
     /// <summary>
     /// Whether the other end has closed the connection and all it sent was read. Only the receiving
@@ -35,5 +39,12 @@ internal sealed class NetworkSocket
                 return NetworkConnectionStatus.TcpClientDisconnected;
             return IsClosedByPeer ? NetworkConnectionStatus.ConnectionBroken : NetworkConnectionStatus.Connected;
         }
+    }
+
+    /// <summary>Wakes the threads from whatever they wait for, so that they end.</summary>
+    public void Abort()
+    {
+        isAborted = true;
+        Socket.Close();
     }
 }

@@ -16,7 +16,6 @@ internal abstract class NetworkThread
     private readonly string name;
     private readonly Thread thread;
     private volatile bool isBusy;
-    private volatile bool isAborted;
     private volatile Type? lastMessageClass;
     private long timeLastMessages;
 
@@ -53,6 +52,9 @@ internal abstract class NetworkThread
     /// <summary>The class of the last message that tells something about the session.</summary>
     public Type? LastMessageClass => lastMessageClass;
 
+    /// <summary>What the log says of a frame that can't be written or read.</summary>
+    protected abstract string SerializationFailure { get; }
+
     protected Network Network { get; }
 
     protected NetworkSocket Socket { get; }
@@ -63,15 +65,14 @@ internal abstract class NetworkThread
     public bool Join(TimeSpan timeout) => !thread.IsAlive || thread.Join(timeout);
 
     /// <summary>
-    /// Ends the thread without a report. Closing the socket wakes it from whatever it waits for; a
-    /// message that is being decoded is still finished, or the codec's memory would miss a part of it.
+    /// Ends the thread without a report. A message that is being decoded is still finished, or the
+    /// codec's memory would miss a part of it.
     /// </summary>
     public virtual void Abort()
     {
         SCDebug.Warning(name + ".Abort...");
-        isAborted = true;
         IsBusy = false;
-        Socket.Socket.Close();
+        Socket.Abort();
     }
 
     /// <summary>Runs until there is nothing more to do.</summary>
@@ -104,7 +105,7 @@ internal abstract class NetworkThread
         catch (Exception e)
         {
             Exception = e;
-            if (!isAborted)
+            if (!Socket.IsAborted)
                 Report(e);
         }
         finally
@@ -137,7 +138,7 @@ internal abstract class NetworkThread
         switch (exception)
         {
             case NetworkSerializationException:
-                SCDebug.Critical(name + " serialization exception", exception);
+                SCDebug.Critical(SerializationFailure, exception);
                 DoNetworkEvent(NetworkEventType.SerializationError, Network.SocketErrorException);
                 break;
             case TimeoutException:

@@ -44,6 +44,8 @@ internal sealed class Receiver : NetworkThread
 
     public override string StateName => state.ToString();
 
+    protected override string SerializationFailure => "Receiver deserialization exception";
+
     /// <summary>When bytes last came; the greatest number after an error.</summary>
     public long TimeLastActivity
     {

@@ -48,6 +48,8 @@ internal sealed class Sender : NetworkThread
 
     public override string StateName => state.ToString();
 
+    protected override string SerializationFailure => "Sender serialization exception";
+
     public AbstractNetworkCryptoProvider CryptoProvider
     {
         set => frameWriter.CryptoProvider = value;

@@ -127,13 +127,14 @@ public sealed class ServerConnection
             Close();
             return;
         }
-        if (now - Volatile.Read(ref timeSent) < settings.HeartbeatInterval.TotalMilliseconds)
-            return;
-        if (session.OwesAcknowledgement)
+        long quiet = now - Volatile.Read(ref timeSent);
+        if (quiet >= settings.AcknowledgementDelay.TotalMilliseconds && session.OwesAcknowledgement)
             Send(new Ping());
-        else
+        else if (quiet >= settings.HeartbeatInterval.TotalMilliseconds)
+        {
             isHeartbeatDue = true;
-        Wake();
+            Wake();
+        }
     }
 
     private bool IsLate(long timeStarted, long now) =>

@@ -30,10 +30,17 @@ public sealed class TransportSettings
     /// <summary>How much may wait for one client before its session is given up.</summary>
     public int MaxPendingBytes { get; init; } = 32 * 1024 * 1024;
 
-    /// <summary>Without anything else to send, a heartbeat or an acknowledgement leaves this often.</summary>
-    public TimeSpan HeartbeatInterval { get; init; } = TimeSpan.FromSeconds(5);
+    /// <summary>How long a client waits at most to hear that its messages have come.</summary>
+    public TimeSpan AcknowledgementDelay { get; init; } = TimeSpan.FromSeconds(1);
 
-    /// <summary>A peer that is silent for so long is gone. Clients send a heartbeat every 15 seconds or more often.</summary>
+    /// <summary>
+    /// A heartbeat leaves when nothing else has for so long. Clients miss the server after 20 seconds.
+    /// They also take its heartbeats for traffic and then send none of their own, which they otherwise
+    /// do after 15 seconds at the latest. So a shorter interval would silence them.
+    /// </summary>
+    public TimeSpan HeartbeatInterval { get; init; } = TimeSpan.FromSeconds(17);
+
+    /// <summary>A peer that is silent for so long is gone.</summary>
     public TimeSpan SilenceTimeout { get; init; } = TimeSpan.FromSeconds(60);
 
     /// <summary>The time for one frame to arrive or to leave as a whole.</summary>

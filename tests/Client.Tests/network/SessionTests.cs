@@ -6,6 +6,7 @@ using LocalServer.Transport;
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.configuration;
+using com.stonecrow.vyr.messages.events;
 
 namespace Client.Tests.Networking;
 
@@ -44,20 +45,21 @@ public class SessionTests
         using var client = new TestClient();
         Assert.True(client.LogIn(proxy.Port));
 
-        var answers = new List<string>();
+        var medals = new List<string>();
         foreach (string name in names)
             client.Network.SendMessageAsync(new ChangeNameRequest { Name = name });
-        while (answers.Count < names.Length)
+        while (medals.Count < names.Length)
         {
-            if (client.TryReceive<ChangeNameAnswer>(out var answer))
-                answers.Add(answer.Name);
+            if (client.TryReceive<ActionEventRewardNotification>(out var reward))
+                medals.Add(reward.Gold + reward.Medal.Name);
             else
                 while (!client.Restore(proxy.Port))
                     Thread.Sleep(1);
         }
 
         Assert.Equal(0, proxy.CutsLeft);
-        Assert.Equal(names, answers);
+        Assert.Equal(names, client.Received.OfType<ChangeNameAnswer>().Select(answer => answer.Name));
+        Assert.Equal(Enumerable.Range(0, names.Length).Select(i => i + "medal " + i / 3), medals);
         Assert.Equal(names, server.AppliedNames);
     }
 

@@ -1,11 +1,16 @@
 using LocalServer.Transport;
 using com.stonecrow.common.network;
+using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.configuration;
+using com.stonecrow.vyr.messages.events;
 
 namespace Client.Tests.Networking;
 
-/// <summary>A server that lets everybody in and answers names with the same name.</summary>
+/// <summary>
+/// A server that lets everybody in and answers names with the same name and a medal. Three names
+/// in a row get the same medal, which travels in full only with the first of them.
+/// </summary>
 internal sealed class TestServer : IDisposable
 {
     private const int FirstPort = 21000;
@@ -32,8 +37,14 @@ internal sealed class TestServer : IDisposable
 
     private void Answer(ServerConnection connection, ChangeNameRequest request)
     {
+        int count;
         lock (AppliedNames)
+        {
+            count = AppliedNames.Count;
             AppliedNames.Add(request.Name);
+        }
+        int medal = count / 3;
         connection.Send(new ChangeNameAnswer { Name = request.Name });
+        connection.Send(new ActionEventRewardNotification { Gold = count, Medal = new MedalType { Id = medal, Name = "medal " + medal } });
     }
 }
