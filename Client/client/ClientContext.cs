@@ -1,3 +1,6 @@
+using com.stonecrow.common.analytics;
+using com.stonecrow.common.network;
+using com.stonecrow.vyr.client.entities;
 using com.stonecrow.vyr.localization;
 using com.stonecrow.vyr.social;
 
@@ -16,4 +19,12 @@ public static partial class ClientContext
 
     /// <summary>The number of the game server chosen at the logon.</summary>
     public static int ZoneID { get; set; }
+
+    /// <summary>Null until the server has sent the player's configuration.</summary>
+    public static ClientProfile? ActiveProfile { get; set; }
+
+    /// <summary>The connection of the scene; the scene's object may be destroyed before the next one comes.</summary>
+    public static INetworkConnector? ActiveNetworkConnector { get; set; }
+
+    public static LoadingStateAnalyzer LoadingStatus { get; } = new();
 }

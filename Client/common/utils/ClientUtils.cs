@@ -1,6 +1,9 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Nodes;
 using com.stonecrow.common.logging;
+using com.stonecrow.common.network;
+using com.stonecrow.vyr.messages.common;
 using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.common.utils;
@@ -16,6 +19,23 @@ public static class ClientUtils
     {
         /// <summary>Scaled game time in milliseconds.</summary>
         public static long GetScaledMilliTicks() => (int)MathF.Round(Clock.Time * 1000);
+
+        /// <summary>Sends a command with its parameters as JSON. Without a connection nothing happens.</summary>
+        /// <param name="callback">Hears, on the connection's threads, whether the request went out.</param>
+        public static void SendCommonRequest(string command, string parameters, SendMessageAsyncCallbackDelegate? callback = null)
+        {
+            var connector = ClientContext.ActiveNetworkConnector;
+            if (EngineObject.IsMissing(connector))
+                return;
+            var request = new IdsCommonRequest { Command = command, Params = parameters };
+            if (callback == null)
+                connector!.Network.SendMessageAsync(request);
+            else
+                connector!.Network.SendMessageAsync(request, null, callback);
+        }
+
+        public static void SendCommonRequest(string command, JsonNode parameters, SendMessageAsyncCallbackDelegate? callback = null) =>
+            Utils.SendCommonRequest(command, parameters.ToJsonString(), callback);
 
         /// <summary>Stores a setting of the signed-in player on the chosen server; nothing without a player.</summary>
         public static void SaveUserLocalData(string key, int value)
