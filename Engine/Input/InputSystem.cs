@@ -5,20 +5,36 @@ internal sealed class InputSystem(EngineHost host)
 {
     public void Dispatch() => _ = host;
 
-    public void PointerDown(Vector2 at, int id) => throw new NotImplementedException();
+    public void PointerDown(Vector2 at, int id)
+    {
+    }
 
-    public void PointerMove(Vector2 to, int id) => throw new NotImplementedException();
+    public void PointerMove(Vector2 to, int id)
+    {
+    }
 
-    public void PointerUp(int id) => throw new NotImplementedException();
+    public void PointerUp(int id)
+    {
+    }
 
-    public void Wheel(float steps) => throw new NotImplementedException();
+    public void Wheel(float steps)
+    {
+    }
 
-    public void KeyDown(KeyCode key) => throw new NotImplementedException();
+    public void KeyDown(KeyCode key)
+    {
+    }
 
-    public void KeyUp(KeyCode key) => throw new NotImplementedException();
+    public void KeyUp(KeyCode key)
+    {
+    }
 
-    public void TypeText(string text) => throw new NotImplementedException();
+    public void TypeText(string text)
+    {
+    }
 
     /// <summary>The unfinished text of an input method; an empty one ends it.</summary>
-    public void ComposeText(string text) => throw new NotImplementedException();
+    public void ComposeText(string text)
+    {
+    }
 }

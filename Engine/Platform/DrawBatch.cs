@@ -38,9 +38,9 @@ public struct DrawVertex
     public float Gray;
 }
 
-/// <summary>What can be left out of a shader when a batch doesn't need it.</summary>
+/// <summary>Parts of a shader that only some batches need.</summary>
 [Flags]
-public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, All = 7 }
+public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8 }
 
 /// <summary>One draw call in the present view: copies of a mesh, or quads built for this frame. Spans are read during the call only.</summary>
 public readonly ref struct DrawBatch

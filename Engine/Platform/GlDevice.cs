@@ -62,7 +62,7 @@ internal sealed unsafe class GlDevice
     {
         var made = new GlTexture { Texture = gl.GenTexture(), Width = texture.Width, Height = texture.Height };
         gl.BindTexture(TextureTarget.Texture2D, made.Texture);
-        int levels = texture.HasSmallerCopies ? TextureCopies.Levels : 1;
+        int levels = texture.HasSmallCopy ? TextureCopies.Levels : 1;
         for (int level = 0; level < levels; level++)
             gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)Math.Max(made.Width >> level, 1), (uint)Math.Max(made.Height >> level, 1),
                 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
@@ -156,8 +156,9 @@ internal sealed unsafe class GlDevice
     public void Draw(in DrawBatch batch)
     {
         ShaderSource source = batch.Material.Shader.Source;
-        if (!programs.TryGetValue((source, batch.Pass, batch.Variant), out GlProgram? program))
-            programs[(source, batch.Pass, batch.Variant)] = program = new(gl, source, batch.Pass, batch.Variant);
+        ShaderVariant variant = batch.Mesh == null ? batch.Variant | ShaderVariant.Quads : batch.Variant;
+        if (!programs.TryGetValue((source, batch.Pass, variant), out GlProgram? program))
+            programs[(source, batch.Pass, variant)] = program = new(gl, source, batch.Pass, variant);
         program.Use(batch.Material);
         BindTextures(batch, source);
         SetPass(source.Passes[batch.Pass]);
@@ -237,23 +238,38 @@ internal sealed unsafe class GlDevice
                 made.IndexCount = made.CoarseIndexCount = 0;
                 return;
             }
-        made.IndexCount = mesh.Triangles.Length;
         made.CoarseIndexCount = mesh.CoarseIndexCount;
-        made.HasColors = mesh.Colors.Length >= count;
-        made.HasUV = mesh.UV(0).Length >= count;
-        made.HasUV2 = mesh.UV(1).Length >= count;
-        made.HasNormals = mesh.Normals.Length >= count;
+        Fill(made, mesh.Triangles, count, mesh.Vertices, mesh.Colors, mesh.UV(0), mesh.UV(1), mesh.Normals);
+    }
+
+    void FillFlat(GlMesh made, Mesh mesh)
+    {
+        var flat = new FlatMesh(mesh);
+        int count = mesh.VertexCount;
+        Fill(made, flat.Triangles, flat.Origins.Count, flat.Spread(mesh.Vertices), Spread(mesh.Colors), Spread(mesh.UV(0)), Spread(mesh.UV(1)), flat.Normals.ToArray());
+
+        T[] Spread<T>(ReadOnlySpan<T> values) => values.Length < count ? [] : flat.Spread(values);
+    }
+
+    void Fill(GlMesh made, ReadOnlySpan<int> triangles, int count, ReadOnlySpan<Vector3> places, ReadOnlySpan<Color32> colors,
+        ReadOnlySpan<Vector2> firstUV, ReadOnlySpan<Vector2> secondUV, ReadOnlySpan<Vector3> normals)
+    {
+        made.IndexCount = triangles.Length;
+        made.HasColors = colors.Length >= count;
+        made.HasUV = firstUV.Length >= count;
+        made.HasUV2 = secondUV.Length >= count;
+        made.HasNormals = normals.Length >= count;
         gl.BindVertexArray(made.Array);
-        gl.BufferData(BufferTargetARB.ElementArrayBuffer, mesh.Triangles, BufferUsageARB.DynamicDraw);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, triangles, BufferUsageARB.DynamicDraw);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, made.Vertices);
-        int size = count * (sizeof(Vector3) + (made.HasColors ? sizeof(Color32) : 0) + (made.HasUV ? sizeof(Vector2) : 0) + (made.HasUV2 ? sizeof(Vector2) : 0) + (made.HasNormals ? sizeof(Vector3) : 0));
-        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)size, null, BufferUsageARB.DynamicDraw);
+        int size = sizeof(Vector3) + (made.HasColors ? sizeof(Color32) : 0) + (made.HasUV ? sizeof(Vector2) : 0) + (made.HasUV2 ? sizeof(Vector2) : 0) + (made.HasNormals ? sizeof(Vector3) : 0);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(size * count), null, BufferUsageARB.DynamicDraw);
         int place = 0;
-        FillPart(0, 3, VertexAttribPointerType.Float, true, mesh.Vertices, count, ref place);
-        FillPart(1, 4, VertexAttribPointerType.UnsignedByte, made.HasColors, mesh.Colors, count, ref place);
-        FillPart(2, 2, VertexAttribPointerType.Float, made.HasUV, mesh.UV(0), count, ref place);
-        FillPart(3, 2, VertexAttribPointerType.Float, made.HasUV2, mesh.UV(1), count, ref place);
-        FillPart(4, 3, VertexAttribPointerType.Float, made.HasNormals, mesh.Normals, count, ref place);
+        FillPart(0, 3, VertexAttribPointerType.Float, true, places, count, ref place);
+        FillPart(1, 4, VertexAttribPointerType.UnsignedByte, made.HasColors, colors, count, ref place);
+        FillPart(2, 2, VertexAttribPointerType.Float, made.HasUV, firstUV, count, ref place);
+        FillPart(3, 2, VertexAttribPointerType.Float, made.HasUV2, secondUV, count, ref place);
+        FillPart(4, 3, VertexAttribPointerType.Float, made.HasNormals, normals, count, ref place);
     }
 
     /// <summary>Each kind of value lies behind the one before in the same buffer.</summary>
@@ -278,6 +294,8 @@ internal sealed unsafe class GlDevice
     void DrawMesh(in DrawBatch batch)
     {
         var mesh = (GlMesh)resources[batch.Mesh!.Handle]!;
+        if (!mesh.HasNormals && mesh.IndexCount > 0 && batch.Material.Shader.Source.UsesNormals)
+            FillFlat(mesh, batch.Mesh);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, copies);
         gl.BufferData(BufferTargetARB.ArrayBuffer, batch.Instances, BufferUsageARB.StreamDraw);
         gl.BindVertexArray(mesh.Array);
@@ -407,7 +425,7 @@ internal sealed unsafe class GlDevice
 
     void Upload(Texture2D texture, RectInt area)
     {
-        int levels = texture.HasSmallerCopies ? TextureCopies.Levels : 1;
+        int levels = texture.HasSmallCopy ? TextureCopies.Levels : 1;
         for (int level = 0; level < levels; level++)
         {
             ReadOnlySpan<Color32> pixels = TextureCopies.Take(texture, level, area, out RectInt place);

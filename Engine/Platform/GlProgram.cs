@@ -27,7 +27,7 @@ internal sealed unsafe class GlProgram
         this.gl = gl;
         values = source.Values;
         string defines = $"#define PASS {pass}\n";
-        foreach (ShaderVariant one in new[] { ShaderVariant.Textured, ShaderVariant.Shadowed, ShaderVariant.Cuts })
+        foreach (ShaderVariant one in Enum.GetValues<ShaderVariant>())
             if ((variant & one) != 0)
                 defines += $"#define {one.ToString().ToUpperInvariant()}\n";
         program = Build(defines, source.Text, source.Name) ?? Build(defines, Magenta, "magenta")!.Value;

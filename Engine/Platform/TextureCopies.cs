@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Prepares parts of pictures for the GPU: rows from the bottom up, and copies of half and a quarter of the size.</summary>
+/// <summary>Prepares parts of pictures for the GPU: rows from the bottom up, and a copy of half the size.</summary>
 internal static class TextureCopies
 {
-    public const int Levels = 3;
+    public const int Levels = 2;
 
     static Color32[] buffer = [];
 

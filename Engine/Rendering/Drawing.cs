@@ -12,23 +12,19 @@ public static class Drawing
         System.EndPixels();
     }
 
-    /// <summary>Fills a target, or without one the window, with a picture, through a pass of the material if there is one.</summary>
+    /// <summary>Fills a target with a picture, through a pass of the material if there is one. Without a target that is what the present camera draws into, or the window.</summary>
     public static void Copy(Texture source, RenderTarget? target, Material? material = null, int pass = 0)
     {
-        IPlatform platform = EngineHost.Current.Platform;
-        int handle = target == null ? 0 : target.Handle;
-        if (source is RenderTarget && material == null)
-        {
-            platform.Copy(source.Handle, handle);
-            return;
-        }
-        System.BeginPicture(handle, target == null ? Display.Width : target.Width, target == null ? Display.Height : target.Height);
+        if (target != null)
+            System.BeginPicture(target.Handle, target.Width, target.Height);
+        else
+            System.BeginPicture();
         QuadBuffer quads = System.Quads;
         quads.Texture = source;
         quads.Add(new Rect(-1, -1, 2, 2), new Rect(0, 0, 1, 1), Color.White);
-        platform.Draw(new()
+        EngineHost.Current.Platform.Draw(new()
         {
-            Material = material != null ? material : System.Shaders.FindMaterial("plain")!, Pass = pass,
+            Material = material != null ? material : System.Shaders.FindMaterial("copy")!, Pass = pass,
             Texture = source, Quads = quads.Read(0, out _, out _), Variant = ShaderVariant.Textured,
         });
         quads.Clear();

@@ -8,14 +8,14 @@ internal sealed class PictureAtlas
 {
     const int PageSize = 2048;
 
-    // Places begin at multiples of this, so that neighbours stay apart in the smaller copies too.
-    const int Grid = 4;
+    // Around each picture its edge pixels are repeated: stretched pictures keep hard edges, and neighbours stay apart in the half-size copy too.
+    const int Rim = 2;
 
     readonly List<Shelf> shelves = [];
     Texture2D? page;
     int usedHeight;
 
-    PictureAtlas() => White = Add(Grid, Grid, Enumerable.Repeat(new Color32(255, 255, 255), Grid * Grid).ToArray());
+    PictureAtlas() => White = Add(2, 2, Enumerable.Repeat(new Color32(255, 255, 255), 4).ToArray());
 
     public static PictureAtlas Shared { get; } = new();
 
@@ -25,9 +25,11 @@ internal sealed class PictureAtlas
     /// <summary>Takes a picture of premultiplied colours, rows from the top down. It stays for good.</summary>
     public AtlasPlace Add(int width, int height, ReadOnlySpan<Color32> pixels)
     {
+        if (width <= 0 || height <= 0)
+            return new(White.Page, default);
         int fullWidth = RoundUp(width), fullHeight = RoundUp(height);
         if (fullWidth > PageSize || fullHeight > PageSize)
-            return Write(new Texture2D(width, height), 0, 0, width, height, pixels);
+            return WriteAlone(width, height, pixels);
         Shelf shelf = FindShelf(fullWidth, fullHeight);
         AtlasPlace place = Write(page!, shelf.Used, shelf.Top, width, height, pixels);
         shelf.Used += fullWidth;
@@ -39,7 +41,7 @@ internal sealed class PictureAtlas
     {
         Shelf? best = null;
         foreach (Shelf shelf in shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Grid && shelf.Used + width <= PageSize && (best == null || shelf.Height < best.Height))
+            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Rim && shelf.Used + width <= PageSize && (best == null || shelf.Height < best.Height))
                 best = shelf;
         if (best != null)
             return best;
@@ -54,16 +56,28 @@ internal sealed class PictureAtlas
         return best;
     }
 
-    static AtlasPlace Write(Texture2D page, int x, int y, int width, int height, ReadOnlySpan<Color32> pixels)
+    static AtlasPlace WriteAlone(int width, int height, ReadOnlySpan<Color32> pixels)
     {
-        for (int row = 0; row < height; row++)
-            pixels.Slice(row * width, width).CopyTo(page.Pixels.AsSpan((y + row) * page.Width + x));
-        page.Changed(new(x, y, width, height));
-        return new(page, new(x / (float)page.Width, 1 - (y + height) / (float)page.Height, width / (float)page.Width, height / (float)page.Height));
+        var page = new Texture2D(width, height);
+        pixels.CopyTo(page.Pixels);
+        return new(page, new(0, 0, 1, 1));
     }
 
-    /// <summary>At least one clear pixel stays between neighbours.</summary>
-    static int RoundUp(int size) => (size + Grid) / Grid * Grid;
+    static AtlasPlace Write(Texture2D page, int x, int y, int width, int height, ReadOnlySpan<Color32> pixels)
+    {
+        for (int row = -Rim; row < height + Rim; row++)
+        {
+            ReadOnlySpan<Color32> source = pixels.Slice(Math.Clamp(row, 0, height - 1) * width, width);
+            Span<Color32> target = page.Pixels.AsSpan((y + Rim + row) * PageSize + x, width + Rim * 2);
+            target[..Rim].Fill(source[0]);
+            source.CopyTo(target[Rim..]);
+            target[^Rim..].Fill(source[^1]);
+        }
+        page.Changed(new(x, y, width + Rim * 2, height + Rim * 2));
+        return new(page, new((x + Rim) / (float)PageSize, 1 - (y + Rim + height) / (float)PageSize, width / (float)PageSize, height / (float)PageSize));
+    }
+
+    static int RoundUp(int size) => (size + Rim * 2 + 1) / 2 * 2;
 
     sealed class Shelf
     {

@@ -13,6 +13,8 @@ internal struct QuadVertex(float x, float y, float u, float v, Color32 color)
 /// </summary>
 internal sealed class QuadBuffer
 {
+    static readonly Rect white = new(PictureAtlas.Shared.White.UV.Center.X, PictureAtlas.Shared.White.UV.Center.Y, 0, 0);
+
     DrawVertex[] vertices = new DrawVertex[1024];
     Run[] runs = new Run[16];
     int count;
@@ -78,19 +80,11 @@ internal sealed class QuadBuffer
     /// <summary>Any four corners, clockwise; two at the same place make a triangle.</summary>
     public void Add(in QuadVertex a, in QuadVertex b, in QuadVertex c, in QuadVertex d)
     {
-        bool isPlain = ReferenceEquals(Texture, null);
-        if (isPlain)
-            Texture = PictureAtlas.Shared.White.Page;
         Span<DrawVertex> quad = Add();
         Write(a, ref quad[0]);
         Write(b, ref quad[1]);
         Write(c, ref quad[2]);
         Write(d, ref quad[3]);
-        if (!isPlain)
-            return;
-        Texture = null;
-        foreach (ref DrawVertex vertex in quad)
-            vertex.UV = PictureAtlas.Shared.White.UV.Center;
     }
 
     /// <summary>A strip in the world that turns its broad side to the camera.</summary>
@@ -100,23 +94,16 @@ internal sealed class QuadBuffer
         if (side.LengthSquared() < 1e-12f)
             return;
         side = Vector3.Normalize(side) / 2;
-        AtlasPlace white = PictureAtlas.Shared.White;
-        bool isPlain = ReferenceEquals(Texture, null);
-        if (isPlain)
-            Texture = white.Page;
-        Rect uv = isPlain ? new(white.UV.Center.X, white.UV.Center.Y, 0, 0) : new(0, 0, 1, 1);
         Span<DrawVertex> quad = Add();
-        (quad[0].Position, quad[0].UV) = (from - side * fromWidth, new(uv.X, uv.Y));
-        (quad[1].Position, quad[1].UV) = (from + side * fromWidth, new(uv.X, uv.Y + uv.Height));
-        (quad[2].Position, quad[2].UV) = (to + side * toWidth, new(uv.X + uv.Width, uv.Y + uv.Height));
-        (quad[3].Position, quad[3].UV) = (to - side * toWidth, new(uv.X + uv.Width, uv.Y));
+        quad[0].Position = from - side * fromWidth;
+        quad[1].Position = from + side * fromWidth;
+        quad[2].Position = to + side * toWidth;
+        quad[3].Position = to - side * toWidth;
         quad[0].Color = quad[1].Color = Premultiply(fromColor, Alpha);
         quad[2].Color = quad[3].Color = Premultiply(toColor, Alpha);
-        if (isPlain)
-            Texture = null;
     }
 
-    /// <summary>Four corners to be filled with places in the world and premultiplied colours; clip and grey are set.</summary>
+    /// <summary>Four corners to be filled with places in the world and premultiplied colours. The rest is set; their texture places span the whole picture.</summary>
     public Span<DrawVertex> Add()
     {
         if (count + 4 > vertices.Length)
@@ -124,16 +111,18 @@ internal sealed class QuadBuffer
         ExtendRun();
         Span<DrawVertex> quad = vertices.AsSpan(count, 4);
         count += 4;
-        foreach (ref DrawVertex vertex in quad)
+        Rect uv = ReferenceEquals(Texture, null) ? white : new(0, 0, 1, 1);
+        for (int i = 0; i < 4; i++)
         {
-            vertex.Clip = Clip;
-            vertex.Gray = gray;
+            quad[i].UV = new(i < 2 ? uv.X : uv.X + uv.Width, i is 0 or 3 ? uv.Y : uv.Y + uv.Height);
+            quad[i].Clip = Clip;
+            quad[i].Gray = gray;
         }
         return quad;
     }
 
     /// <summary>The quads of one draw call.</summary>
-    public ReadOnlySpan<DrawVertex> Read(int run, out Texture? texture, out Material? material)
+    public ReadOnlySpan<DrawVertex> Read(int run, out Texture texture, out Material? material)
     {
         texture = runs[run].Texture;
         material = runs[run].Material;
@@ -151,7 +140,8 @@ internal sealed class QuadBuffer
     void Write(in QuadVertex from, ref DrawVertex to)
     {
         to.Position = Vector3.Transform(new Vector3(from.Position, 0), Place);
-        to.UV = from.UV;
+        if (!ReferenceEquals(Texture, null))
+            to.UV = from.UV;
         Color32 color = from.Color;
         if (tint != Vector4.One)
             color = new Color(color.R * tint.X / 255, color.G * tint.Y / 255, color.B * tint.Z / 255, color.A * tint.W / 255);
@@ -161,17 +151,18 @@ internal sealed class QuadBuffer
     void ExtendRun()
     {
         Material? own = material != null && material.Shader.IsWidget ? null : material;
-        if (RunCount > 0 && ReferenceEquals(runs[RunCount - 1].Texture, Texture) && ReferenceEquals(runs[RunCount - 1].Material, own))
+        Texture texture = ReferenceEquals(Texture, null) ? PictureAtlas.Shared.White.Page : Texture;
+        if (RunCount > 0 && ReferenceEquals(runs[RunCount - 1].Texture, texture) && ReferenceEquals(runs[RunCount - 1].Material, own))
             return;
         if (RunCount == runs.Length)
             Array.Resize(ref runs, runs.Length * 2);
-        runs[RunCount++] = new() { First = count, Texture = Texture, Material = own };
+        runs[RunCount++] = new() { First = count, Texture = texture, Material = own };
     }
 
     struct Run
     {
         public int First;
-        public Texture? Texture;
+        public Texture Texture;
         public Material? Material;
     }
 }

@@ -122,7 +122,7 @@ internal sealed class RenderSystem
     {
         for (int run = 0; run < Quads.RunCount; run++)
         {
-            ReadOnlySpan<DrawVertex> quads = Quads.Read(run, out Texture? texture, out Material? material);
+            ReadOnlySpan<DrawVertex> quads = Quads.Read(run, out Texture texture, out Material? material);
             if (material == null)
                 material = Shaders.FindMaterial("widget")!;
             for (int pass = 0; pass < material.PassCount; pass++)
@@ -158,6 +158,15 @@ internal sealed class RenderSystem
 
     /// <summary>From here on points run from −1 to 1 over the whole target.</summary>
     public void BeginPicture(int target, int width, int height) => BeginFlat(target, new(0, 0, width, height), Matrix4x4.Identity);
+
+    /// <summary>As the other, over what the present camera draws into, or the window.</summary>
+    public void BeginPicture()
+    {
+        if (view != null)
+            BeginFlat(view.Target, view.Viewport, Matrix4x4.Identity);
+        else
+            BeginPicture(0, (int)platform.PixelSize.X, (int)platform.PixelSize.Y);
+    }
 
     public MeshGroup GroupOf(Mesh mesh, Material material)
     {
@@ -195,7 +204,7 @@ internal sealed class RenderSystem
             platform.Copy(world!.Handle, 0);
             return false;
         }
-        BeginPicture(0, (int)platform.PixelSize.X, (int)platform.PixelSize.Y);
+        BeginPicture();
         platform.Clear(Color.Black, true);
         return false;
     }

@@ -27,7 +27,7 @@ internal sealed partial class ShaderSource
 {
     static readonly Dictionary<string, ShaderSource?> known = [];
 
-    ShaderSource(string name, string text)
+    public ShaderSource(string name, string text)
     {
         Name = name;
         Text = text;
@@ -36,6 +36,7 @@ internal sealed partial class ShaderSource
         Passes = [.. PassLine().Matches(text).Select(match => ReadPass(match.Groups[1].Value))];
         if (Passes.Length == 0)
             Passes = [ShaderPass.Solid];
+        UsesNormals = text.Contains("vertexNormal");
         Values = [.. ValueLine().Matches(text).Select(ReadValue)];
     }
 
@@ -46,6 +47,9 @@ internal sealed partial class ShaderSource
     /// <summary>Added to the draw order of materials; written as <c>#pragma order</c>.</summary>
     public int Order { get; }
     public ShaderValue[] Values { get; }
+
+    /// <summary>Meshes without normals get those of their triangles.</summary>
+    public bool UsesNormals { get; }
 
     /// <summary>Drawn after all solid things.</summary>
     public bool IsSeeThrough => (Passes[^1] & ShaderPass.Blend) != 0;

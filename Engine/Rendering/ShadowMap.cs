@@ -10,6 +10,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     readonly List<MeshGroup> groups = [];
     readonly Vector2[] corners = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
     RenderTarget? map;
+    float pixel;
     Mesh? box;
     Material? material;
 
@@ -49,7 +50,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
             centre += point / 4;
         }
         float width = MathF.Ceiling(MathF.Max(max.X - min.X, max.Y - min.Y) / 4 + 1) * 4;
-        float pixel = width / size;
+        pixel = width / size;
         Vector2 middle = (min + max) / 2;
         middle = new(MathF.Round(middle.X / pixel) * pixel, MathF.Round(middle.Y / pixel) * pixel);
         Vector3 eye = right * middle.X + up * middle.Y - sun * Vector3.Dot(centre, -sun);
@@ -79,7 +80,8 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
                 box = BuildBox();
             copies.Clear();
             foreach (MeshRenderer caster in casters)
-                copies.Add(BoxAround(caster));
+                if (!IsThin(caster.Bounds.Extents))
+                    copies.Add(BoxAround(caster));
             platform.Draw(new() { Material = material, Mesh = box, Instances = copies.Copies });
             return;
         }
@@ -106,6 +108,9 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
             platform.Draw(new() { Material = material!, Mesh = group.Mesh, Instances = group.CopiesOf(kind), IsCoarse = true, IsMirrored = kind == CopyKind.Mirrored });
     }
 
+    /// <summary>Too thin to be found again in the map: barrels, masts and rails from afar.</summary>
+    bool IsThin(Vector3 extents) => extents.X + extents.Y + extents.Z - MathF.Max(extents.X, MathF.Max(extents.Y, extents.Z)) < pixel;
+
     DrawInstance BoxAround(MeshRenderer caster)
     {
         Bounds bounds = caster.Mesh!.Bounds;
@@ -118,12 +123,12 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
 
     static Vector4 Fit(Vector4 row, in Bounds bounds) => new(row.AsVector3() * bounds.Extents, row.W + Vector3.Dot(row.AsVector3(), bounds.Center));
 
-    /// <summary>From −1 to 1.</summary>
+    /// <summary>From −1 to 1, without the side that stands on the ground.</summary>
     static Mesh BuildBox()
     {
         var mesh = new Mesh("box");
         mesh.SetVertices([new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1), new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1)]);
-        mesh.SetTriangles([0, 2, 3, 0, 3, 1, 5, 7, 6, 5, 6, 4, 4, 6, 2, 4, 2, 0, 1, 3, 7, 1, 7, 5, 2, 6, 7, 2, 7, 3, 4, 0, 1, 4, 1, 5]);
+        mesh.SetTriangles([0, 2, 3, 0, 3, 1, 5, 7, 6, 5, 6, 4, 4, 6, 2, 4, 2, 0, 1, 3, 7, 1, 7, 5, 2, 6, 7, 2, 7, 3]);
         return mesh;
     }
 }

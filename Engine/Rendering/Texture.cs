@@ -32,8 +32,8 @@ public sealed class Texture2D : Texture
     /// <summary>Premultiplied; after changing some tell <see cref="Changed"/>.</summary>
     internal Color32[] Pixels { get; }
 
-    /// <summary>Smaller copies up to a quarter of the size exist too, so that pictures can be shown smaller than they are.</summary>
-    internal bool HasSmallerCopies { get; init; } = true;
+    /// <summary>A copy of half the size exists too, so that the picture looks right when it is shown smaller.</summary>
+    internal bool HasSmallCopy { get; init; } = true;
 
     /// <summary>Goes on beyond its edges instead of repeating their last pixels.</summary>
     internal bool Repeats { get; init; }
@@ -102,7 +102,8 @@ public sealed class Texture2D : Texture
 /// <summary>A picture that cameras draw into.</summary>
 public sealed class RenderTarget : Texture
 {
-    readonly bool hasDepth, hasColor = true;
+    readonly bool hasDepth;
+    bool hasColor = true;
 
     public RenderTarget(int width, int height, bool depth = true) : this(width, height, depth, samples: 0)
     {
@@ -115,8 +116,6 @@ public sealed class RenderTarget : Texture
         hasDepth = depth;
         Samples = samples;
     }
-
-    RenderTarget(int width, int height) : this(width, height, true, 0) => hasColor = false;
 
     internal int Samples { get; }
 
@@ -140,7 +139,7 @@ public sealed class RenderTarget : Texture
             stock.Add(this);
     }
 
-    internal static RenderTarget DepthOnly(int width, int height) => new(width, height);
+    internal static RenderTarget DepthOnly(int width, int height) => new(width, height) { hasColor = false };
 
     private protected override int CreateHandle(IPlatform platform) =>
         hasColor ? platform.CreateTarget(Width, Height, hasDepth, Samples) : platform.CreateDepthMap(Width, Height);

@@ -17,6 +17,38 @@ layout(std140) uniform View
     vec4 lampColors[8];
 };
 
+vec3 ToHsv(vec3 c)
+{
+    vec4 p = c.g < c.b ? vec4(c.bg, -1., 2. / 3.) : vec4(c.gb, 0., -1. / 3.);
+    vec4 q = c.r < p.x ? vec4(p.xyw, c.r) : vec4(c.r, p.yzx);
+    float d = q.x - min(q.w, q.y);
+    return vec3(abs(q.z + (q.w - q.y) / (6. * d + 1e-5)), d / (q.x + 1e-5), q.x);
+}
+
+vec3 ToRgb(vec3 hsv)
+{
+    vec3 p = abs(fract(hsv.xxx + vec3(1., 2. / 3., 1. / 3.)) * 6. - 3.);
+    return hsv.z * mix(vec3(1.), clamp(p - 1., 0., 1.), hsv.y);
+}
+
+vec3 ToGray(vec3 c)
+{
+    return vec3(dot(c, vec3(.3, .59, .11)));
+}
+
+// Light on a surface from everywhere but the sun.
+vec3 Ambient(vec3 normal, vec3 world)
+{
+    vec3 light = mix(ambientSides.rgb, normal.y > 0. ? ambientSky.rgb : ambientGround.rgb, abs(normal.y));
+    for (int i = 0; i < int(lampCount.x); i++)
+    {
+        vec3 way = lampPlaces[i].xyz - world;
+        float nearness = max(1. - dot(way, way) / (lampPlaces[i].w * lampPlaces[i].w), 0.);
+        light += lampColors[i].rgb * (nearness * nearness * max(dot(normal, normalize(way)), 0.));
+    }
+    return light;
+}
+
 #ifdef VERTEX
 
 invariant gl_Position;      // passes over the same triangles have to meet the same depth
@@ -53,25 +85,6 @@ uniform sampler2D depthMap;
 
 out vec4 result;
 
-vec3 ToHsv(vec3 c)
-{
-    vec4 p = c.g < c.b ? vec4(c.bg, -1., 2. / 3.) : vec4(c.gb, 0., -1. / 3.);
-    vec4 q = c.r < p.x ? vec4(p.xyw, c.r) : vec4(c.r, p.yzx);
-    float d = q.x - min(q.w, q.y);
-    return vec3(abs(q.z + (q.w - q.y) / (6. * d + 1e-5)), d / (q.x + 1e-5), q.x);
-}
-
-vec3 ToRgb(vec3 hsv)
-{
-    vec3 p = abs(fract(hsv.xxx + vec3(1., 2. / 3., 1. / 3.)) * 6. - 3.);
-    return hsv.z * mix(vec3(1.), clamp(p - 1., 0., 1.), hsv.y);
-}
-
-vec3 ToGray(vec3 c)
-{
-    return vec3(dot(c, vec3(.3, .59, .11)));
-}
-
 // The side that a triangle turns to the viewer, in a left-handed world.
 vec3 FlatNormal(vec3 world)
 {
@@ -90,15 +103,7 @@ float Sunlit(vec3 world)
 
 vec3 Light(vec3 normal, vec3 world)
 {
-    vec3 light = mix(ambientSides.rgb, normal.y > 0. ? ambientSky.rgb : ambientGround.rgb, abs(normal.y));
-    light += sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * Sunlit(world));
-    for (int i = 0; i < int(lampCount.x); i++)
-    {
-        vec3 way = lampPlaces[i].xyz - world;
-        float nearness = max(1. - dot(way, way) / (lampPlaces[i].w * lampPlaces[i].w), 0.);
-        light += lampColors[i].rgb * (nearness * nearness * max(dot(normal, normalize(way)), 0.));
-    }
-    return light;
+    return Ambient(normal, world) + sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * Sunlit(world));
 }
 
 // Leaves out ever more pixels of a pattern as alpha falls: fading without sorting.

@@ -12,6 +12,6 @@ void main()
 void main()
 {
     CutSurface();
-    result = vec4(Glow(SurfaceColor() * Light(FlatNormal(world), world)), 1.) * tint.a;
+    result = vec4(LitColor(), 1.) * tint.a;
 }
 #endif

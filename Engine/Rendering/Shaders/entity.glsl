@@ -9,6 +9,6 @@ void main()
 void main()
 {
     CutSurface();
-    result = vec4(Glow(SurfaceColor() * Light(FlatNormal(world), world)), 1.);
+    result = vec4(LitColor(), 1.);
 }
 #endif

@@ -1,33 +1,33 @@
-// Drawn after the models: what they hide is not worked out.
+// Drawn after the models: what they hide is not worked out. Light is worked out at the corners; only shadows and grain are finer.
 #pragma order 10
 uniform sampler2D _MainTex;
 uniform float _Noise = 0.08;
 
 #ifdef VERTEX
+out vec3 shaded;
+out vec3 sunny;
 out vec3 world;
-out vec3 color;
-out vec3 normal;
 
 void main()
 {
     world = ToWorld(vertexPosition);
-    color = vertexColor.rgb * copyColor.rgb;
-    normal = TurnToWorld(vertexNormal);
+    vec3 color = vertexColor.rgb * copyColor.rgb;
+    vec3 normal = normalize(TurnToWorld(vertexNormal) + vec3(0., 1e-4, 0.));
+    shaded = color * Ambient(normal, world);
+    sunny = color * sunColor.rgb * max(dot(normal, sun.xyz), 0.);
     gl_Position = viewProjection * vec4(world, 1.);
 }
 #else
+in vec3 shaded;
+in vec3 sunny;
 in vec3 world;
-in vec3 color;
-in vec3 normal;
 
 void main()
 {
-    vec3 up = dot(normal, normal) > .01 ? normalize(normal) : FlatNormal(world);
+    vec3 c = shaded + sunny * Sunlit(world);
 #ifdef TEXTURED
-    float grain = texture(_MainTex, world.xz * .23).r + texture(_MainTex, world.zx * .061).r - 1.;
-#else
-    float grain = 0.;
+    c *= 1. + (texture(_MainTex, world.xz * .23).r - .5) * _Noise * 4.;
 #endif
-    result = vec4(color * (1. + grain * _Noise * 2.) * Light(up, world), 1.);
+    result = vec4(c, 1.);
 }
 #endif

@@ -14,6 +14,9 @@ void main()
     world = ToWorld(vertexPosition);
     uv = vertexUV;
     color = vertexColor * vec4(copyColor.rgb, 1.) * (copyColor.a * copyAlpha);
+#ifndef QUADS
+    color.rgb *= vertexColor.a;     // only quads are premultiplied
+#endif
     clip = clipEdges;
     soft = 2. / clipSoftness;
     gray = vertexGray;

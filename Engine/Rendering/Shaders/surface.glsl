@@ -1,4 +1,6 @@
 // What models of every kind share: colour of the side, marks of state, and how they are cut.
+// Each triangle has one light, worked out at the corner that it ends with; without a texture the colours are settled at the
+// corners too. That spares most of the work.
 
 uniform sampler2D _MainTex;
 uniform float _HCenter = 0.55;
@@ -14,39 +16,78 @@ uniform float SC_SATURATION_ON = 0;
 uniform float SC_SELECTION_ON = 0;
 uniform float SC_FLICKERING_ON = 0;
 
+vec3 Recolor(vec3 hsv, float isSide)
+{
+    hsv.x = mix(hsv.x, _HNew, isSide * SC_RECOLORING_ON);
+    hsv.y *= 1. - SC_SATURATION_ON;
+    hsv.yz = mix(hsv.yz, vec2(_FlickeringS, _FlickeringV), _FlickeringDelta * SC_FLICKERING_ON);
+    return ToRgb(hsv);
+}
+
 #ifdef VERTEX
 
-out vec3 world;
 out vec3 color;
-flat out float marked;
+flat out vec3 light;
 flat out vec4 tint;
-flat out float alpha;
+#ifdef SHADOWED
+flat out vec3 sunlight;
+#endif
+#if defined(SHADOWED) || defined(CUTS)
+out vec3 world;
+#endif
 #ifdef TEXTURED
 out vec2 uv;
+flat out float marked;
+#endif
+#ifdef CUTS
+flat out float alpha;
 #endif
 
 vec4 PlaceSurface()
 {
-    world = ToWorld(vertexPosition);
-    color = vertexColor.rgb;
-    marked = vertexColor.a < .5 ? 1. : 0.;
+    vec3 place = ToWorld(vertexPosition), normal = normalize(TurnToWorld(vertexNormal));
+    float isSide = vertexColor.a < .5 ? 1. : 0., glow = _VFactor * SC_SELECTION_ON;
+    vec3 sunny = sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * (1. + glow * .5));
+    light = Ambient(normal, place) * (1. + glow * .5) + glow * .3;
     tint = copyColor;
-    alpha = copyAlpha;
-#ifdef TEXTURED
-    uv = vertexUV;
+#ifdef SHADOWED
+    sunlight = sunny;
+#else
+    light += sunny;
 #endif
-    return viewProjection * vec4(world, 1.);
+#if defined(SHADOWED) || defined(CUTS)
+    world = place;
+#endif
+#ifdef TEXTURED
+    color = vertexColor.rgb;
+    uv = vertexUV;
+    marked = isSide;
+#else
+    color = Recolor(ToHsv(vertexColor.rgb), isSide) * copyColor.rgb;
+#endif
+#ifdef CUTS
+    alpha = copyAlpha;
+#endif
+    return viewProjection * vec4(place, 1.);
 }
 
 #else
 
-in vec3 world;
 in vec3 color;
-flat in float marked;
+flat in vec3 light;
 flat in vec4 tint;
-flat in float alpha;
+#ifdef SHADOWED
+flat in vec3 sunlight;
+#endif
+#if defined(SHADOWED) || defined(CUTS)
+in vec3 world;
+#endif
 #ifdef TEXTURED
 in vec2 uv;
+flat in float marked;
+#endif
+#ifdef CUTS
+flat in float alpha;
 #endif
 
 void CutSurface()
@@ -60,26 +101,23 @@ void CutSurface()
 
 vec3 SurfaceColor()
 {
-    vec3 c = color;
 #ifdef TEXTURED
-    c *= texture(_MainTex, uv).rgb;
-#endif
-    vec3 hsv = ToHsv(c);
-#ifdef TEXTURED
+    vec3 hsv = ToHsv(color * texture(_MainTex, uv).rgb);
     float way = abs(hsv.x - _HCenter);
-    float isSide = max(marked, min(way, 1. - way) < _HRadius && hsv.y > .3 ? 1. : 0.);
+    bool isSide = min(way, 1. - way) < _HRadius && hsv.y > .3;
+    return Recolor(hsv, isSide ? 1. : marked) * tint.rgb;
 #else
-    float isSide = marked;
+    return color;
 #endif
-    hsv.x = mix(hsv.x, _HNew, isSide * SC_RECOLORING_ON);
-    hsv.y *= 1. - SC_SATURATION_ON;
-    hsv.yz = mix(hsv.yz, vec2(_FlickeringS, _FlickeringV), _FlickeringDelta * SC_FLICKERING_ON);
-    return ToRgb(hsv) * tint.rgb;
 }
 
-vec3 Glow(vec3 c)
+vec3 LitColor()
 {
-    return c + (c * .5 + .12) * (_VFactor * SC_SELECTION_ON);
+#ifdef SHADOWED
+    return SurfaceColor() * (light + sunlight * Sunlit(world));
+#else
+    return SurfaceColor() * light;
+#endif
 }
 
 #endif
