@@ -13,13 +13,15 @@ public static partial class UnitAct
     /// <summary>Takes a unit with its dummy, its skirt and all their claims off the map.</summary>
     public static void cleanUnitFromMap(Battle battle, Unit un)
     {
-        if (isHelicopter(un))
+        if (un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER)
         {
+            // One that has landed keeps the air above it as well.
             BattleCell[][] cells = battle.Map.Cells;
             clearAir(cells[un.Y][un.X], un);
             clearAir(cells[un.NextY][un.NextX], un.Dummy);
         }
-        else
+
+        if (!isHelicopter(un))
         {
             leaveCell(battle, getUnitCell(battle, un), un, un);
             BattleCellBasic next = getUnitCellNext(battle, un);
