@@ -14,25 +14,31 @@ public static partial class PathAct
         BattleCellBasic target = cross ? cell.Crosscell : cell;
         setStepShape(battle, un, pui, target.Pass, x, y, cross);
 
-        BattleAlliance alliance = battle.Alliances[un.Alliance];
-        sbyte known = bitAt(alliance.Dark, x, y);
         UnitStateType state = un.UnType.States[0];
         int rotateDelay = calcRotateDelay(un, state, pui, pui.StepOrient);
         int ideal = pui.Tick + rotateDelay;
+        pui.StepTickIdeal = ideal;
+        pui.StepTick = ideal;
         pui.StepDelay = 0;
         pui.StepObstacled = Path.OBSTACLED_NONE;
         pui.StepWall = null;
-        pui.StepTickIdeal = ideal;
+        BattleAlliance alliance = battle.Alliances[un.Alliance];
         if (!canPass(state, target.Pass))
         {
             pui.StepTick = -1;
             pui.StepObstacled = Path.OBSTACLED_STOP;
-            return known;
+            return bitAt(alliance.Dark, x, y);
+        }
+
+        bool skirted = isSkirted(un);
+        if (target.Dynamic == null && target.CellSched == null && !skirted)
+        {
+            return 0;
         }
 
         path.ObstacleUnits.Clear();
         CellWait wait = new() { Tick = ideal, Duration = pui.StepDuration, InStride = rotateDelay == 0 && pui.Walk };
-        if (isSkirted(un))
+        if (skirted)
         {
             waitForSkirtArea(battle, un, x, y, ref wait);
         }
@@ -82,7 +88,7 @@ public static partial class PathAct
             }
         }
 
-        return pui.StepObstacled == Path.OBSTACLED_NONE ? (sbyte)0 : known;
+        return pui.StepObstacled == Path.OBSTACLED_NONE ? (sbyte)0 : bitAt(alliance.Dark, x, y);
     }
 
     private static void setStepShape(Battle battle, Unit un, PathUnitInfo pui, sbyte pass, int x, int y, bool cross)

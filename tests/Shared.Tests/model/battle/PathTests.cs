@@ -200,6 +200,38 @@ public class PathTests
         Assert.Equal(endX, plan.Pathe[0][plan.Len - 1]);
     }
 
+    /// <summary>Two crowds that meet in a gap of one cell stop there; one that goes the same way gets through.</summary>
+    [Theory]
+    [InlineData(5, 60)]
+    [InlineData(32, 0)]
+    public void A_crowd_gets_through_a_narrow_gap_unless_it_meets_another(int secondColumn, int leastThrough)
+    {
+        string[] rows = [.. Enumerable.Range(0, 25).Select(y => y == 12 ? new string('.', 41) : new string('.', 20) + '#' + new string('.', 20))];
+        Battle battle = new Field(rows).Battle;
+        battle.GlobalTick = 0;
+        UnitType type = TestBattle.CreateType(UnitType.UNIT_TYPE_VEHICLE, UnitType.UNIT_CATEGORY_VEHICLE,
+            new UnitStateType { Pass = 1, Moving = true, Speed = 4, SpeedInit = 4, Rotate = 45, Accelerate = 2, Sight = 5, Undergo = new int[6], Weapons = [] });
+        List<Unit> units = [];
+        for (int i = 0; i < 60; i++)
+        {
+            int x = 2 + i % 5 + (i < 30 ? 0 : secondColumn);
+            Unit un = UnitAct.createUnit(battle, null, battle.Sides[1], type, x, 5 + i % 30 / 5 * 2, true, 0, false, -1, null);
+            UnitAct.setUnObjXY(battle, un, 40 - un.X, un.Y);
+            UnitAct.setDefend(battle, un, 40 - un.X, un.Y);
+            units.Add(un);
+        }
+
+        bool[] startsLeft = [.. units.Select(un => un.X < 20)];
+        for (int tick = 0; tick < 1500; tick++)
+        {
+            BattleAct.process(battle);
+            Assert.Equal(units.Count, units.Select(un => (un.X, un.Y, un.WalkCrossFlag & Unit.WALK_CROSS_FROM)).Distinct().Count());
+        }
+
+        Assert.InRange(units.Where((un, i) => startsLeft[i] == un.X > 20).Count(), leastThrough, 60);
+        Assert.All(units, un => Assert.True(un.PathPos >= un.PathLen));
+    }
+
     private static void AssertSound(Field field, Unit un)
     {
         PathAct.validatePath(field.Battle, un);
