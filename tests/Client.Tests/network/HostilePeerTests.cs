@@ -9,6 +9,9 @@ using com.stonecrow.common.network;
 
 namespace Client.Tests.Networking;
 
+/// <summary>Runs alone, because it measures the memory of the whole process.</summary>
+[CollectionDefinition(nameof(HostilePeerTests), DisableParallelization = true)]
+[Collection(nameof(HostilePeerTests))]
 public class HostilePeerTests
 {
     private const int ErrorMessage = 102;

@@ -97,8 +97,9 @@ public class SessionTests
     public void SessionIsNotFoundAfterRestartOfServer()
     {
         using var client = new TestClient();
-        int port;
-        using (var server = new TestServer())
+        // A port of its own, so that nobody takes it while the server is away.
+        int port = Random.Shared.Next(22000, 32000);
+        using (var server = new TestServer(() => new TransportSettings { Port = port }))
         {
             port = server.Port;
             Assert.True(client.LogIn(port));
