@@ -1,5 +1,7 @@
+using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.gai;
 
 namespace Shared.Tests.model.battle;
 
@@ -40,7 +42,7 @@ public class UnitLifeTests
         UnitAct.eraseUnit(battle, second);
         UnitAct.eraseUnit(battle, Side.Units[2]);
 
-        AssertEmptyMap();
+        AssertEmptyMap(battle);
         Assert.Equal((0, 0, 0), (Side.UnCount, Side.Cp, battle.Dynamics.Count));
         Assert.Equal((3, 3), (view.Created, view.Erased));
         Assert.NotNull(Create(tank, 1, 1));
@@ -103,13 +105,46 @@ public class UnitLifeTests
         Assert.Same(right.Skirt, shared.Dynamic);
         UnitAct.startUnitDying(battle, right, 1, null, null);
         UnitAct.eraseUnit(battle, right);
-        AssertEmptyMap();
+        AssertEmptyMap(battle);
+    }
+
+    [Fact]
+    public void EveryUnitOfAFightKeepsItsCellUntilItIsGone()
+    {
+        var content = BattleContent.Load(BattleContent.FindFolder());
+        var fight = content.CreateBattle(new BattleSetup { Map = "twin_fords", Seats = [new(1, 0), new(2, 1)] });
+        fight.Gai = new GAI { Commands = [] };
+        fight.init();
+        var units = fight.SidesOrdered.SelectMany(side => side.UnTypes.Values
+            .Where(type => type.Type is not (UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER))
+            .SelectMany(type => Enumerable.Repeat(type, 4))
+            .Select(type => UnitAct.createUnit(fight, null, side, type, 40 + 10 * side.Id, 40, true, 0, false, -1, null))
+            .Where(un => un != null)).ToList();
+        units.ForEach(un => UnitAct.setUnObjXY(fight, un, 55, 40));
+
+        for (var tick = 0; tick < 600; tick++)
+        {
+            BattleAct.process(fight);
+            Assert.All(units.Where(un => un.Life > 0), un => Assert.Same(
+                un, un.Occupation == Unit.OCCUPATION_AIR_HELICOPTER ? fight.Map.Cells[un.Y][un.X].Air : UnitAct.getUnitCell(fight, un).Dynamic));
+        }
+
+        Assert.InRange(units.Count(un => un.Life == 0), 10, units.Count - 1);
+        foreach (var un in units.Where(un => un.Life != 0))
+        {
+            if (un.Life > 0)
+                UnitAct.startUnitDying(fight, un, 1, null, null);
+            UnitAct.eraseUnit(fight, un);
+        }
+
+        AssertEmptyMap(fight);
+        Assert.All(fight.SidesOrdered, side => Assert.Equal((0, 0), (side.UnCount, side.Cp)));
     }
 
     private Unit Create(UnitType type, int x, int y) =>
         UnitAct.createUnit(battle, null, Side, type, x, y, true, 0, false, -1, null);
 
-    private void AssertEmptyMap() => Assert.All(battle.Map.Cells.SelectMany(row => row), cell =>
+    private static void AssertEmptyMap(Battle battle) => Assert.All(battle.Map.Cells.SelectMany(row => row), cell =>
     {
         Assert.Null(cell.Air);
         Assert.All([cell, cell.Crosscell], point =>
