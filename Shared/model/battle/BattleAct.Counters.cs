@@ -64,7 +64,7 @@ public static partial class BattleAct
         {
             if (un is { Life: >= 1 } && un.X >= gatherArea.X && un.X < gatherArea.X + gatherArea.W
                 && un.Y >= gatherArea.Y && un.Y < gatherArea.Y + gatherArea.H
-                && isOfType(un.UnType, gatherArea.Type, gatherArea.Subtype))
+                && isOfType(un.UnType.Id, un.UnType.Category, gatherArea.Type, gatherArea.Subtype))
             {
                 count++;
             }
@@ -73,12 +73,24 @@ public static partial class BattleAct
         gatherArea.Amount = (sbyte)count;
     }
 
-    /// <summary>Whether a counter or an area with this filter counts units of the type.</summary>
-    internal static bool isOfType(UnitType unType, sbyte type, int subtype) => type switch
+    /// <summary>Raises the counters of a side that wait for an event of units or buildings of a type.</summary>
+    internal static void countEvent(Battle battle, BattleSide side, sbyte what, int typeId, sbyte category)
+    {
+        foreach (Counter counter in side.Counters.Values)
+        {
+            if (counter.BuUn == what && isOfType(typeId, category, counter.Type, counter.Subtype))
+            {
+                counterInc(battle, counter, 1);
+            }
+        }
+    }
+
+    /// <summary>Whether a counter or an area with this filter counts units or buildings of a type.</summary>
+    private static bool isOfType(int typeId, sbyte category, sbyte type, int subtype) => type switch
     {
         Counter.TYPE_ANY => true,
-        Counter.TYPE_CATEGORY => unType.Category == subtype,
-        Counter.TYPE_EXACT => compareTypeId(unType.Id, subtype, true),
+        Counter.TYPE_CATEGORY => category == subtype,
+        Counter.TYPE_EXACT => compareTypeId(typeId, subtype, true),
         _ => false,
     };
 

@@ -171,7 +171,7 @@ public static partial class BattleAct
     }
 
     /// <summary>What each ally still in the battle gets; a side shares its gold only once.</summary>
-    private static int calcShare(BattleAlliance al, BattleSide side, int gold)
+    internal static int calcShare(BattleAlliance al, BattleSide side, int gold)
     {
         if (gold == 0 || side.GiveResourceTimes >= 1)
         {

@@ -136,8 +136,7 @@ public sealed partial class BattleSide
         {
             foreach (BuildingLevelType level in type.Levels)
             {
-                int code = level.Id % Battle.TYPE_ID_DIAP % 100;
-                highest = code > highest ? code : highest;
+                highest = Math.Max(highest, level.Kind);
             }
         }
 

@@ -55,7 +55,7 @@ public static partial class ShotAct
         }
     }
 
-    private static bool isErased(Dynamic obj) => obj is Unit { Life: 0 } || obj is IBuilding { Life: 0 };
+    private static bool isErased(Dynamic obj) => obj is null or Unit { Life: 0 } or IBuilding { Life: 0 };
 
     private static int leaveUnit(Battle battle, Bullet b, Unit un, int accuracy)
     {

@@ -28,7 +28,7 @@ public static partial class UnitAct
         generateBasicDamage(
             battle, un, damage, b.Category, attacker, b.Alliance == un.Alliance ? null : b.Subj, b.calcShooter(),
             b.Obj == un, b.Side, b, explosionOrient);
-        countImpact(b, un, damage, preciseHit);
+        countImpact(b, un, un.UnType.States[un.State].ArmorType, damage, preciseHit);
         if (BattleAct.compareTypeId(b.WeType.Id, WeaponType.SHELL_ID_GRENADE_SMOKE, false))
         {
             un.BlindUntilTick = battle.GlobalTick + b.Side.BlindTime;
@@ -146,11 +146,11 @@ public static partial class UnitAct
         un.StunnedUntilTick = battle.GlobalTick + tick;
     }
 
-    private static void countImpact(Bullet b, Unit un, int damage, bool preciseHit)
+    /// <summary>Enters a hit into the statistics of the weapon, apart by the armor of units and for buildings.</summary>
+    internal static void countImpact(Bullet b, Dynamic victim, int armor, int damage, bool preciseHit)
     {
-        int armor = un.UnType.States[un.State].ArmorType;
         WeaponType type = b.WeType;
-        bool onTarget = b.ObjStat == un;
+        bool onTarget = b.ObjStat == victim;
         (onTarget ? type.TargetImpacts : type.OffTargetImpacts)[armor]++;
         (onTarget ? type.TargetDamage : type.OffTargetDamage)[armor] += damage;
         if (preciseHit)
@@ -190,16 +190,8 @@ public static partial class UnitAct
     }
 
     /// <summary>Raises the counters of a side that wait for an event of the units of this type.</summary>
-    internal static void countUnit(Battle battle, BattleSide side, sbyte what, UnitType type)
-    {
-        foreach (Counter counter in side.Counters.Values)
-        {
-            if (counter.BuUn == what && BattleAct.isOfType(type, counter.Type, counter.Subtype))
-            {
-                BattleAct.counterInc(battle, counter, 1);
-            }
-        }
-    }
+    internal static void countUnit(Battle battle, BattleSide side, sbyte what, UnitType type) =>
+        BattleAct.countEvent(battle, side, what, type.Id, type.Category);
 
     private static void answerAttack(Battle battle, Unit un, Dynamic subj, bool aimed)
     {
@@ -253,10 +245,8 @@ public static partial class UnitAct
             return;
         }
 
-        un.Airport.AirportSlotsOccupied--;
         slot.Un = null;
-        BuildingAct.setAirportTypePreferred(battle, un.Airport);
-        BuildingAct.findPlaneForSlot(battle, un.Airport, slot);
+        BuildingAct.releaseSlot(battle, slot);
     }
 
     private static void endPowers(Battle battle, Unit un)

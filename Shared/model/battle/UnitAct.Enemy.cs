@@ -40,12 +40,17 @@ public static partial class UnitAct
     /// <summary>Units around that have nothing better to do attack the same object.</summary>
     public static void warnNearbyFriends(Battle battle, Unit un, Dynamic obj)
     {
-        int radius = Math.Min(un.SightCurr, un.Side.WarnRadius);
+        callFriends(battle, un.Alliance, un.X, un.Y, Math.Min(un.SightCurr, un.Side.WarnRadius), obj);
+    }
+
+    /// <summary>Units of an alliance around a cell that have nothing better to do attack an object.</summary>
+    internal static void callFriends(Battle battle, int alliance, int x, int y, int radius, Dynamic obj)
+    {
         int occupation = CheckAndCalc.getObjOccupation(battle, obj);
-        foreach (Unit friend in UnitsAround.own(battle, un.Alliance, un.X, un.Y, radius))
+        foreach (Unit friend in UnitsAround.own(battle, alliance, x, y, radius))
         {
             if (friend.Life > 0 && friend.Obj == null && mayBeCalled(friend, occupation)
-                && CheckAndCalc.calcDistanceSight(battle.MiscData, friend.X, friend.Y, un.X, un.Y) <= radius)
+                && CheckAndCalc.calcDistanceSight(battle.MiscData, friend.X, friend.Y, x, y) <= radius)
             {
                 setEnemy(battle, friend, obj, false, false);
             }
@@ -133,7 +138,8 @@ public static partial class UnitAct
         return least > outer ? FarFromEnemy : (least - inner) * FarFromEnemy / (outer - inner);
     }
 
-    private static int targetId(Dynamic dyn) =>
+    /// <summary>By what a weapon knows its target again; 0 for a point.</summary>
+    internal static int targetId(Dynamic dyn) =>
         dyn.DynCategory is DYNAMIC_CATEGORY_UNIT or DYNAMIC_CATEGORY_BUILDING or DYNAMIC_CATEGORY_WALL ? dyn.Id : 0;
 
     private static void interruptMineLaying(Battle battle, Unit un)

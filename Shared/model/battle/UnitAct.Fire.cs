@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class UnitAct
 {
-    private const int StatisticsBuilding = 3;
+    internal const int StatisticsBuilding = 3;
     private const int StatisticsOther = 4;
 
     private static void fire(Battle battle, Unit un, int i)

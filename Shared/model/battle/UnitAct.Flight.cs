@@ -23,6 +23,29 @@ public static partial class UnitAct
         }
     }
 
+    /// <summary>A plane that is about to touch down starts again, in as much time as it has spent on it.</summary>
+    internal static void stopLanding(Battle battle, Unit un)
+    {
+        if (!isChangingMode(un) || un.State != 0)
+        {
+            return;
+        }
+
+        if (un.SiegeStage != Unit.SIEGE_STAGE_TRANSFORM)
+        {
+            un.Flag &= ~Unit.FLAG_MODE_CHANGE;
+            return;
+        }
+
+        int left = (byte)(un.Think - battle.GlobalTick);
+        int duration = un.UnType.TickToSpec - left;
+        countInAir(battle, un, UnitsAround.bucket(un.Y, battle.Map.HashH), UnitsAround.bucket(un.X, battle.Map.HashW), -1);
+        un.State = 1;
+        un.Think = (sbyte)(battle.GlobalTick + duration);
+        un.LastActionTick = battle.GlobalTick + duration - 1;
+        battle.CommandAdd.addCommandUnitSiegeOff(un, duration);
+    }
+
     private static void thinkOfTakeOff(Battle battle, Unit un)
     {
         FlightMap map = un.FlightMap;

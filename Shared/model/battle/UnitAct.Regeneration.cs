@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.entities.battle;
 public static partial class UnitAct
 {
     // A minute in thousandths of a tick; the rates of a state are points a minute.
-    private const int MinuteMilliticks = 600_000;
+    internal const int MinuteMilliticks = 600_000;
 
     /// <summary>Gives back the life that is due.</summary>
     public static void regenerate(Battle battle, Unit un)
@@ -50,7 +50,8 @@ public static partial class UnitAct
         }
     }
 
-    private static (int Tick, int Millitick) advance(int tick, int millitick, int period)
+    /// <summary>When the next point is due, with the thousandths of a tick that are carried.</summary>
+    internal static (int Tick, int Millitick) advance(int tick, int millitick, int period)
     {
         millitick += period;
         return (tick + millitick / 1000, millitick % 1000);

@@ -7,7 +7,9 @@ namespace com.stonecrow.vyr.entities.battle;
 public static partial class UnitAct
 {
     /// <summary>Fighters and bombers take no part in what happens on the cells.</summary>
-    internal static bool isPlane(Unit un) => un.UnType.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER;
+    internal static bool isPlane(Unit un) => isPlane(un.UnType);
+
+    internal static bool isPlane(UnitType type) => type.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER;
 
     private static bool isHelicopter(Unit un) => un.Occupation == Unit.OCCUPATION_AIR_HELICOPTER;
 

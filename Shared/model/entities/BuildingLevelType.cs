@@ -50,6 +50,9 @@ public sealed partial class BuildingLevelType : Prototype
     [SerializationIgnore]
     public List<Contribution> ParsedContribs { get; private set; }
 
+    /// <summary>By what the level is counted as a prerequisite, on every side and in every faction.</summary>
+    public int Kind => Id % Battle.TYPE_ID_DIAP % 100;
+
     public void init()
     {
         foreach (WeaponType weapon in Weapons)
