@@ -51,7 +51,7 @@ public static partial class BattleAct
             keepGoing(battle, un);
         }
 
-        if (!isHelicopter(un) && hasPath(un) && !un.Moving)
+        if (!UnitAct.isHelicopterType(un) && UnitAct.hasPath(un) && !un.Moving)
         {
             headAlongPath(battle, un);
         }
@@ -181,7 +181,7 @@ public static partial class BattleAct
     /// <summary>A unit that changes its mode or jumps off has to stop firing first.</summary>
     private static void finishShooting(Battle battle, Unit un)
     {
-        if (isChanging(un) && un.FlagShoot != 0)
+        if (UnitAct.isBusy(un) && un.FlagShoot != 0)
         {
             UnitAct.seizeFire(battle, un);
             if (un.FlagShoot == 0)
@@ -213,17 +213,17 @@ public static partial class BattleAct
             return;
         }
 
-        if (isChanging(un) || un.Moving)
+        if (UnitAct.isBusy(un) || un.Moving)
         {
             return;
         }
 
-        if (!hasPath(un) && mayWalk(un) && (un.X != un.ObjX || un.Y != un.ObjY) && un.Undergo < un.Distance)
+        if (!UnitAct.hasPath(un) && UnitAct.mayTravel(un) && UnitAct.isMeantElsewhere(un))
         {
             PathAct.calcOptimizedPath(battle, un);
         }
 
-        if (isHelicopter(un))
+        if (UnitAct.isHelicopterType(un))
         {
             keepFlying(battle, un);
         }
@@ -231,12 +231,12 @@ public static partial class BattleAct
 
     private static void keepFlying(Battle battle, Unit un)
     {
-        if (isUnderWay(un) && (un.Flag & Unit.FLAG_NEXT_CELL) == 0 && un.WalkDelay == 0)
+        if (UnitAct.hasStepsToGo(un) && (un.Flag & Unit.FLAG_NEXT_CELL) == 0 && un.WalkDelay == 0)
         {
             UnitAct.startMoving(battle, un);
         }
 
-        if (isUnderWay(un))
+        if (UnitAct.hasStepsToGo(un))
         {
             int dx = un.Path[0][un.PathPos] - un.X;
             int dy = un.Path[1][un.PathPos] - un.Y;
@@ -259,22 +259,16 @@ public static partial class BattleAct
 
     private static void headAlongPath(Battle battle, Unit un)
     {
-        int pos = un.PathPos;
         if (un.WalkDelay != 0)
         {
             un.OrientDest = un.Orient;
         }
         else
         {
-            int dx = un.Path[0][pos] - un.X;
-            int dy = un.Path[1][pos] - un.Y;
-            bool crossFrom = (un.WalkCrossFlag & Unit.WALK_CROSS_FROM) != 0;
-            un.OrientDest = (short)(un.FastResponseStage != 0
-                ? PathAct.calcStepOrient(battle.MiscData, dx, dy, un.FastResponseDx, un.FastResponseDy, un.Cross[pos])
-                : 45 * PathAct.getCellSwitchOrient(battle.MiscData, dx, dy, crossFrom, un.Cross[pos]));
+            un.OrientDest = un.FastResponseStage != 0 ? UnitAct.exactStepOrient(battle, un) : UnitAct.stepOrient(battle, un);
         }
 
-        if (un.PathTick[pos] == battle.GlobalTick)
+        if (un.PathTick[un.PathPos] == battle.GlobalTick)
         {
             PathAct.checkNextCellAndDummy(battle, un);
             UnitAct.setUnMovingGround(battle, un);
@@ -295,22 +289,12 @@ public static partial class BattleAct
             thinkIn(battle, un, un.ThinkAdd);
             un.ThinkAdd = 0;
         }
-        else if (!isChanging(un) && thinksNow(battle, un))
+        else if (!UnitAct.isBusy(un) && thinksNow(battle, un))
         {
             thinkIn(battle, un, un.UnType.States[un.State].Speed);
         }
     }
 
-    private static bool hasPath(Unit un) => un.PathPos < un.PathLen;
-
-    private static bool isUnderWay(Unit un) => hasPath(un) && un.Undergo < un.Distance;
-
-    private static bool isHelicopter(Unit un) => un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER;
-
     private static bool isEmitter(Unit un) =>
         un.UnType.Type is UnitType.UNIT_TYPE_SHIELD or UnitType.UNIT_TYPE_FOG or UnitType.UNIT_TYPE_BUFF;
-
-    private static bool mayWalk(Unit un) =>
-        un.State == 0 || isEmitter(un) || un.UnType.Type == UnitType.UNIT_TYPE_SABOTEUR
-        || un.UnType.Spec is UnitType.SPEC_SNIPER or UnitType.SPEC_AIR;
 }

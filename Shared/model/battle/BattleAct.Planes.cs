@@ -12,7 +12,7 @@ public static partial class BattleAct
             UnitAct.regenerate(battle, un);
         }
 
-        if (!isChanging(un) && un.State == 0 && un.FlightMap.Free)
+        if (!UnitAct.isBusy(un) && un.State == 0 && un.FlightMap.Free)
         {
             planFlight(battle, un);
         }
@@ -49,13 +49,13 @@ public static partial class BattleAct
             UnitAct.thinkFlight(battle, un);
         }
 
-        un.Moving = un.State == 0 && !isChanging(un) && !un.FlightMap.Free && (un.Moving || un.Orient == un.OrientDest);
+        un.Moving = un.State == 0 && !UnitAct.isBusy(un) && !un.FlightMap.Free && (un.Moving || un.Orient == un.OrientDest);
         if (un.State == 0)
         {
             UnitAct.thinkWeapons(battle, un);
         }
 
-        if (!isChanging(un) && thinksNow(battle, un))
+        if (!UnitAct.isBusy(un) && thinksNow(battle, un))
         {
             thinkIn(battle, un, un.UnType.States[un.State].Speed);
         }

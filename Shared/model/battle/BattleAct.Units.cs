@@ -147,7 +147,5 @@ public static partial class BattleAct
 
     private static bool thinksNow(Battle battle, Unit un) => un.Think == (sbyte)battle.GlobalTick;
 
-    private static bool isChanging(Unit un) => (un.Flag & (Unit.FLAG_MODE_CHANGE | Unit.FLAG_JUMP)) != 0;
-
     private static bool isSightPhase(Battle battle, Unit un, int phase) => ((battle.GlobalTick + un.Id) & SightPhases) == phase;
 }

@@ -13,7 +13,7 @@ public static partial class UnitAct
     /// <summary>Takes a unit with its dummy, its skirt and all their claims off the map.</summary>
     public static void cleanUnitFromMap(Battle battle, Unit un)
     {
-        if (un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER)
+        if (isHelicopterType(un))
         {
             // One that has landed keeps the air above it as well.
             BattleCell[][] cells = battle.Map.Cells;

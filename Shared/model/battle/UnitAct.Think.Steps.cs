@@ -37,7 +37,7 @@ public static partial class UnitAct
     /// <summary>A unit that has braked in the middle of a step belongs to the cell in which it came to stand.</summary>
     public static void shiftFastRespondedUnit(Battle battle, Unit un)
     {
-        if (!battle.FeaturesForPathfinding || un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER
+        if (!battle.FeaturesForPathfinding || isHelicopterType(un)
             || un.FastResponseStage != 2 || hasPath(un) || (un.Flag & Unit.FLAG_JUMP) != 0)
         {
             return;
@@ -96,7 +96,7 @@ public static partial class UnitAct
     /// <summary>Lets the unit walk on, brake or turn where it stands.</summary>
     private static void thinkOfStep(Battle battle, Unit un, bool inMotion)
     {
-        if (un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER && hasStepsToGo(un) && !holdsNextCell(un))
+        if (isHelicopterType(un) && hasStepsToGo(un) && !holdsNextCell(un))
         {
             startMoving(battle, un);
         }
@@ -125,7 +125,7 @@ public static partial class UnitAct
             return false;
         }
 
-        if (un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER)
+        if (isHelicopterType(un))
         {
             return holdsNextCell(un) && turnOnTheMove(battle, un, stepOrient(battle, un));
         }
@@ -154,7 +154,7 @@ public static partial class UnitAct
         return true;
     }
 
-    private static bool takeNextCell(Battle battle, Unit un) => un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER
+    private static bool takeNextCell(Battle battle, Unit un) => isHelicopterType(un)
         ? startMoving(battle, un)
         : PathAct.checkNextCellAndDummy(battle, un) == 0;
 

@@ -114,18 +114,21 @@ public static partial class UnitAct
     private static bool isInMotion(Battle battle, Unit un) =>
         battle.FeaturesForPathfinding ? un.AccelStage != 0 : un.VisualDx != 0 || un.VisualDy != 0;
 
-    private static bool hasPath(Unit un) => un.PathPos < un.PathLen;
+    internal static bool hasPath(Unit un) => un.PathPos < un.PathLen;
 
     private static bool isWithinReach(Unit un) => un.Undergo >= un.Distance;
 
-    private static bool hasStepsToGo(Unit un) => hasPath(un) && !isWithinReach(un);
+    internal static bool hasStepsToGo(Unit un) => hasPath(un) && !isWithinReach(un);
+
+    /// <summary>Neither at its objective nor within reach of it.</summary>
+    internal static bool isMeantElsewhere(Unit un) => !isAtObjective(un) && !isWithinReach(un);
 
     private static bool isAtObjective(Unit un) => un.X == un.ObjX && un.Y == un.ObjY;
 
     private static bool isChangingMode(Unit un) => (un.Flag & Unit.FLAG_MODE_CHANGE) != 0;
 
     /// <summary>A unit that changes its mode or jumps takes no other decisions.</summary>
-    private static bool isBusy(Unit un) => (un.Flag & (Unit.FLAG_MODE_CHANGE | Unit.FLAG_JUMP)) != 0;
+    internal static bool isBusy(Unit un) => (un.Flag & (Unit.FLAG_MODE_CHANGE | Unit.FLAG_JUMP)) != 0;
 
     private static UnitStateType stateOf(Unit un) => un.UnType.States[un.State];
 
@@ -291,7 +294,7 @@ public static partial class UnitAct
 
     private static void thinkOfPath(Battle battle, Unit un, bool inMotion)
     {
-        if (!isBusy(un) && mayTravel(un) && !isAtObjective(un) && !isWithinReach(un)
+        if (!isBusy(un) && mayTravel(un) && isMeantElsewhere(un)
             && (!hasPath(un) || isOffSchedule(battle, un, inMotion)))
         {
             PathAct.calcOptimizedPath(battle, un);
@@ -303,7 +306,7 @@ public static partial class UnitAct
         }
     }
 
-    private static bool mayTravel(Unit un) =>
+    internal static bool mayTravel(Unit un) =>
         un.State == 0
         || un.UnType.Spec is UnitType.SPEC_SNIPER or UnitType.SPEC_AIR
         || un.UnType.Type is UnitType.UNIT_TYPE_SABOTEUR or UnitType.UNIT_TYPE_FOG or UnitType.UNIT_TYPE_SHIELD or UnitType.UNIT_TYPE_BUFF;
@@ -311,7 +314,7 @@ public static partial class UnitAct
     /// <summary>Cells are claimed by the tick: a unit that has missed its next step, or stands before one far off, plans anew.</summary>
     private static bool isOffSchedule(Battle battle, Unit un, bool inMotion)
     {
-        if (un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER)
+        if (isHelicopterType(un))
         {
             return false;
         }

@@ -11,6 +11,9 @@ public static partial class UnitAct
 
     internal static bool isPlane(UnitType type) => type.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER;
 
+    /// <summary>Landed or not; most rules ask where the unit is instead.</summary>
+    internal static bool isHelicopterType(Unit un) => un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER;
+
     private static bool isHelicopter(Unit un) => un.Occupation == Unit.OCCUPATION_AIR_HELICOPTER;
 
     private static bool isOwnAlliance(Battle battle, sbyte alliance) => battle.OwnSide.Alliance == alliance;
