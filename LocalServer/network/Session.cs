@@ -80,7 +80,16 @@ public sealed class Session
             bool isNumbered = Id != null && !UnnumberedTypes.Contains(message.Type);
             if (isEnded || (!isNumbered && connection == null))
                 return;
-            Enqueue(Write(message, isNumbered));
+            try
+            {
+                Enqueue(Write(message, isNumbered));
+            }
+            catch (NetworkSerializationException)
+            {
+                // The codec may remember entities that the client will never see.
+                EndLocked();
+                throw;
+            }
             if (pendingBytes > settings.MaxPendingBytes)
             {
                 SCDebug.Warning("Session::Too much waits for the client, the session ends");
