@@ -98,6 +98,50 @@ public class UnitDamageTests
         Assert.Same(home, far.Side);
     }
 
+    [Theory]
+    [InlineData(8, 100, 70)]
+    [InlineData(8, 150, 35)]
+    [InlineData(2, 100, 0)]
+    [InlineData(16, 100, 100)]
+    public void AStrongGroupAtAnEnemyBaseSuffersEarlyOn(int friends, int tick, int percent)
+    {
+        type.Cp = 2;
+        battle.GlobalTick = tick;
+        (battle.ActRadiusMin, battle.ActRadiusMax) = (5, 20);
+        battle.Rush = new BattleRushInfo
+        {
+            GroupCPMin = 10, GroupCPMax = 30, DecrPercForMinGroup = 40, GroupRadius = 6, TickMin = 100, TickMax = 200, TickRecalcIn = 7,
+        };
+        var target = TestBattle.AddBuilding(battle, 2, TestBattle.CreateBuildingType(5, 2, 2), 12, 10);
+        battle.Alliances[0].HashBuEnemy[0][0] = target;
+        var un = Create(1, type, 10, 10);
+        for (var i = 0; i <= friends; i++)
+            Create(1, type, 6 + i % 4, 8 + i / 4);
+        Create(1, type, 30, 30);
+
+        UnitAct.setUnRushDecr(battle, un);
+
+        Assert.Equal((percent, tick + 7), (un.RushDecrPerc, un.RushTick));
+    }
+
+    [Fact]
+    public void AShieldCoversFriendsOnTheGroundWhileItIsRenewed()
+    {
+        var shield = Create(1, type, 10, 10);
+        shield.Side.ShieldFogRadius = 300;
+        var near = Create(1, type, 13, 10);
+        var far = Create(1, type, 14, 10);
+        var plane = Create(1, TestBattle.CreateType(UnitType.UNIT_TYPE_HELICOPTER, UnitType.UNIT_CATEGORY_AIRCRAFT), 11, 10);
+        var enemy = Create(2, type, 11, 11);
+        battle.GlobalTick = 20;
+
+        UnitAct.protectWithShield(battle, shield);
+        UnitAct.protectWithBuff(battle, near);
+
+        Assert.Equal([24, 24, -1, -1, -1], new[] { shield, near, far, plane, enemy }.Select(un => un.ShieldUntilTick));
+        Assert.Equal([24, 24, 24, -1, -1], new[] { shield, near, far, plane, enemy }.Select(un => un.BuffUntilTick));
+    }
+
     private Unit Create(int side, UnitType unType, int x, int y) =>
         UnitAct.createUnit(battle, null, battle.Sides[side], unType, x, y, true, 0, true, 0, null);
 }
