@@ -184,7 +184,8 @@ public sealed partial class Battle
         }
     }
 
-    private sbyte visibility(BattleAlliance alliance, int x, int y)
+    /// <summary>What the view shows of an object that stays where it is: 0 nothing, 1 that it was there, 2 the object itself.</summary>
+    internal sbyte visibility(BattleAlliance alliance, int x, int y)
     {
         if (CommandAdd.GlobalVisible)
         {

@@ -131,7 +131,7 @@ public static partial class BattleAct
             return !battle.SlowSurrender || side.Surrender == BattleAlliance.ALIVE_OK;
         }
 
-        return side.Alive == BattleAlliance.ALIVE_UNKNOWN && !isPlayer(side);
+        return side.Alive == BattleAlliance.ALIVE_UNKNOWN && !SideAct.isPlayer(side);
     }
 
     /// <summary>The side plays on, but once only one alliance is left the others are told when the battle will end.</summary>

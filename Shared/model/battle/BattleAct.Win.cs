@@ -321,7 +321,7 @@ public static partial class BattleAct
         foreach (BattleSide side in battle.SidesOrdered)
         {
             int idle = battle.GlobalTick - side.IdleFrom;
-            if (!isPlayer(side) || side.MasterBuildingDestoryTick != 0 || idle <= side.IdleTime)
+            if (!SideAct.isPlayer(side) || side.MasterBuildingDestoryTick != 0 || idle <= side.IdleTime)
             {
                 continue;
             }
@@ -371,7 +371,7 @@ public static partial class BattleAct
     private static void retire(Battle battle, BattleSide side, BattleFinishReason reason)
     {
         side.Active = false;
-        if (isPlayer(side))
+        if (SideAct.isPlayer(side))
         {
             var points = new PvPBattleResults { Reason = reason };
             setPvPBattleResults(battle, points);
@@ -416,13 +416,11 @@ public static partial class BattleAct
 
     private static BattleAlliance getWinner(Battle battle, sbyte index) => index >= 0 ? battle.Alliances[index] : null;
 
-    private static bool isPlayer(BattleSide side) => side.PlayerType == BattleSide.PLAYER_TYPE_ALIVE;
-
     private static bool hasPlayer(BattleAlliance al)
     {
         foreach (BattleSide side in al.Sides)
         {
-            if (isPlayer(side))
+            if (SideAct.isPlayer(side))
             {
                 return true;
             }

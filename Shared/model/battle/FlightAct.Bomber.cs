@@ -1,7 +1,24 @@
+using com.stonecrow.vyr.entities.battle.flight;
+
 namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class FlightAct
 {
+    /// <summary>Sends a bomber along a line. Its first bomb falls on the aim, each further one a step beyond.</summary>
+    internal static void sendToBomb(
+        Battle battle, Unit un, Offset aim, Offset step, Offset from, Offset to, bool fromAirport)
+    {
+        EmptyTarget target = UnitAct.createGroundPoint(battle, aim.X, aim.Y);
+        un.ObjXPix = aim.X;
+        un.ObjYPix = aim.Y;
+        un.calcObjWithClose(target);
+        UnitAct.setUnObjXY(battle, un, target.X, target.Y);
+        un.BombDx = step.X;
+        un.BombDy = step.Y;
+        un.FlightMap.FlightMode = FlightMap.FLIGHT_MODE_MISSION;
+        un.OrientDest = buildBomberMainSegments(battle, un, from.X, from.Y, to.X, to.Y, fromAirport);
+    }
+
     /// <summary>
     /// Plans a bomber run: off the ground, round onto the line, along it and home again. Returns the heading of the
     /// first leg.

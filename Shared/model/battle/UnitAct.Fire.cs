@@ -162,14 +162,20 @@ public static partial class UnitAct
         }
     }
 
+    /// <summary>A new target on the ground, given in hundredths of a cell.</summary>
+    internal static EmptyTarget createGroundPoint(Battle battle, int x, int y)
+    {
+        var point = new EmptyTarget { Id = battle.grantNextDynId() };
+        moveTo(point, x, y);
+        return point;
+    }
+
     /// <summary>A fighter draws its shots along its way over the ground; the second one meets the target.</summary>
     private static EmptyTarget strafe(Battle battle, Unit un, Dynamic target, int shot)
     {
         Offset step = CheckAndCalc.calcVector(battle.MiscData, un.Side.FighterBoomDist, un.Orient);
         Offset from = CheckAndCalc.objectPoint(target);
-        var point = new EmptyTarget { Id = battle.grantNextDynId() };
-        moveTo(point, from.X + (shot - 1) * step.X, from.Y + (shot - 1) * step.Y);
-        return point;
+        return createGroundPoint(battle, from.X + (shot - 1) * step.X, from.Y + (shot - 1) * step.Y);
     }
 
     private static void moveTo(EmptyTarget point, int x, int y)

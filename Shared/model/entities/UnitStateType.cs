@@ -80,7 +80,7 @@ public sealed partial class UnitStateType : Prototype
         Opens = [OpenGround, OpenAir, OpenWater];
         if (Flight > 0)
         {
-            FlightRadius = (short)(Rotate == 0 ? 0 : Flight * ((180 + Rotate / 2) / Rotate) * 100 / 314);
+            calcFlightRadius();
         }
 
         FlightInit = Flight;
@@ -90,6 +90,10 @@ public sealed partial class UnitStateType : Prototype
         RegenInit = Regen;
         Moving = (Spec & UnitStateSpecType.SPEC_MOVABLE) != 0;
     }
+
+    /// <summary>Fits the radius of a turn in the air to the speed of flight.</summary>
+    public void calcFlightRadius() =>
+        FlightRadius = (short)(Rotate == 0 ? 0 : Flight * ((180 + Rotate / 2) / Rotate) * 100 / 314);
 
     /// <summary>Leaves fighters and bombers to those that can chase them.</summary>
     public void clearAirAiming()
