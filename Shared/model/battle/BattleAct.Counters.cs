@@ -85,8 +85,8 @@ public static partial class BattleAct
         }
     }
 
-    /// <summary>Whether a counter or an area with this filter counts units or buildings of a type.</summary>
-    private static bool isOfType(int typeId, sbyte category, sbyte type, int subtype) => type switch
+    /// <summary>Whether a counter, a pick or an area with this filter counts units or buildings of a type.</summary>
+    internal static bool isOfType(int typeId, sbyte category, sbyte type, int subtype) => type switch
     {
         Counter.TYPE_ANY => true,
         Counter.TYPE_CATEGORY => category == subtype,

@@ -105,7 +105,7 @@ public static partial class SideAct
     /// <summary>Whether a pick of the mission is meant for units like this one, where it stands now.</summary>
     internal static bool isWanted(Battle battle, GAICommandPickUnits pick, Unit un) =>
         (pick.Base < 0 || pick.Base == un.Base)
-        && BattleAct.isOfType(un.UnType, pick.Type, pick.Subtype)
+        && BattleAct.isOfType(un.UnType.Id, un.UnType.Category, pick.Type, pick.Subtype)
         && isInPickArea(battle, pick, un);
 
     /// <summary>An area without a height is a circle of its width.</summary>
