@@ -36,6 +36,20 @@ internal sealed class Front
     public Unit Create(int side, int type, int x, int y) =>
         UnitAct.createUnit(Battle, null, Battle.Sides[side], Type(side, type), x, y, true, 0, false, 0, null);
 
+    /// <summary>A building of the side, completed unless the state says otherwise.</summary>
+    public Building Build(int side, int type, int x, int y, sbyte level = 0, sbyte state = Building.STATE_ACTIVE)
+    {
+        var owner = Battle.Sides[side];
+        var buType = BattleAct.getEntity(Battle, owner.BuTypes, type, owner);
+        return owner.Buildings[BuildingAct.createBuilding(Battle, owner, buType, x, y, level, 270, state, 0, false, 0, 0)];
+    }
+
+    public void Destroy(Building building)
+    {
+        building.Life = -1;
+        BuildingAct.destroyBuilding(Battle, building, false, null);
+    }
+
     /// <summary>A unit that only stands there.</summary>
     public Unit CreateTarget(int side, int type, int x, int y)
     {
