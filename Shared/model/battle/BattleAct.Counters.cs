@@ -54,7 +54,7 @@ public static partial class BattleAct
 
     /// <summary>The coordinate saved under a number, or for a negative one that of the latest jump; absent when there is none.</summary>
     public static Coordinate getCoordSaved(Battle battle, int coordCurr) =>
-        coordCurr < 0 ? getMarkupInfoCurr(battle).Coord : battle.PassCoordSaved.GetValueOrDefault(coordCurr);
+        coordCurr < 0 ? getLastMarkupCoord(battle) : battle.PassCoordSaved.GetValueOrDefault(coordCurr);
 
     /// <summary>Counts the units in the area anew.</summary>
     public static void checkGatherArea(Battle battle, GatherArea gatherArea)

@@ -55,7 +55,7 @@ public sealed partial class BattleSide
 
     private static bool IsYard(BuildingType prototype) => prototype.Type == BuildingType.BU_TYPE_CONSTR_YARD;
 
-    private static bool IsWaterBuilding(BuildingType prototype) =>
+    internal static bool IsWaterBuilding(BuildingType prototype) =>
         prototype.Type is BuildingType.BU_TYPE_SHIPYARD or BuildingType.BU_TYPE_NAVAL_TURRET;
 
     private void UpdateCellConnects(Battle battle, BuildingType prototype)

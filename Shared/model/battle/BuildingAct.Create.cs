@@ -141,7 +141,7 @@ public static partial class BuildingAct
         return visible;
     }
 
-    private static int findFreeSlot(BattleSide side)
+    internal static int findFreeSlot(BattleSide side)
     {
         if (side.BuCount >= BattleSide.BU_MAX)
         {
@@ -322,7 +322,7 @@ public static partial class BuildingAct
     private static bool isConnected(Battle battle, Building bu) =>
         SideAct.verifyBuildingConnection(battle, bu.Side, bu.BuType, bu.X, bu.Y);
 
-    private static void setConnected(Battle battle, Building bu, bool connected)
+    internal static void setConnected(Battle battle, Building bu, bool connected)
     {
         bu.Connected = (sbyte)(connected ? 1 : 0);
         if (connected)

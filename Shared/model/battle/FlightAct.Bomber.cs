@@ -4,6 +4,20 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class FlightAct
 {
+    /// <summary>How far a bomber flies between its first two bombs; 0 when it has only one.</summary>
+    internal static int bombSpacing(UnitStateType state)
+    {
+        short[] shots = state.Weapons[0].ShotTick;
+        return shots.Length < 2 ? 0 : state.Flight * (shots[1] - shots[0]);
+    }
+
+    /// <summary>How far a bomber flies between its first and its last bomb.</summary>
+    internal static int salvoLength(UnitStateType state)
+    {
+        short[] shots = state.Weapons[0].ShotTick;
+        return state.Flight * (shots[^1] - shots[0]);
+    }
+
     /// <summary>Sends a bomber along a line. Its first bomb falls on the aim, each further one a step beyond.</summary>
     internal static void sendToBomb(
         Battle battle, Unit un, Offset aim, Offset step, Offset from, Offset to, bool fromAirport)

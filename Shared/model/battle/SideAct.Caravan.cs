@@ -21,7 +21,9 @@ public static partial class SideAct
                 bombRouteStart(battle, un, a.Route);
                 break;
             default:
-                join(battle, un, a);
+                joinRoute(battle, un, a);
+                a.Units.Add(un);
+                battle.Caravans[a.Route].Add(un);
                 break;
         }
     }
@@ -35,15 +37,14 @@ public static partial class SideAct
         Offset half = CheckAndCalc.calcVector(tables, HalfBombRun, orient);
 
         UnitStateType state = un.UnType.States[0];
-        short[] shots = state.Weapons[0].ShotTick;
-        int spacing = shots.Length < 2 ? 0 : state.Flight * (shots[1] - shots[0]);
-        Offset lead = CheckAndCalc.calcVector(tables, state.Flight * (shots[^1] - shots[0]) / 2, (orient + 180) % 360);
+        Offset lead = CheckAndCalc.calcVector(tables, FlightAct.salvoLength(state) / 2, (orient + 180) % 360);
         FlightAct.sendToBomb(
-            battle, un, new Offset(x + lead.X, y + lead.Y), CheckAndCalc.calcVector(tables, spacing, orient),
+            battle, un, new Offset(x + lead.X, y + lead.Y), CheckAndCalc.calcVector(tables, FlightAct.bombSpacing(state), orient),
             new Offset(x - half.X, y - half.Y), new Offset(x + half.X, y + half.Y), false);
     }
 
-    private static void join(Battle battle, Unit un, GAIAttackInfo a)
+    /// <summary>Makes a unit follow the route of a group, at its pace if it has one.</summary>
+    internal static void joinRoute(Battle battle, Unit un, GAIAttackInfo a)
     {
         GAICommandRoute route = a.Route;
         a.Count++;
@@ -64,17 +65,20 @@ public static partial class SideAct
 
         if (a.UnitsToFollow != null)
         {
-            if ((un.UnType.Flags & EscortFlag) != 0)
-            {
-                un.UnitsToFollow = a.UnitsToFollow;
-            }
-            else
-            {
-                a.UnitsToFollow.Add(un);
-            }
+            escortOrBeEscorted(un, a.UnitsToFollow);
         }
+    }
 
-        a.Units.Add(un);
-        battle.Caravans[route].Add(un);
+    /// <summary>Units that follow others get the whole list, also those that join it later.</summary>
+    internal static void escortOrBeEscorted(Unit un, List<Unit> escorted)
+    {
+        if ((un.UnType.Flags & EscortFlag) != 0)
+        {
+            un.UnitsToFollow = escorted;
+        }
+        else
+        {
+            escorted.Add(un);
+        }
     }
 }

@@ -47,7 +47,7 @@ public static partial class SideAct
         for (int i = 0; i < t.Picks.Count; i++)
         {
             QuestDynamics picked = t.Picks[i];
-            if (!isWanted(battle, picked.Pick, un))
+            if (!GAIAct.isWanted(battle, picked.Pick, un))
             {
                 continue;
             }
@@ -100,25 +100,6 @@ public static partial class SideAct
                 setRallyPoint(battle, other, x, y);
             }
         }
-    }
-
-    /// <summary>Whether a pick of the mission is meant for units like this one, where it stands now.</summary>
-    internal static bool isWanted(Battle battle, GAICommandPickUnits pick, Unit un) =>
-        (pick.Base < 0 || pick.Base == un.Base)
-        && BattleAct.isOfType(un.UnType.Id, un.UnType.Category, pick.Type, pick.Subtype)
-        && isInPickArea(battle, pick, un);
-
-    /// <summary>An area without a height is a circle of its width.</summary>
-    private static bool isInPickArea(Battle battle, GAICommandPickUnits pick, Unit un)
-    {
-        if (pick.W <= 0)
-        {
-            return pick.W == 0;
-        }
-
-        return pick.H == 0
-            ? CheckAndCalc.calcDistanceSight(battle.MiscData, pick.X, pick.Y, un.X, un.Y) <= pick.W
-            : isIn(un.X, pick.X, pick.W) && isIn(un.Y, pick.Y, pick.H);
     }
 
     private static void setRallyPoint(Battle battle, Building bu, short x, short y)

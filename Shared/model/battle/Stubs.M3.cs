@@ -2,12 +2,75 @@ using com.stonecrow.vyr.entities.battle;
 
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
-public partial class GAICommandMarkGround
-{
-    public void doCommandAdd(Battle battle) { }
-}
-
-public partial class GAICommandTimer
-{
-    public void doCommandAdd(Battle battle, BattleSide s, BattleTimer timer) { }
-}
+public partial class GAICommandBonusChest { public override void execute(Battle battle) { } }
+public partial class GAICommandBoostAdd { public override void execute(Battle battle) { } }
+public partial class GAICommandBuildingHideFromList { public override void execute(Battle battle) { } }
+public partial class GAICommandBuildingNeutral { public override void execute(Battle battle) { } }
+public partial class GAICommandBuildingShowFromList { public override void execute(Battle battle) { } }
+public partial class GAICommandCameraRestore { public override void execute(Battle battle) { } }
+public partial class GAICommandCameraSave { public override void execute(Battle battle) { } }
+public partial class GAICommandCameraSet { public override void execute(Battle battle) { } }
+public partial class GAICommandCameraTranslateDisable { public override void execute(Battle battle) { } }
+public partial class GAICommandCheckPoint { public override void execute(Battle battle) { } }
+public partial class GAICommandDamageReduce { public override void execute(Battle battle) { } }
+public partial class GAICommandDarkenBuUn { public override void execute(Battle battle) { } }
+public partial class GAICommandDarkenMapArea { public override void execute(Battle battle) { } }
+public partial class GAICommandDarkenWidget { public override void execute(Battle battle) { } }
+public partial class GAICommandDialog { public override void execute(Battle battle) { } }
+public partial class GAICommandExplosion { public override void execute(Battle battle) { } }
+public partial class GAICommandFlag { public override void execute(Battle battle) { } }
+public partial class GAICommandFogOpener { public override void execute(Battle battle) { } }
+public partial class GAICommandFogOpenerRemove { public override void execute(Battle battle) { } }
+public partial class GAICommandGUILayoutReset { public override void execute(Battle battle) { } }
+public partial class GAICommandGold { public override void execute(Battle battle) { } }
+public partial class GAICommandHealth { public override void execute(Battle battle) { } }
+public partial class GAICommandKillBonus { public override void execute(Battle battle) { } }
+public partial class GAICommandLongTapEnable { public override void execute(Battle battle) { } }
+public partial class GAICommandMarkBuUn { public override void execute(Battle battle) { } }
+public partial class GAICommandMarkBuUnRemove { public override void execute(Battle battle) { } }
+public partial class GAICommandMarkGround { public override void execute(Battle battle) { } public void doCommandAdd(Battle battle) { } }
+public partial class GAICommandMarkGroundRemove { public override void execute(Battle battle) { } }
+public partial class GAICommandMarkWidget { public override void execute(Battle battle) { } }
+public partial class GAICommandMineField { public override void execute(Battle battle) { } }
+public partial class GAICommandNuclearStrike { public override void execute(Battle battle) { } }
+public partial class GAICommandSelectionClear { public override void execute(Battle battle) { } }
+public partial class GAICommandTroopCute { public override void execute(Battle battle) { } }
+public partial class GAICommandTroopDrop { public override void execute(Battle battle) { } }
+public partial class GAICommandTroopEvacuate { public override void execute(Battle battle) { } }
+public partial class GAICommandTroopMove { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialBegin { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckBuildingSelection { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckBuildingSetToPosition { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckCameraOutsideRect { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckMinedArea { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckObjectivesWindow { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckSelectedMine { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialCheckUnitsSelection { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialEnd { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionBoostApply { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionBuildingBuild { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionBuildingHealth { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionBuildingLevel { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionBuildingRepair { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionBuyUnitCount { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionClickIndicator { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionDemining { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionMining { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionObjectivesWindow { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionSendAIComm { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionSuperWeaponUnavailable { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionTrue { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitBombersTargeting { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitGroupSet { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitGroupSetRemove { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitOrdered { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitsMoved { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitsSelected { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialFinishConditionUnitsSpec { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialHint { public override void execute(Battle battle) { } }
+public partial class GAICommandTutorialItem { public override void execute(Battle battle) { } }
+public partial class GAICommandUISwitcher { public override void execute(Battle battle) { } }
+public partial class GAICommandUnitForcedMoveDisable { public override void execute(Battle battle) { } }
+public partial class GAICommandUnitHideFromList { public override void execute(Battle battle) { } }
+public partial class GAICommandUnitShowFromList { public override void execute(Battle battle) { } }
+public partial class GAICommandWall { public override void execute(Battle battle) { } }

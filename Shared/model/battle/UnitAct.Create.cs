@@ -127,7 +127,7 @@ public static partial class UnitAct
     };
 
     /// <summary>The first slot of a side that is empty or whose unit is erased, -1 when all are taken.</summary>
-    private static int findFreeSlot(BattleSide side)
+    internal static int findFreeSlot(BattleSide side)
     {
         for (int i = 0; i < BattleSide.UNIT_MAX; i++)
         {

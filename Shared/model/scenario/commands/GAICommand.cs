@@ -37,28 +37,49 @@ public abstract partial class GAICommand : StoneCrowSynthetic, StoneCrowSerializ
     /// </summary>
     public virtual int verifyVariables(Battle battle)
     {
-        if (!battle.Sides.ContainsKey(SideId))
-        {
-            throw new StoneCrowGAIException("Invalid sideId = " + SideId);
-        }
-
-        if ((byte)Enabled > 1)
-        {
-            throw new StoneCrowGAIException("Invalid enabled = " + Enabled);
-        }
-
-        if (Delay < -1)
-        {
-            throw new StoneCrowGAIException("Invalid delay = " + Delay);
-        }
-
+        GAICheck.that(battle.Sides.ContainsKey(SideId), "Invalid sideId = ", SideId);
+        GAICheck.that(Enabled is 0 or 1, "Invalid enabled = ", Enabled);
+        GAICheck.that(Delay >= -1, "Invalid delay = ", Delay);
         return -1;
     }
 
-    public virtual void execute(Battle battle) => throw new NotImplementedException();
+    /// <summary>What the command does when the script comes to it.</summary>
+    public abstract void execute(Battle battle);
 
     /// <summary>A copy that a battle may change; a class with arrays of records copies these as well.</summary>
     public virtual GAICommand cloneMe() => (GAICommand)MemberwiseClone();
 
     public override string ToString() => GetType().Name + "{delay=" + Delay + ", sideId=" + SideId + "} ";
+
+    /// <summary>A counter of the side; one that the script never made is reported and absent.</summary>
+    protected Counter findCounter(Battle battle, int id)
+    {
+        if (!battle.Sides[SideId].Counters.TryGetValue(id, out Counter counter))
+        {
+            battle.Logger.error($"{this}finds no counter {id}");
+        }
+
+        return counter;
+    }
+
+    /// <summary>A base of the computer opponent; one that it doesn't have is reported and absent.</summary>
+    protected GAIInfoBase findBase(Battle battle, sbyte baseNo)
+    {
+        List<GAIInfoBase> bases = battle.Info.Bases;
+        if (baseNo >= 0 && baseNo < bases.Count)
+        {
+            return bases[baseNo];
+        }
+
+        battle.Logger.logToFile(
+            $"{GetType().Name} not find GAIInfoBase with base : {baseNo},sideId : {SideId}info length : {bases.Count}");
+        return null;
+    }
+
+    /// <summary>The cell that an earlier command passes on, if the script asks for it and there is one, else the given one.</summary>
+    protected static Offset placeOf(Battle battle, int x, int y)
+    {
+        bool passed = battle.PassCoordState is Battle.PASS_COORD_READ or Battle.PASS_COORD_WRITE;
+        return passed && BattleAct.getCoordSaved(battle, battle.PassCoordCurr) is { } saved ? saved : new Offset(x, y);
+    }
 }

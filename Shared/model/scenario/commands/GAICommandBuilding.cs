@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandBuilding : GAICommand
@@ -13,4 +15,20 @@ public partial class GAICommandBuilding : GAICommand
     public int Y { get; set; }
 
     public override sbyte checkBase() => Base;
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.building(battle, battle.Sides[SideId], TypeId, Level, X, Y, Angle);
+        GAICheck.that(Base >= 0, "Invalid base = ", Base);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        battle.Profiler.beginMethod("gaiCommandBuilding");
+        sbyte state = State == 0 ? Building.STATE_ACTIVE : Building.STATE_BUILDING;
+        GAIAct.placeBuilding(battle, battle.Sides[SideId], TypeId, X, Y, Level, Angle, state, Base);
+        battle.Profiler.endMethod("gaiCommandBuilding");
+    }
 }

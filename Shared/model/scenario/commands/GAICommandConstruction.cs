@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandConstruction : GAICommand
@@ -16,4 +18,26 @@ public partial class GAICommandConstruction : GAICommand
     public int Y { get; set; }
 
     public override sbyte checkBase() => Base;
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.building(battle, battle.Sides[SideId], TypeId, Level, X, Y, Angle);
+        GAICheck.that(Base >= 0, "Invalid base = ", Base);
+        return -1;
+    }
+
+    /// <summary>Adds a copy to the schedule of the base, as its time is changed there.</summary>
+    public override void execute(Battle battle)
+    {
+        battle.Profiler.beginMethod("gaiCommandBuilding");
+        BattleSide side = battle.Sides[SideId];
+        GAIAct.getSchedule(side, Base).Schedule.Add((GAICommandConstruction)cloneMe());
+        if (State == 0)
+        {
+            GAIAct.placeBuilding(battle, side, TypeId, X, Y, Level, Angle, Building.STATE_ACTIVE, Base);
+        }
+
+        battle.Profiler.endMethod("gaiCommandBuilding");
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandConstructionSchedule : GAICommand
@@ -15,4 +17,26 @@ public partial class GAICommandConstructionSchedule : GAICommand
     public sbyte Tick { get; set; }
 
     public override sbyte checkBase() => Base;
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(Base >= 0, "Invalid base = ", Base);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        ConstructionSchedule schedule = GAIAct.getSchedule(battle.Sides[SideId], Base);
+        schedule.Interval = Interval;
+        schedule.Tick = IntMath.Mod(battle.GlobalTick, Interval);
+        schedule.Finished = false;
+        schedule.Broken = false;
+        schedule.State = State;
+        schedule.AutoPlace = AutoPlace > 0;
+        if (Tick == 0)
+        {
+            GAIAct.constructionTickRecalc(battle, schedule);
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandCounter : GAICommand
@@ -19,4 +21,19 @@ public partial class GAICommandCounter : GAICommand
     public int Id { get; set; }
     public int Subtype { get; set; }
     public sbyte Type { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(Type >= 0, "Invalid type = ", Type);
+        GAICheck.that(Subtype >= 0, "Invalid subtype = ", Subtype);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        BattleSide side = battle.Sides[SideId];
+        side.Counter = new Counter { Id = Id, BuUn = BuUn, Type = Type, Subtype = Subtype };
+        side.Counters[Id] = side.Counter;
+    }
 }

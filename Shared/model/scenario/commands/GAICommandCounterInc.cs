@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandCounterInc : GAICommand
@@ -7,4 +9,15 @@ public partial class GAICommandCounterInc : GAICommand
     public int Id { get; set; }
     public sbyte Inc { get; set; }
     public int IncInt { get; set; }
+
+    private const int VersionWideSteps = 181;
+
+    public override void execute(Battle battle)
+    {
+        Counter counter = findCounter(battle, Id);
+        if (counter != null)
+        {
+            BattleAct.counterInc(battle, counter, battle.Version >= VersionWideSteps && IncInt != 0 ? IncInt : Inc);
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandCounterJump : GAICommand
@@ -12,5 +14,21 @@ public partial class GAICommandCounterJump : GAICommand
         GAICommandCounterJump copy = (GAICommandCounterJump)base.cloneMe();
         copy.Values = GAICopy.of(Values);
         return copy;
+    }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.present(Values, "Invalid values. They are null!");
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        Counter counter = findCounter(battle, IdCounter);
+        if (counter != null)
+        {
+            GAIAct.enterByValue(battle, Values, counter.getAmountVersionable(battle));
+        }
     }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandLost : GAICommand
@@ -6,4 +8,16 @@ public partial class GAICommandLost : GAICommand
 
     public int Amount { get; set; }
     public int Condition { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(Condition >= 0, "Invalid condition = ", Condition);
+        GAICheck.that(Amount >= 0, "Invalid amount = ", Amount);
+        return -1;
+    }
+
+    public override void execute(Battle battle) =>
+        battle.Alliances[battle.Sides[SideId].Alliance].Losses.Add(
+            new Loss { Condition = Condition, Amount = Amount, Objects = battle.QuestDynamics });
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandMarkup : GAICommand
@@ -7,4 +9,16 @@ public partial class GAICommandMarkup : GAICommand
 
     public int Id { get; set; }
     public sbyte Multiple { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(Id >= 0, "Invalid id = ", Id);
+        return -1;
+    }
+
+    /// <summary>Only marks the place where its section begins.</summary>
+    public override void execute(Battle battle)
+    {
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandPassCoord : GAICommand
@@ -6,4 +8,10 @@ public partial class GAICommandPassCoord : GAICommand
 
     public int Curr { get; set; }
     public sbyte State { get; set; }
+
+    public override void execute(Battle battle)
+    {
+        battle.PassCoordState = State;
+        battle.PassCoordCurr = State == Battle.PASS_COORD_INACTIVE ? -1 : Curr;
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandPickBuildings : GAICommand
@@ -18,4 +20,37 @@ public partial class GAICommandPickBuildings : GAICommand
     public int W { get; set; }
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.pick(Id, Type, Subtype, Amount, Base, Olds);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        if (!GAIAct.checkPickSlot(battle, Id))
+        {
+            return;
+        }
+
+        QuestDynamics pick = GAIAct.startPick(battle, Olds);
+        int taken = 0;
+        foreach (Building bu in battle.Sides[SideId].Buildings)
+        {
+            if (Amount != 0 && taken >= Amount)
+            {
+                break;
+            }
+
+            if (bu is { Life: >= 1 } && GAIAct.isWanted(battle, this, bu))
+            {
+                pick.Buildings.Add(bu);
+                taken++;
+            }
+        }
+
+        GAIAct.storePick(battle, Id, pick);
+    }
 }

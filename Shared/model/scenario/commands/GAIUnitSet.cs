@@ -11,14 +11,7 @@ public partial class GAIUnitSet : StoneCrowSerializable
 
     public void verifyVariables(Battle battle, BattleSide side)
     {
-        if (BattleAct.getEntityOrNull(battle, side.UnTypes, Type, side) == null)
-        {
-            throw new StoneCrowGAIException("Invalid unit type = " + Type);
-        }
-
-        if (Count <= 0)
-        {
-            throw new StoneCrowGAIException("Invalid unit count = " + Count);
-        }
+        GAICheck.that(BattleAct.getEntityOrNull(battle, side.UnTypes, Type, side) != null, "Invalid unit type = ", Type);
+        GAICheck.that(Count > 0, "Invalid unit count = ", Count);
     }
 }
