@@ -1,7 +1,6 @@
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
-using com.stonecrow.vyr.entities.gai;
 
 namespace Shared.Tests.model.battle;
 
@@ -14,6 +13,12 @@ internal sealed class Front
 
     /// <param name="forest">Cells under trees.</param>
     public Front(params (int X, int Y)[] forest)
+        : this("<gai />", forest)
+    {
+    }
+
+    /// <param name="script">The mission script of the battle.</param>
+    public Front(string script, params (int X, int Y)[] forest)
     {
         var rows = Enumerable.Range(0, Size).Select(_ => new string('.', Size).ToCharArray()).ToArray();
         (rows[40][2], rows[40][40]) = ('A', 'B');
@@ -21,7 +26,7 @@ internal sealed class Front
             rows[y][x] = 'T';
         var map = new MapPlan("field", ["Id: 1", "", .. rows.Select(row => new string(row))]);
         Battle = Content.CreateBattle(new BattleSetup { Map = "field", Seats = [new(1, 0), new(2, 1)] }, map);
-        Battle.Gai = new GAI { Buildings = [], Commands = [] };
+        Battle.Gai = ScenarioXml.ParseScript(script);
         Battle.CommandAdd = View;
         Battle.init();
     }
