@@ -17,13 +17,7 @@ internal static class BattleBench
 
     public static void Run()
     {
-        var content = BattleContent.Load(BattleContent.FindFolder());
-        var battle = content.CreateBattle(new BattleSetup
-        {
-            Map = "gates",
-            Seats = [new(1, 0), new(2, 1), new(1, 0), new(2, 1)],
-        }, new MapPlan("gates", DrawMap()));
-        battle.Gai = new GAI { Buildings = [], Commands = [] };
+        var battle = Create(BattleContent.Load(BattleContent.FindFolder()));
         var run = new BattleRun(battle);
         for (var tick = 0; tick < Ticks; tick++)
         {
@@ -35,6 +29,17 @@ internal static class BattleBench
         }
 
         Console.WriteLine(JsonSerializer.Serialize(run.Report()));
+    }
+
+    public static Battle Create(BattleContent content)
+    {
+        var battle = content.CreateBattle(new BattleSetup
+        {
+            Map = "gates",
+            Seats = [new(1, 0), new(2, 1), new(1, 0), new(2, 1)],
+        }, new MapPlan("gates", DrawMap()));
+        battle.Gai = new GAI { Buildings = [], Commands = [] };
+        return battle;
     }
 
     private static string[] DrawMap()
@@ -53,7 +58,7 @@ internal static class BattleBench
         }
     }
 
-    private static void Refill(Battle battle)
+    public static void Refill(Battle battle)
     {
         foreach (var side in battle.SidesOrdered)
         {

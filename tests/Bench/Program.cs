@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["battle"] = _ => BattleBench.Run(),
     ["skirmish"] = SkirmishBench.Run,
     ["session"] = _ => SessionBench.Run(),
+    ["wire"] = _ => WireBench.Run(),
 };
 
 if (args.Length == 0 || !benches.TryGetValue(args[0], out var bench))
