@@ -344,7 +344,8 @@ internal sealed class CodecWriter
     {
         if (kind == TypeKind.Entity)
         {
-            Line($"    private protected override string ClassName => \"{type.ToDisplayString()}\";\n");
+            Line($"    private protected override string ClassName => \"{type.ToDisplayString()}\";");
+            Line($"    private protected override int Codec => EntitySlot.{type.Name};\n");
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Text;
+using com.stonecrow.common.utils;
 
 namespace com.stonecrow.common.network;
 
@@ -25,9 +26,5 @@ internal static class BufferText
         return text.Append(']').ToString();
     }
 
-    public static string Base64(ReadOnlySpan<byte> bytes)
-    {
-        var text = Convert.ToBase64String(bytes);
-        return "Base64[" + text.Length + "]{" + text + "}";
-    }
+    public static string Base64(ReadOnlySpan<byte> bytes) => ConvertUtils.ToFormatBase64String(Convert.ToBase64String(bytes));
 }

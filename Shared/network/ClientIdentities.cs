@@ -29,34 +29,35 @@ public class ClientSerializationIdentity : SerializationIdentity
     public void ResetBuffers() => idsByObjects = new Dictionary<StoneCrowSerializable, int>(DefaultCapacity);
 }
 
-/// <summary>Keeps the objects of one message by their numbers as they are read.</summary>
+/// <summary>Keeps the objects of one message by their numbers, which follow each other, as they are read.</summary>
 public class ClientDeserializationIdentity : DeserializationIdentity
 {
     public const int DefaultCapacity = 32;
 
-    private Dictionary<int, StoneCrowSerializable> objectsByIds = new(DefaultCapacity);
+    private List<StoneCrowSerializable> objects = new(DefaultCapacity);
     private int nextId;
 
     public int nextIdentity() => nextId++;
 
     public void put(StoneCrowSerializable obj, int id)
     {
-        if (!objectsByIds.TryAdd(id, obj))
+        if (id != objects.Count)
         {
             throw new ArgumentException("An element with the same key already exists in the dictionary (key='" + id + "').");
         }
+        objects.Add(obj);
     }
 
-    public StoneCrowSerializable get(int id) => objectsByIds.TryGetValue(id, out var obj)
-        ? obj
+    public StoneCrowSerializable get(int id) => (uint)id < (uint)objects.Count
+        ? objects[id]
         : throw new KeyNotFoundException("The key is not found in the dictionary (key='" + id + "').");
 
     public void reset()
     {
-        objectsByIds.Clear();
+        objects.Clear();
         nextId = 0;
     }
 
     /// <summary>Releases the memory that a large message took.</summary>
-    public void ResetBuffers() => objectsByIds = new Dictionary<int, StoneCrowSerializable>(DefaultCapacity);
+    public void ResetBuffers() => objects = new List<StoneCrowSerializable>(DefaultCapacity);
 }

@@ -82,4 +82,8 @@ public class DelegatingSerializationContext(SerializationContext context) : Seri
     public override void beforeEntity(string name, int id) => Context.beforeEntity(name, id);
 
     public override void afterEntity(string name, int id) => Context.afterEntity(name, id);
+
+    internal override Entity Known(int codec, int id) => Context.Known(codec, id);
+
+    internal override bool Keep(int codec, int id, Entity entity) => Context.Keep(codec, id, entity);
 }

@@ -1,3 +1,7 @@
+using System.Runtime.InteropServices;
+using System.Threading;
+using com.stonecrow.serialization.serializers;
+
 namespace com.stonecrow.serialization;
 
 /// <summary>
@@ -6,33 +10,28 @@ namespace com.stonecrow.serialization;
 /// </summary>
 public class OrdinalContext : SerializationContext
 {
-    private const string NeverKept = "com.stonecrow.vyr.entities.PublicProfile";
+    private readonly Lock gate = new();
 
-    private readonly Dictionary<string, Dictionary<int, Entity>> processed = new(new ClassNames());
+    // By the places of the registry; the classes that it doesn't know come behind.
+    private Dictionary<int, Entity>[] tables = new Dictionary<int, Entity>[CodecRegistry.EntityNames.Length];
+    private Dictionary<string, int> others;
 
     public override Entity getProcessed(string className, int id)
     {
-        lock (processed)
-        {
-            return processed.TryGetValue(className, out var entities) && entities.TryGetValue(id, out var entity)
-                ? entity
-                : null;
-        }
+        var place = PlaceOf(className, false);
+        return place < 0 ? null : Known(place, id);
     }
 
     public override Entity putProcessed(string className, int id, Entity entity)
     {
-        if (className == NeverKept)
+        var place = PlaceOf(className, true);
+        if (place == EntitySlot.PublicProfile)
         {
             return entity;
         }
-        lock (processed)
+        lock (gate)
         {
-            if (!processed.TryGetValue(className, out var entities))
-            {
-                processed[className] = entities = [];
-            }
-            entities[id] = entity;
+            (tables[place] ??= [])[id] = entity;
         }
         return entity;
     }
@@ -41,20 +40,25 @@ public class OrdinalContext : SerializationContext
 
     public override void removeProcessed(string className)
     {
-        lock (processed)
+        var place = PlaceOf(className, false);
+        if (place < 0)
         {
-            processed.Remove(className);
+            return;
+        }
+        lock (gate)
+        {
+            tables[place] = null;
         }
     }
 
     /// <summary>Forgets every entity. The tables stay, the next conversation fills them again.</summary>
     public override void clearCache()
     {
-        lock (processed)
+        lock (gate)
         {
-            foreach (var entities in processed.Values)
+            foreach (var table in tables)
             {
-                entities.Clear();
+                table?.Clear();
             }
         }
     }
@@ -67,12 +71,52 @@ public class OrdinalContext : SerializationContext
     {
     }
 
-    /// <summary>Full names of classes differ most at their ends.</summary>
-    private sealed class ClassNames : IEqualityComparer<string>
+    internal override Entity Known(int codec, int id)
     {
-        public bool Equals(string x, string y) => string.Equals(x, y);
+        lock (gate)
+        {
+            return tables[codec] is { } table && table.TryGetValue(id, out var entity) ? entity : null;
+        }
+    }
 
-        public int GetHashCode(string name) =>
-            name.Length < 4 ? name.Length : name.Length ^ name[^1] << 5 ^ name[^2] << 10 ^ name[^3] << 15 ^ name[^4] << 20;
+    internal override bool Keep(int codec, int id, Entity entity)
+    {
+        // Players change all the time: they are carried in full whenever they are met.
+        if (codec == EntitySlot.PublicProfile)
+        {
+            return true;
+        }
+        lock (gate)
+        {
+            ref var kept = ref CollectionsMarshal.GetValueRefOrAddDefault(tables[codec] ??= [], id, out var known);
+            if (!known)
+            {
+                kept = entity;
+            }
+            return !known;
+        }
+    }
+
+    private int PlaceOf(string className, bool make)
+    {
+        if (CodecRegistry.Entities.TryGetValue(className, out var place))
+        {
+            return place;
+        }
+        lock (gate)
+        {
+            if (others != null && others.TryGetValue(className, out place))
+            {
+                return place;
+            }
+            if (!make)
+            {
+                return -1;
+            }
+            others ??= [];
+            others[className] = place = tables.Length;
+            Array.Resize(ref tables, tables.Length + 1);
+            return place;
+        }
     }
 }

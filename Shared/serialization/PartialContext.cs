@@ -37,6 +37,10 @@ public class PartialContext : SerializationContext
 
     public override void removeProcessed(string className) => Current.removeProcessed(className);
 
+    internal override Entity Known(int codec, int id) => Current.Known(codec, id);
+
+    internal override bool Keep(int codec, int id, Entity entity) => Current.Keep(codec, id, entity);
+
     public override void clearCache()
     {
         lock (contexts)

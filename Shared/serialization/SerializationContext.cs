@@ -1,3 +1,5 @@
+using com.stonecrow.serialization.serializers;
+
 namespace com.stonecrow.serialization;
 
 /// <summary>
@@ -49,4 +51,19 @@ public abstract class SerializationContext
     public abstract void beforeEntity(string name, int id);
 
     public abstract void afterEntity(string name, int id);
+
+    /// <summary>What <see cref="getProcessed"/> gives for an entity of the registry, by its place there.</summary>
+    internal virtual Entity Known(int codec, int id) => getProcessed(CodecRegistry.EntityNames[codec], id);
+
+    /// <summary>Keeps an entity of the registry; false when the conversation has carried it before.</summary>
+    internal virtual bool Keep(int codec, int id, Entity entity)
+    {
+        var name = CodecRegistry.EntityNames[codec];
+        if (wasProcessed(name, id))
+        {
+            return false;
+        }
+        putProcessed(name, id, entity);
+        return true;
+    }
 }

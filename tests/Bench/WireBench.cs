@@ -19,7 +19,7 @@ namespace Bench;
 /// </summary>
 internal static class WireBench
 {
-    private const int StackSize = 64 << 20;
+    private const int StackSize = 64 << 20, MostCalls = 1_000_000;
     private static readonly TimeSpan Duration = TimeSpan.FromSeconds(2);
 
     public static void Run()
@@ -108,16 +108,21 @@ internal static class WireBench
         return Run(action);
     }
 
+    /// <summary>The median, which other programs on the machine disturb least.</summary>
     private static Cost Run(Action action)
     {
+        var times = new List<double>(MostCalls);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var clock = Stopwatch.StartNew();
-        var count = 0;
-        for (; clock.Elapsed < Duration; count++)
+        while (clock.Elapsed < Duration && times.Count < MostCalls)
         {
+            var start = Stopwatch.GetTimestamp();
             action();
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
         }
-        return new Cost(clock.Elapsed.TotalMicroseconds / count, (GC.GetAllocatedBytesForCurrentThread() - allocated) / count);
+        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
+        times.Sort();
+        return new Cost(times[times.Count / 2], allocated / times.Count);
     }
 
     private readonly record struct Cost(double Microseconds, long Allocated);

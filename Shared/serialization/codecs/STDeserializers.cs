@@ -7,10 +7,12 @@ namespace com.stonecrow.serialization.serializers;
 public abstract class STObjectDeserializer : ObjectDeserializer
 {
     public override object create(StoneCrowByteBuffer buffer, SerializationContext context, SerializationLogger logger) =>
-        ClientByteBuffer.SourceFor(buffer).TakePresence(this) ? New() : null;
+        Create(ClientByteBuffer.SourceFor(buffer));
 
     public override void content(object entity, StoneCrowByteBuffer buffer, SerializationContext context, SerializationLogger logger) =>
         Content(entity, ClientByteBuffer.SourceFor(buffer), context, logger, 0);
+
+    internal object Create(ClientByteBuffer source) => source.TakePresence(this) ? New() : null;
 
     /// <summary>Reads a body that ends with the given number of bytes that are no fields.</summary>
     internal void Content(object entity, ClientByteBuffer source, SerializationContext context, SerializationLogger logger, int trailer)
@@ -37,6 +39,9 @@ public abstract class STEntityDeserializer : EntityDeserializer
 {
     private protected abstract string ClassName { get; }
 
+    /// <summary>The type's place in the registry.</summary>
+    private protected abstract int Codec { get; }
+
     public Entity deserialize(StoneCrowByteBuffer buffer, SerializationContext context, SerializationLogger logger)
     {
         var source = ClientByteBuffer.SourceFor(buffer);
@@ -48,7 +53,7 @@ public abstract class STEntityDeserializer : EntityDeserializer
         context.beforeEntity(ClassName, id);
         try
         {
-            return context.getProcessed(ClassName, id) ?? ReadNew(id, source, context, logger);
+            return context.Known(Codec, id) ?? ReadNew(id, source, context, logger);
         }
         finally
         {
@@ -68,7 +73,7 @@ public abstract class STEntityDeserializer : EntityDeserializer
         {
             entity.Id = id;
             // Known before its fields are read: they may refer to it.
-            context.putProcessed(ClassName, id, entity);
+            context.Keep(Codec, id, entity);
             Read(entity, new WireReader(source, context, logger, entity));
         }
         finally

@@ -55,6 +55,9 @@ public abstract class STEntitySerializer : EntitySerializer
 {
     private protected abstract string ClassName { get; }
 
+    /// <summary>The type's place in the registry.</summary>
+    private protected abstract int Codec { get; }
+
     public void serialize(Entity entity, StoneCrowByteBuffer buffer, SerializationContext context, SerializationLogger logger)
     {
         WireVersion.CheckDepth();
@@ -85,14 +88,13 @@ public abstract class STEntitySerializer : EntitySerializer
     private void WritePresent(Entity entity, int id, ClientByteBuffer target, SerializationContext context, SerializationLogger logger)
     {
         target.PutInt(id);
-        if (context.wasProcessed(ClassName, id))
+        // Known before its fields are written: they may refer to it.
+        if (!context.Keep(Codec, id, entity))
         {
             return;
         }
         var start = target.Position;
         target.PutInt(0);
-        // Known before its fields are written: they may refer to it.
-        context.putProcessed(ClassName, id, entity);
         if (context.Version >= WireVersion.Current)
         {
             Write(entity, new WireWriter(target, context, logger));

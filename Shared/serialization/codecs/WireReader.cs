@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.messages;
@@ -146,6 +147,7 @@ internal readonly ref struct WireReader(
     }
 
     /// <summary>The value as the type that the field declares. The wire may have named any other.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public T As<T>(object value)
         where T : class => value as T ?? (value == null ? null : throw Wrong(typeof(T), value));
 

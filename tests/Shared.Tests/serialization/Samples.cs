@@ -6,20 +6,21 @@ namespace Shared.Tests.serialization;
 /// <summary>Makes records with all fields set, to values that differ with the seed.</summary>
 public sealed class Samples(int seed)
 {
-    private const int MaxDepth = 3;
+    private const int MaxDepth = 3, MaxRecords = 60;
 
     private readonly Random random = new(seed);
     private readonly Dictionary<string, List<object>> made = [];
-    private int nextId = 1;
+    private int nextRecord = 1;
 
     public object Make(WireType type) => Make(type, 0);
 
     private object Make(WireType type, int depth)
     {
         var value = Activator.CreateInstance(type.Type)!;
+        nextRecord++;
         if (value is Entity entity)
         {
-            entity.Id = nextId++;
+            entity.Id = nextRecord;
         }
         if (!made.TryGetValue(type.SimpleName, out var others))
         {
@@ -80,7 +81,7 @@ public sealed class Samples(int seed)
         {
             return others[random.Next(others.Count)];
         }
-        return depth >= MaxDepth || random.Next(5) == 0 ? null : Make(WireType.BySimpleName[type], depth + 1);
+        return depth >= MaxDepth || nextRecord > MaxRecords || random.Next(5) == 0 ? null : Make(WireType.BySimpleName[type], depth + 1);
     }
 
     private string AnyOf(Type declared, string kind)

@@ -31,8 +31,13 @@ public sealed record WireType(
 
 public sealed record WireField(string Name, string Kind, int? Limit, JsonElement? Default)
 {
-    /// <summary>The property behind the field; a twin stands in for an accessor that does more than store.</summary>
-    public PropertyInfo PropertyOf(Type type)
+    private PropertyInfo? property;
+
+    /// <summary>The property behind the field in the type whose field it is.</summary>
+    public PropertyInfo PropertyOf(Type type) => property ??= Find(type);
+
+    /// <summary>A twin stands in for an accessor that does more than store.</summary>
+    private PropertyInfo Find(Type type)
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var level = type; level != null; level = level.BaseType)
