@@ -6,13 +6,14 @@ using com.stonecrow.vyr.entities.gai;
 namespace Shared.Tests.model.battle;
 
 /// <summary>
-/// Open ground with two sides that have the game's own types. Each has a headquarters in its corner: side 1 at 4,4 and
-/// side 2 at 54,54. Types go by the number they have for the first faction.
+/// Open ground with two sides that have the game's own types. Side 1 has a headquarters at 4,4 and a construction yard at
+/// 13,4, side 2 a headquarters at 54,54. Types go by the number they have for the first faction.
 /// </summary>
 internal sealed class BuildingGround
 {
     public const int Headquarters = 1;
     public const int PowerStation = 2;
+    public const int ConstructionYard = 4;
     public const int Barracks = 5;
     public const int AirFactory = 9;
     public const int Airport = 10;
@@ -33,6 +34,7 @@ internal sealed class BuildingGround
         Battle.Logger = Log;
         Battle.init();
         Build(1, Headquarters, 4, 4);
+        Build(1, ConstructionYard, 13, 4);
         Build(2, Headquarters, 54, 54);
     }
 
@@ -58,6 +60,14 @@ internal sealed class BuildingGround
 
     public Unit Create(int side, int type, int x, int y) =>
         UnitAct.createUnit(Battle, null, Battle.Sides[side], UnitType(side, type), x, y, true, 0, false, 0, null);
+
+    /// <summary>Sends a unit as an order does.</summary>
+    public void Send(Unit unit, int x, int y)
+    {
+        (unit.DestX, unit.DestY) = ((short)x, (short)y);
+        UnitAct.setUnObjXY(Battle, unit, x, y);
+        UnitAct.setDefend(Battle, unit, x, y);
+    }
 
     public void Order(Building barracks, int unit, int count) =>
         BuildingAct.addToQueue(Battle, barracks, barracks.Queue, UnitType(barracks.Side.Id, unit), count, false);

@@ -44,43 +44,49 @@ public class BuildingLifeTests
         ground.Run(29);
         Assert.Same(station, Battle.Map.Cells[5][11].Dynamic);
         ground.Run(1);
-        AssertFree(9, 3, 12, 6);
-        Assert.Equal((0, 1, 2), (station.Life, Own.BuCount, Battle.Dynamics.Count));
-        Assert.Same(Own.Buildings[1], ground.Build(1, PowerStation, 10, 4));
+        AssertFree(9, 3, 11, 5);
+        Assert.Equal((0, 2, 3), (station.Life, Own.BuCount, Battle.Dynamics.Count));
+        Assert.Same(ground.Build(1, PowerStation, 10, 4), Own.Buildings[2]);
         Assert.Empty(ground.Log.Lines);
     }
 
-    [Fact]
-    public void Units_make_room_for_a_building()
+    [Theory]
+    [InlineData(32, 31, 24, 0)]
+    [InlineData(31, 32, 36, 180)]
+    public void Units_make_room_for_a_building(int from, int stepsInto, int to, short orient)
     {
-        var resting = ground.Create(1, Tank, 11, 5);
-        var onCorner = ground.Create(1, Rifleman, 9, 3);
+        var resting = ground.Create(1, Tank, 30, 30);
+        var onCorner = ground.Create(1, Rifleman, 29, 29);
         UnitAct.cleanUnitFromMap(Battle, onCorner);
-        UnitAct.teleportUnit(Battle, onCorner, 9, 3, true);
-        var coming = Send(14, 5, 4, 5);
-        var leaving = Send(10, 4, 10, 0);
-        ground.RunUntil(() => (coming.Flag & Unit.FLAG_NEXT_CELL) != 0 && coming.NextX == 11, 200);
+        UnitAct.teleportUnit(Battle, onCorner, 29, 29, true);
+        var walking = ground.Create(1, Tank, from, 31);
+        walking.Orient = orient;
+        ground.Send(walking, to, 31);
+        ground.Run(1);
+        PathAct.checkNextCellAndDummy(Battle, walking);
+        Assert.Same(walking.Dummy, Battle.Map.Cells[31][stepsInto].Dynamic);
+
         var units = new List<Unit>();
         var jumps = new List<Unit>();
         var type = ground.BuildingType(1, PowerStation);
-        for (var x = 10; x < 12; x++)
+        for (var x = 30; x < 32; x++)
         {
-            for (var y = 4; y < 6; y++)
+            for (var y = 30; y < 32; y++)
                 Assert.True(BuildingAct.checkCellForUnit(Battle, Battle.Map.Cells[y][x], units, jumps, true));
         }
 
-        BuildingAct.checkCrosscellsForUnits(Battle, 10, 4, type, units, jumps);
-        Assert.Contains(onCorner, units);
+        BuildingAct.checkCrosscellsForUnits(Battle, 30, 30, type, units, jumps);
+        var station = ground.Build(1, PowerStation, 30, 30);
+        BuildingAct.clearUnitsAfterBuSet(Battle, 30, 30, type, units, jumps);
 
-        var station = ground.Build(1, PowerStation, 10, 4);
-        BuildingAct.clearUnitsAfterBuSet(Battle, 10, 4, type, units, jumps);
-
-        Unit[] all = [resting, onCorner, coming, leaving];
-        Assert.All(all, un => Assert.False(BuildingAct.unitUnderBuilding(un, 10, 4, type, false)));
+        Unit[] all = [resting, onCorner, walking];
+        Assert.All(all, un => Assert.False(BuildingAct.unitUnderBuilding(un, 30, 30, type, false)));
         Assert.All(all, un => Assert.Same(un, UnitAct.getUnitCell(Battle, un).Dynamic));
-        ground.RunUntil(() => coming is { X: 4, Y: 5 }, 300);
-        Assert.Same(station, Battle.Map.Cells[4][10].Dynamic);
-        Assert.False(BuildingAct.checkCellForUnit(Battle, Battle.Map.Cells[4][10], units, jumps, true));
+        Assert.Equal((32, 31), (walking.X, walking.Y));
+        Assert.False(BuildingAct.checkCellForUnit(Battle, Battle.Map.Cells[30][30], units, jumps, true));
+        ground.RunUntil(() => walking.X == to && walking.Y == 31, 300);
+        Assert.Same(station, Battle.Map.Cells[31][31].Dynamic);
+        Assert.Empty(ground.Log.Lines);
     }
 
     [Fact]
@@ -115,10 +121,10 @@ public class BuildingLifeTests
         var walls = Enumerable.Range(0, 62).Select(y => BuildWall(2, 20, y)).ToArray();
         ground.Run(4);
         var tank = ground.Create(1, Tank, 17, 10);
-        UnitAct.setUnObjXY(Battle, tank, 25, 10);
+        ground.Send(tank, 25, 10);
 
         ground.RunUntil(() => walls.Any(wall => wall.Life < 0), 1500);
-        Assert.Equal(tank.X < 20, true);
+        Assert.True(tank.X < 20);
         var fallen = walls.First(wall => wall.Life < 0);
         ground.RunUntil(() => fallen.Life == 0, 31);
         Assert.Null(Battle.Map.Cells[fallen.Y][20].Dynamic);
@@ -126,19 +132,12 @@ public class BuildingLifeTests
         ground.Run(1);
         Assert.Equal(61, Battle.Sides[2].Walls.Count);
 
-        UnitAct.setUnObjXY(Battle, tank, 25, 10);
+        ground.Send(tank, 25, 10);
         ground.RunUntil(() => tank.X > 20, 500);
     }
 
     private Wall BuildWall(int side, int x, int y) => WallAct.createWall(
         Battle, Battle.Sides[side], ground.BuildingType(side, BuildingGround.Wall), x, y, Building.STATE_ACTIVE, 0, false, 0);
-
-    private Unit Send(int x, int y, int toX, int toY)
-    {
-        var un = ground.Create(1, Rifleman, x, y);
-        UnitAct.setUnObjXY(Battle, un, toX, toY);
-        return un;
-    }
 
     private void AssertFree(int left, int top, int right, int bottom)
     {
