@@ -1,5 +1,6 @@
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace Shared.Tests.model.battle;
 
@@ -60,8 +61,7 @@ public class OpponentTests
     {
         front.Run(1);
         var barracks = Standing().Single(bu => bu.BuType.Type == Barracks);
-        barracks.Life = -1;
-        BuildingAct.destroyBuilding(front.Battle, barracks, false, null);
+        Destroy(barracks);
 
         front.RunUntil(() => Standing().Any(bu => bu.BuType.Type == Barracks && bu.State == Building.STATE_ACTIVE), 2000);
     }
@@ -74,6 +74,30 @@ public class OpponentTests
         Assert.True(army.Count >= 4, $"{army.Count} units set out");
 
         front.RunUntil(() => front.Battle.Sides[1].Hqs.Count == 0, 12000);
+    }
+
+    [Fact]
+    public void AScheduleIsWorkedOffWhileTheHeadquartersStands()
+    {
+        front.Run(50);
+        var side = front.Battle.Sides[1];
+        foreach (var x in new[] { 14, 18 })
+            new GAICommandConstruction { SideId = 1, TypeId = PowerStation, X = x, Y = 40, State = 1 }.execute(front.Battle);
+        new GAICommandConstructionSchedule { SideId = 1, Interval = 100, State = GAICommandConstructionSchedule.STATE_HQ }.execute(front.Battle);
+
+        front.Run(100);
+        Assert.Equal((14, 3), (side.Buildings[2].X, side.BuCount));
+        Destroy(side.Hqs[0]);
+        front.Run(100);
+
+        Assert.True(side.ConstructionSchedules[0] is { Broken: true, Finished: false });
+        Assert.Null(side.Buildings[3]);
+    }
+
+    private void Destroy(Building building)
+    {
+        building.Life = -1;
+        BuildingAct.destroyBuilding(front.Battle, building, false, null);
     }
 
     private IEnumerable<Building> Standing() => Opponent.Buildings.Where(bu => bu is { Life: > 0 });
