@@ -33,8 +33,8 @@ public static partial class UnitAct
             }
         }
 
-        if (un.Side.PlayerType == BattleSide.PLAYER_TYPE_BOT_OPEN && un.State == 0 && weapon.Tick >= type.ShotLength
-            && !isChangingMode(un) && BattleAct.compareTypeId(un.UnType.Id, UnitType.UNIT_ID_TYPHOON, false))
+        if (un.Side.PlayerType == BattleSide.PLAYER_TYPE_BOT_OPEN && weapon.Tick >= type.ShotLength && mayDeploy(un)
+            && BattleAct.compareTypeId(un.UnType.Id, UnitType.UNIT_ID_TYPHOON, false))
         {
             startModeChange(un);
             PathAct.cleanPath(battle, un, -1);

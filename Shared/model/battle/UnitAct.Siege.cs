@@ -108,6 +108,9 @@ public static partial class UnitAct
         }
     }
 
+    /// <summary>Some kinds that usually have a special mode come without one.</summary>
+    private static bool mayDeploy(Unit un) => un.State == 0 && un.UnType.States.Count > 1 && !isChangingMode(un);
+
     private static void startModeChange(Unit un)
     {
         un.Flag |= Unit.FLAG_MODE_CHANGE;

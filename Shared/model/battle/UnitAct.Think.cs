@@ -220,7 +220,7 @@ public static partial class UnitAct
     /// <summary>Artillery looks for targets as far as it will reach once it is deployed, and deploys when it has come that close.</summary>
     private static void thinkOfDeployment(Battle battle, Unit un)
     {
-        if (un.UnType.Type != UnitType.UNIT_TYPE_ARTILLERY || un.State != 0 || isChangingMode(un) || un.UnType.States.Count < 2)
+        if (un.UnType.Type != UnitType.UNIT_TYPE_ARTILLERY || !mayDeploy(un))
         {
             return;
         }

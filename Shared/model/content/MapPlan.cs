@@ -75,7 +75,8 @@ public sealed class MapPlan
         'T' => Cell(4, 0, false),
         '~' => Cell(2, 0, true),
         ':' => Cell(1, 0, false),
-        '#' => Cell(3, 2, false),
+        // On the ground's level: what units can't see they take for passable, even beside it.
+        '#' => new BattleCell { Pass = 3, Height = 2 * LevelHeight },
         '1' => Cell(0, 1, true),
         '/' => new BattleCell { Height = LevelHeight / 2 },
         _ => Cell(0, 0, true),

@@ -11,19 +11,18 @@ internal sealed class Front
 
     private static readonly BattleContent Content = BattleContent.Load(BattleContent.FindFolder());
 
-    /// <param name="forest">Cells under trees.</param>
-    public Front(params (int X, int Y)[] forest)
-        : this("<gai />", forest)
+    public Front(params (int X, int Y)[] rocks)
+        : this("<gai />", rocks)
     {
     }
 
     /// <param name="script">The mission script of the battle.</param>
-    public Front(string script, params (int X, int Y)[] forest)
+    public Front(string script, params (int X, int Y)[] rocks)
     {
         var rows = Enumerable.Range(0, Size).Select(_ => new string('.', Size).ToCharArray()).ToArray();
         (rows[40][2], rows[40][40]) = ('A', 'B');
-        foreach (var (x, y) in forest)
-            rows[y][x] = 'T';
+        foreach (var (x, y) in rocks)
+            rows[y][x] = '#';
         var map = new MapPlan("field", ["Id: 1", "", .. rows.Select(row => new string(row))]);
         Battle = Content.CreateBattle(new BattleSetup { Map = "field", Seats = [new(1, 0), new(2, 1)] }, map);
         Battle.Gai = ScenarioXml.ParseScript(script);

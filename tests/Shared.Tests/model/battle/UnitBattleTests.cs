@@ -30,6 +30,18 @@ public class UnitBattleTests
     }
 
     [Fact]
+    public void AUnitFindsItsWayRoundTheRocksBesideIt()
+    {
+        var front = new Front([.. Enumerable.Range(5, 11).Select(y => (11, y))]);
+        var tank = front.Create(1, Tank, 10, 10);
+
+        front.Run(5);
+        front.Send(tank, 16, 10);
+
+        front.RunUntil(() => (tank.X, tank.Y) == (16, 10), 250);
+    }
+
+    [Fact]
     public void AGunDeploysForWhatOthersSeeAndThenFires()
     {
         var front = new Front();
@@ -43,6 +55,19 @@ public class UnitBattleTests
 
         Assert.Equal((1, 10, 10), (gun.State, gun.X, gun.Y));
         Assert.Equal((gun, target), front.View.Shots[0]);
+    }
+
+    [Fact]
+    public void AntiAirOfTheComputerFiresOnWithoutASpecialMode()
+    {
+        var front = new Front();
+        front.Battle.Sides[1].PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN;
+        var flak = front.Create(1, UnitType.UNIT_ID_TYPHOON, 10, 10);
+        front.CreateTarget(2, 135, 15, 10);
+
+        front.RunUntil(() => front.View.Shots.Count == 3, 200);
+
+        Assert.Equal((0, 0), (flak.State, flak.Flag));
     }
 
     [Fact]
