@@ -71,6 +71,10 @@ public static partial class BattleAct
         battle.CrcPos = (battle.CrcPos + 1) % Battle.CRC_COUNT;
     }
 
+    /// <summary>The digest of an earlier tick; absent when it isn't kept.</summary>
+    internal static CRCInfo findDigest(Battle battle, int tick) =>
+        battle.CrcLast?.Tick == tick ? battle.CrcLast : Array.Find(battle.Crcs, digest => digest.Tick == tick);
+
     /// <summary>After a tick, the order that tells the others the latest digest, when one is due.</summary>
     public static AICommCRC tryInitCRC(Battle battle)
     {

@@ -5,6 +5,22 @@ public static partial class BuildingAct
 {
     private const int TicksToLeaveSilo = 15;
 
+    /// <summary>Gives a silo a missile without training.</summary>
+    internal static void loadMissile(Battle battle, Building silo, UnitType type)
+    {
+        CommandAdd add = battle.CommandAdd;
+        silo.SiloOccupied = true;
+        silo.NuclearMissile = type;
+        silo.Side.Missiles.Add(silo);
+        countIn(battle, silo.Side, type, 1);
+        add.addCommandBuildingNuclearMissileReady(silo, true);
+        add.addCommandBuildingTrainDisable(silo, true);
+        if (silo.Side == battle.OwnSide)
+        {
+            add.addCommandNuclearCounter(silo, true);
+        }
+    }
+
     /// <summary>Empties a silo whose missile has left, so that it may train the next one.</summary>
     public static void removeNuclearMissileAfterShooting(Battle battle, Building silo)
     {

@@ -54,7 +54,7 @@ internal sealed class BuildingSite
         return slot;
     }
 
-    private static bool isCellFit(Battle battle, BuildingType type, int x, int y)
+    internal static bool isCellFit(Battle battle, BuildingType type, int x, int y)
     {
         if (!CheckAndCalc.isInside(battle.Map, x, y))
         {

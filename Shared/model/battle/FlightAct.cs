@@ -45,6 +45,29 @@ public static partial class FlightAct
         }
     }
 
+    /// <summary>Sends a plane on its way with a new plan. One that stands turns into its way first.</summary>
+    internal static void setOut(Battle battle, Unit un, sbyte mode)
+    {
+        bool landed = un.State == 1;
+        un.FlightMap.FlightMode = mode;
+        un.FlightMap.TargetDistance = -1;
+        short orient = buildFlightMap(battle, un);
+        if (landed)
+        {
+            un.OrientDest = orient;
+        }
+    }
+
+    /// <summary>Lets a fighter go round a route, from the point at which its patrol stands.</summary>
+    internal static void patrol(Battle battle, Unit un, PatrolRoute route)
+    {
+        un.calcObjWithClose(null);
+        UnitAct.setUnObjXY(battle, un, un.X, un.Y);
+        un.Patrol = route;
+        un.ObjXPix = -1;
+        setOut(battle, un, FlightMap.FLIGHT_MODE_PATROL);
+    }
+
     /// <summary>Speed in logic units a tick; 0 for a plane without a plan.</summary>
     public static int getPlaneVelocity(Battle battle, Unit un)
     {

@@ -40,7 +40,7 @@ public static partial class GAIAct
                 UnitAct.setUnObjXY(battle, un, target.X, target.Y);
                 un.ObjXPix = target.X * 100;
                 un.ObjYPix = target.Y * 100;
-                takeOff(battle, un, FlightMap.FLIGHT_MODE_MISSION);
+                FlightAct.setOut(battle, un, FlightMap.FLIGHT_MODE_MISSION);
             }
         }
     }
@@ -111,12 +111,8 @@ public static partial class GAIAct
 
     public static void sendFighterToRoute(Battle battle, Unit un, PatrolRoute pr)
     {
-        un.calcObjWithClose(null);
-        UnitAct.setUnObjXY(battle, un, un.X, un.Y);
-        un.Patrol = pr;
         un.PatrolPos = 0;
-        un.ObjXPix = -1;
-        takeOff(battle, un, FlightMap.FLIGHT_MODE_PATROL);
+        FlightAct.patrol(battle, un, pr);
     }
 
     /// <summary>A building by chance: of the towers if there are any, else of the bunkers, else of all.</summary>
@@ -183,13 +179,6 @@ public static partial class GAIAct
 
         // One target more than bombers has always been made, and ids have to stay the same for everybody.
         battle.grantNextDynId();
-    }
-
-    private static void takeOff(Battle battle, Unit un, sbyte mode)
-    {
-        un.FlightMap.FlightMode = mode;
-        un.FlightMap.TargetDistance = -1;
-        un.OrientDest = FlightAct.buildFlightMap(battle, un);
     }
 
     private static bool isReady(Unit un, int baseNo, sbyte type) =>

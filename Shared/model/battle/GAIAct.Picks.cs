@@ -33,6 +33,51 @@ public static partial class GAIAct
         battle.QdList[id] = pick;
     }
 
+    /// <summary>The picked units for a command that is about units only; absent when there are none.</summary>
+    internal static List<Unit> findPickedUnits(Battle battle)
+    {
+        QuestDynamics pick = battle.QuestDynamics;
+        if (pick is { Buildings.Count: > 0 })
+        {
+            battle.Logger.error("Invalid picked buildings");
+        }
+
+        if (pick is { Units.Count: > 0 })
+        {
+            return pick.Units;
+        }
+
+        battle.Logger.error("Nothing picked units");
+        return null;
+    }
+
+    /// <summary>The picked building for a command that is about one; may be absent.</summary>
+    internal static Building findPickedBuilding(Battle battle)
+    {
+        refuseUnits(battle);
+        return battle.QuestDynamics is { Buildings.Count: > 0 } pick ? pickOne(battle, pick.Buildings, "buildings") : null;
+    }
+
+    /// <summary>Reports picked units that a command about buildings has no use for.</summary>
+    internal static void refuseUnits(Battle battle)
+    {
+        if (battle.QuestDynamics is { Units.Count: > 0 })
+        {
+            battle.Logger.error("Invalid picked units");
+        }
+    }
+
+    /// <summary>The first of several, which are reported.</summary>
+    internal static T pickOne<T>(Battle battle, List<T> picked, string kind)
+    {
+        if (picked.Count > 1)
+        {
+            battle.Logger.error($"Picked too many {kind} ({picked.Count})", "Picked too many " + kind);
+        }
+
+        return picked[0];
+    }
+
     /// <summary>Whether a pick is meant for units like this one, where it stands now.</summary>
     internal static bool isWanted(Battle battle, GAICommandPickUnits pick, Unit un) =>
         (pick.Base < 0 || pick.Base == un.Base)

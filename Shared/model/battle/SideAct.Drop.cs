@@ -19,6 +19,20 @@ public static partial class SideAct
         }
     }
 
+    /// <summary>Announces a drop, which then places its units one by one.</summary>
+    /// <param name="sets">They are copied, as the drop uses its own up.</param>
+    internal static void beginDrop(Battle battle, BattleSide side, TroopCute t, IEnumerable<GAIUnitSet> sets)
+    {
+        foreach (GAIUnitSet set in sets)
+        {
+            t.Units.Add(set.cloneMe());
+        }
+
+        t.UnitsCreated = [];
+        t.NextTick = t.Innerdelay > 0 ? battle.GlobalTick : 0;
+        side.TroopsCute.Add(t);
+    }
+
     /// <summary>Places all that is left of a drop at once around the middle of its zone.</summary>
     public static void dropTroopFast(Battle battle, BattleSide side, TroopCute t)
     {

@@ -147,7 +147,7 @@ public static partial class UnitAct
         }
     }
 
-    private static bool isMineLayer(Unit un) =>
+    internal static bool isMineLayer(Unit un) =>
         BattleAct.compareTypeId(un.UnType.Id, UnitType.UNIT_ID_ARMADILLO, false)
         || BattleAct.compareTypeId(un.UnType.Id, UnitType.UNIT_ID_CAYMAN, false);
 

@@ -2,6 +2,30 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class UnitAct
 {
+    /// <summary>A new mine, laid or only planned. Its own alliance sees it at once.</summary>
+    internal static Mine createMine(Battle battle, BattleSide side, MineType type, int x, int y, bool laid)
+    {
+        bool visible = isOwnAlliance(battle, side.Alliance) || battle.CommandAdd.GlobalVisible;
+        var mine = new Mine
+        {
+            Id = battle.grantNextDynId(),
+            Type = type,
+            Side = side,
+            Alliance = side.Alliance,
+            Life = type.Life,
+            X = x,
+            Y = y,
+            Visible = visible,
+            Shown = visible,
+        };
+        if (visible)
+        {
+            battle.CommandAdd.addCommandMineCreate(mine, laid);
+        }
+
+        return mine;
+    }
+
     public static void addMineToHash(Battle battle, Mine m)
     {
         if (m.Hashed)

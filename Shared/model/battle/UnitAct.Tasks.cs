@@ -36,6 +36,26 @@ public static partial class UnitAct
         }
     }
 
+    /// <summary>Gives the unit another objective, with or without a target, and frees it from its group.</summary>
+    internal static void redirect(Battle battle, Unit un, Dynamic target, int x, int y, sbyte forced, sbyte task)
+    {
+        un.Forced = forced;
+        PathAct.cleanPath(battle, un, -1);
+        un.calcObjWithClose(target);
+        setUnObjXY(battle, un, x, y);
+        setUnTask(battle, un, task);
+        removeUnitFromAttack(battle, un);
+    }
+
+    /// <summary>Sends the unit to a cell where it is to work.</summary>
+    internal static void sendToWork(Battle battle, Unit un, int x, int y, sbyte task, sbyte visual)
+    {
+        un.DestX = (short)x;
+        un.DestY = (short)y;
+        redirect(battle, un, null, x, y, 0, task);
+        setUnTaskVisual(battle, un, visual);
+    }
+
     private static void endTask(Battle battle, Unit un)
     {
         setUnTask(battle, un, Unit.TASK_WAIT);

@@ -10,14 +10,8 @@ public static partial class UnitAct
             return;
         }
 
-        un.DestX = x;
-        un.DestY = y;
         un.Carrier = carrier;
-        un.Forced = 0;
-        PathAct.cleanPath(battle, un, -1);
-        un.calcObjWithClose(null);
-        setUnObjXY(battle, un, x, y);
-        beginTask(battle, un, Unit.TASK_LOADING, UnitTaskType.LOADING);
+        sendToWork(battle, un, x, y, Unit.TASK_LOADING, UnitTaskType.LOADING);
     }
 
     public static void clearLoadingTask(Battle battle, Unit un)

@@ -15,6 +15,12 @@ public interface IBuilding
     short Y { get; }
     sbyte State { get; }
     bool Destroyed { get; }
+
+    /// <summary>Only a working building is repaired.</summary>
+    bool Active { get; }
+
+    int RepairDelayTick { get; }
+    int RepairNextTick { get; set; }
     sbyte[] Visible { get; }
 
     /// <summary>The view has been told of it and not yet of its erasure.</summary>

@@ -36,4 +36,6 @@ public sealed partial class Wall : Dynamic, IBuilding
     public BuildingType BuType => WallType;
     public sbyte Upg => 0;
     public short Angle => 0;
+
+    bool IBuilding.Active => Connected > 0;
 }

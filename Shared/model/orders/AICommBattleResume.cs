@@ -1,5 +1,8 @@
+using static com.stonecrow.vyr.entities.battle.aicomm.AICommErrorCodes;
+
 namespace com.stonecrow.vyr.entities.battle.aicomm;
 
+/// <summary>The server lets a battle that was interrupted go on.</summary>
 public partial class AICommBattleResume : AIComm
 {
     public override int Type => 5550;
@@ -17,4 +20,10 @@ public partial class AICommBattleResume : AIComm
     }
 
     public int Tick { get; set; }
+
+    public override short execute(Battle battle)
+    {
+        battle.CommandAdd.addCommandBattleResume();
+        return SUCCESS;
+    }
 }

@@ -1,5 +1,8 @@
+using static com.stonecrow.vyr.entities.battle.aicomm.AICommErrorCodes;
+
 namespace com.stonecrow.vyr.entities.battle.aicomm;
 
+/// <summary>How late a client got the orders of some ticks, in milliseconds.</summary>
 public partial class AICommExecutionLags : AIComm
 {
     public override int Type => 5705;
@@ -19,4 +22,10 @@ public partial class AICommExecutionLags : AIComm
 
     public int FirstTick { get; set; }
     public int[] Lags { get; set; }
+
+    public override short execute(Battle battle)
+    {
+        battle.CommandAdd.addCommandExecutionLags(SideId, FirstTick, Lags);
+        return SUCCESS;
+    }
 }

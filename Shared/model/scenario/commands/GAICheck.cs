@@ -69,4 +69,33 @@ internal static class GAICheck
         that(baseFrom >= 0, "Invalid base_from = ", baseFrom);
         that(baseTo >= 0, "Invalid base_to = ", baseTo);
     }
+
+    /// <summary>A rectangle, or without a height a circle, that begins on the map.</summary>
+    public static void area(Battle battle, int x, int y, int w, int h)
+    {
+        place(battle, x, y);
+        that(w >= 1, "Invalid w = ", w);
+        that(h >= 0, "Invalid h = ", h);
+    }
+
+    /// <summary>As <see cref="place"/>, for a rectangle to be filled.</summary>
+    public static void rectangle(Battle battle, int x, int y, int w, int h)
+    {
+        that(x >= 0, "Invalid (too few) x = ", x);
+        that(x + w <= battle.Map.MapW, $"Invalid (too much) x + w = {x} + {w} = ", x + w);
+        that(y >= 0, "Invalid (too few) y = ", y);
+        that(y + h <= battle.Map.MapH, $"Invalid (too much) y + h = {y} + {h} = ", y + h);
+        that(w >= 1, "Invalid (too few) w = ", w);
+        that(h >= 1, "Invalid (too few) h = ", h);
+    }
+
+    /// <summary>The side has to know every type of the list, which may be absent.</summary>
+    public static void types<T>(Battle battle, BattleSide side, OrderedDictionary<int, T> known, int[] ids, string message)
+        where T : Prototype
+    {
+        foreach (int id in ids ?? [])
+        {
+            that(BattleAct.getEntityOrNull(battle, known, id, side) != null, message, id);
+        }
+    }
 }

@@ -51,6 +51,22 @@ public abstract partial class GAICommand : StoneCrowSynthetic, StoneCrowSerializ
 
     public override string ToString() => GetType().Name + "{delay=" + Delay + ", sideId=" + SideId + "} ";
 
+    /// <summary>A mission tells its views everything; in other battles a command is for the view of its side only.</summary>
+    protected bool concernsView(Battle battle) => battle.Pve || SideId == battle.OwnSide.Id;
+
+    /// <summary>The types of the side that a list names; an absent list names none.</summary>
+    protected List<T> findTypes<T>(Battle battle, OrderedDictionary<int, T> known, int[] ids)
+        where T : Prototype
+    {
+        var types = new List<T>();
+        foreach (int id in ids ?? [])
+        {
+            types.Add(BattleAct.getEntity(battle, known, id, battle.Sides[SideId]));
+        }
+
+        return types;
+    }
+
     /// <summary>A counter of the side; one that the script never made is reported and absent.</summary>
     protected Counter findCounter(Battle battle, int id)
     {

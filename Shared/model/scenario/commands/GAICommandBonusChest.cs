@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandBonusChest : GAICommand
@@ -11,4 +13,22 @@ public partial class GAICommandBonusChest : GAICommand
     public sbyte Type { get; set; }
     public short X { get; set; }
     public short Y { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.place(battle, X, Y);
+        GAICheck.that(Amount >= 0, "Invalid amount = ", Amount);
+        GAICheck.that(Radius >= 0, "Invalid radius = ", Radius);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        if (GAIAct.findPlace(battle, X, Y, Radius, Occupation, true) is { } place)
+        {
+            BonusChestAct.createBonusChest(battle, place.X, place.Y, Type, Model, Occupation, Amount);
+            GAIAct.passPlace(battle, place);
+        }
+    }
 }

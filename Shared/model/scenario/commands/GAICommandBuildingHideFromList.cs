@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandBuildingHideFromList : GAICommand
@@ -5,4 +7,19 @@ public partial class GAICommandBuildingHideFromList : GAICommand
     public override int EntityType => 1174;
 
     public int[] TypeIds { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        BattleSide side = battle.Sides[SideId];
+        GAICheck.types(battle, side, side.BuTypes, TypeIds, "Invalid building type = ");
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        BattleSide side = battle.Sides[SideId];
+        battle.CommandAdd.addCommandBuildingHideFromList(side, findTypes(battle, side.BuTypes, TypeIds));
+        side.GaiHideBuildings = this;
+    }
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandDamageReduce : GAICommand
@@ -14,5 +16,26 @@ public partial class GAICommandDamageReduce : GAICommand
         GAICommandDamageReduce copy = (GAICommandDamageReduce)base.cloneMe();
         copy.Values = GAICopy.of(Values);
         return copy;
+    }
+
+    /// <summary>An empty table ends an earlier one.</summary>
+    public override void execute(Battle battle)
+    {
+        QuestDynamics pick = battle.QuestDynamics;
+        if (pick == null)
+        {
+            return;
+        }
+
+        GAICommandDamageReduce reduce = Values is { Length: > 0 } ? this : null;
+        foreach (Unit un in pick.Units)
+        {
+            un.DamageReduce = un.Life > 0 ? reduce : un.DamageReduce;
+        }
+
+        foreach (Building bu in pick.Buildings)
+        {
+            bu.DamageReduce = bu.Life > 0 ? reduce : bu.DamageReduce;
+        }
     }
 }

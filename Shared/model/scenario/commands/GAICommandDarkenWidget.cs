@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandDarkenWidget : GAICommand
@@ -5,4 +7,13 @@ public partial class GAICommandDarkenWidget : GAICommand
     public override int EntityType => 1117;
 
     public string WidgetName { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(!string.IsNullOrEmpty(WidgetName), "Invalid widgetName = ");
+        return -1;
+    }
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandDarkenWidget(WidgetName);
 }

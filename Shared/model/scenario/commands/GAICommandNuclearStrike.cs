@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandNuclearStrike : GAICommand
@@ -6,4 +8,14 @@ public partial class GAICommandNuclearStrike : GAICommand
 
     public int X { get; set; }
     public int Y { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.place(battle, X, Y);
+        return -1;
+    }
+
+    public override void execute(Battle battle) =>
+        SideAct.nuclearLaunchStart(battle, battle.Sides[SideId], X * 100, Y * 100);
 }

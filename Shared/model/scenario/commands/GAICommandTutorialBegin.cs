@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialBegin : GAICommand
@@ -9,4 +11,21 @@ public partial class GAICommandTutorialBegin : GAICommand
     public int GotoTimeoutMark { get; set; }
     public int Gotomark { get; set; }
     public int Id { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(Duration >= 0, "Invalid (too few) duration = ", Duration);
+        GAICheck.that(Gotomark >= 0, "Invalid (too few) gotomark = ", Gotomark);
+        GAICheck.that(GotoTimeoutMark >= 0, "Invalid (too few) gotoTimeoutMark = ", GotoTimeoutMark);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        battle.TutorialId = Id;
+        battle.TutorialGoto = Gotomark;
+        battle.TutorialGotoTimeout = GotoTimeoutMark;
+        battle.CommandAdd.addCommandTutorialBegin(Id, Duration, Gotomark, GotoTimeoutMark);
+    }
 }

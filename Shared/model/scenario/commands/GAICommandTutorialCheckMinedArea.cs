@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialCheckMinedArea : GAICommand
@@ -9,4 +11,13 @@ public partial class GAICommandTutorialCheckMinedArea : GAICommand
     public short W { get; set; }
     public short X { get; set; }
     public short Y { get; set; }
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.area(battle, X, Y, W, H);
+        return -1;
+    }
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandTutorialCheckMinedArea(X, Y, W, H, Filling);
 }

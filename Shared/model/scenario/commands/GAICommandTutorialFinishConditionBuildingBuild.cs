@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialFinishConditionBuildingBuild : GAICommand
@@ -5,4 +7,6 @@ public partial class GAICommandTutorialFinishConditionBuildingBuild : GAICommand
     public override int EntityType => 1353;
 
     public int TypeId { get; set; }
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandTutorialFinishConditionBuildingBuild(TypeId);
 }

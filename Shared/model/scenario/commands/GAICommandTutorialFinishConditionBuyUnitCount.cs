@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialFinishConditionBuyUnitCount : GAICommand
@@ -6,4 +8,6 @@ public partial class GAICommandTutorialFinishConditionBuyUnitCount : GAICommand
 
     public int Count { get; set; }
     public int UnitTypeId { get; set; }
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandTutorialFinishConditionBuyUnitCount(UnitTypeId, Count);
 }

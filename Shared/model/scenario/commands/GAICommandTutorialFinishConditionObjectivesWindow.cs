@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialFinishConditionObjectivesWindow : GAICommand
@@ -5,4 +7,6 @@ public partial class GAICommandTutorialFinishConditionObjectivesWindow : GAIComm
     public override int EntityType => 1360;
 
     public sbyte Active { get; set; }
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandTutorialFinishConditionObjectivesWindow(Active != 0);
 }

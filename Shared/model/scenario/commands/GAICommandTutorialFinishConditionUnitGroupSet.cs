@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialFinishConditionUnitGroupSet : GAICommand
@@ -5,4 +7,20 @@ public partial class GAICommandTutorialFinishConditionUnitGroupSet : GAICommand
     public override int EntityType => 1362;
 
     public int GroupIndex { get; set; } = 1;
+
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        GAICheck.that(GroupIndex is >= 1 and <= 3, "Invalid groupIndex = ", GroupIndex);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        List<Unit> units = GAIAct.findPickedUnits(battle);
+        if (units != null)
+        {
+            battle.CommandAdd.addCommandTutorialFinishConditionUnitGroupSet(GroupIndex, units);
+        }
+    }
 }

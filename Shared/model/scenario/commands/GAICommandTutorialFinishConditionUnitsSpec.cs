@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialFinishConditionUnitsSpec : GAICommand
@@ -5,4 +7,6 @@ public partial class GAICommandTutorialFinishConditionUnitsSpec : GAICommand
     public override int EntityType => 1366;
 
     public int State { get; set; }
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandTutorialFinishConditionUnitsSpec(State);
 }

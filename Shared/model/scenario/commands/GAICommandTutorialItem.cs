@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandTutorialItem : GAICommand
@@ -5,4 +7,6 @@ public partial class GAICommandTutorialItem : GAICommand
     public override int EntityType => 1302;
 
     public int Layout { get; set; } = -1;
+
+    public override void execute(Battle battle) => battle.CommandAdd.addCommandTutorialItem(Layout);
 }

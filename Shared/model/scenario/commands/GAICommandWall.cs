@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle;
+
 namespace com.stonecrow.vyr.entities.gai.gaicomm;
 
 public partial class GAICommandWall : GAICommand
@@ -12,4 +14,35 @@ public partial class GAICommandWall : GAICommand
     public int Y { get; set; }
 
     public override sbyte checkBase() => Base;
+
+    /// <summary>There is only one type of walls, whatever the script says.</summary>
+    public override int verifyVariables(Battle battle)
+    {
+        base.verifyVariables(battle);
+        TypeId = BuildingType.BU_ID_WALL;
+        BattleSide side = battle.Sides[SideId];
+        GAICheck.types(battle, side, side.BuTypes, [TypeId], "Invalid building type = ");
+        GAICheck.rectangle(battle, X, Y, W, H);
+        GAICheck.that(Base >= 0, "Invalid base = ", Base);
+        return -1;
+    }
+
+    public override void execute(Battle battle)
+    {
+        battle.Profiler.beginMethod("gaiCommandWall");
+        BattleSide side = battle.Sides[SideId];
+        BuildingType type = BattleAct.getEntity(battle, side.BuTypes, BuildingType.BU_ID_WALL, side);
+        for (int i = X; i < X + W; i++)
+        {
+            for (int j = Y; j < Y + H; j++)
+            {
+                if (BuildingSite.isCellFit(battle, type, i, j) && battle.Map.Cells[j][i].Dynamic is null or BonusChest)
+                {
+                    WallAct.createWall(battle, side, type, i, j, Building.STATE_ACTIVE, Base, false, 0);
+                }
+            }
+        }
+
+        battle.Profiler.endMethod("gaiCommandWall");
+    }
 }
