@@ -83,8 +83,9 @@ public partial class ClientByteBuffer
     internal ref byte Take(int count)
     {
         var at = position;
-        if (count > length - at)
+        if (array == null || count > length - at)
         {
+            GetBuffer();
             Fetch(count);
         }
         position = at + count;

@@ -112,7 +112,6 @@ internal static class WireBench
     private static Cost Run(Action action)
     {
         var times = new List<double>(MostCalls);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
         var clock = Stopwatch.StartNew();
         while (clock.Elapsed < Duration && times.Count < MostCalls)
         {
@@ -120,9 +119,11 @@ internal static class WireBench
             action();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
         }
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         times.Sort();
-        return new Cost(times[times.Count / 2], allocated / times.Count);
+
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        action();
+        return new Cost(times[times.Count / 2], GC.GetAllocatedBytesForCurrentThread() - allocated);
     }
 
     private readonly record struct Cost(double Microseconds, long Allocated);

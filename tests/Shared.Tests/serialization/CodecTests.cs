@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reflection;
 using com.stonecrow;
 using com.stonecrow.common.network;
 using com.stonecrow.serialization;
@@ -30,6 +32,49 @@ public class CodecTests
                 Assert.Equal(0, source.DataAvailable);
                 Assert.True(Write(type, copy).AsSpan().SequenceEqual(bytes), $"{type} {seed}: came back changed");
             }
+        }
+    }
+
+    /// <summary>What doesn't come leaves what the constructor made, so both ends must make the same.</summary>
+    [Fact]
+    public void NewRecordsAndLimitsAreThoseOfTheTable()
+    {
+        List<string> expectedValues = [], values = [];
+        foreach (var type in WireType.All)
+        {
+            var value = Activator.CreateInstance(type.Type);
+            foreach (var field in type.Fields)
+            {
+                var property = field.PropertyOf(type.Type);
+                var expected = field.Default?.GetRawText().Replace(" ", "") ?? "";
+                var limit = property.GetCustomAttribute<CollectionMaxSizeAttribute>()?.Size;
+                expectedValues.Add($"{type}.{field.Name}={expected} {field.Limit}");
+                values.Add($"{type}.{field.Name}={Describe(property.GetValue(value))} {limit}");
+            }
+        }
+        Assert.Equal(expectedValues.Except(values), values.Except(expectedValues));
+    }
+
+    /// <summary>A value in the words of the table, where nothing stands for zero, false and null.</summary>
+    private static string Describe(object? value)
+    {
+        switch (value)
+        {
+            case null or 0 or 0L or 0f or 0.0 or (short)0 or (sbyte)0 or false or DateTime { Ticks: 0 }:
+                return "";
+            case string text:
+                return $"\"{text}\"";
+            case IDictionary { Count: 0 }:
+                return "{}";
+            case IEnumerable items:
+                var each = items.Cast<object>().Select(item => Describe(item)).ToArray();
+                return each.FirstOrDefault()?.StartsWith('{') == true
+                    ? $"{each[0][..^1]},\"count\":{each.Length}}}"
+                    : $"[{string.Join(',', each.Select(item => item == "" ? items is int[] ? "0" : "null" : item))}]";
+            case IConvertible:
+                return value.ToString()!.ToLowerInvariant();
+            default:
+                return $"{{\"new\":\"{value.GetType().Name}\"}}";
         }
     }
 
