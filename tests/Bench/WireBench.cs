@@ -32,6 +32,10 @@ internal static class WireBench
 
     private static void Measure()
     {
+        var clock = Stopwatch.StartNew();
+        ThreadSafeSerializationManager.CreateOrdinal();
+        var registry = clock.Elapsed.TotalMilliseconds;
+
         var content = BattleContent.Load(BattleContent.FindFolder());
         var profile = WireSamples.CreateUserConfiguration();
         var tables = WireSamples.CreateTables(content);
@@ -41,6 +45,7 @@ internal static class WireBench
         Console.WriteLine(JsonSerializer.Serialize(new Dictionary<string, object>
         {
             ["bench"] = "wire",
+            ["registryMs"] = Math.Round(registry, 1),
             ["profile"] = MeasureWire(
                 (manager, buffer) => manager.SerializeMessage(profile, buffer, logger),
                 (manager, buffer) => manager.DeserializeMessage<UserConfiguration>(buffer, logger)),

@@ -46,7 +46,7 @@ public class CodecTests
             foreach (var field in type.Fields)
             {
                 var property = field.PropertyOf(type.Type);
-                var expected = field.Default?.GetRawText().Replace(" ", "") ?? "";
+                var expected = field.Default?.GetRawText() is { } text and not "0" ? text.Replace(" ", "") : "";
                 var limit = property.GetCustomAttribute<CollectionMaxSizeAttribute>()?.Size;
                 expectedValues.Add($"{type}.{field.Name}={expected} {field.Limit}");
                 values.Add($"{type}.{field.Name}={Describe(property.GetValue(value))} {limit}");
