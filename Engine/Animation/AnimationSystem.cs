@@ -6,5 +6,14 @@ internal sealed class AnimationSystem(EngineHost host)
     public ActiveList<ClipPlayer> Players { get; } = new();
     public ActiveList<Tween> Tweens { get; } = new();
 
-    public void Step() => _ = host;
+    /// <summary>What starts within a frame begins to move in the next one.</summary>
+    public int Frame => host.RoutineSystem.Frame;
+
+    public void Step()
+    {
+        foreach (ClipPlayer player in Players)
+            player.Step(Clock.Delta);
+        foreach (Tween tween in Tweens)
+            tween.Step(Clock.RealDelta);
+    }
 }

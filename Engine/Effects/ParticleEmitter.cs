@@ -7,6 +7,8 @@ public struct Particle
     public float Age, Lifetime;
 }
 
+internal enum EmitterShape { Dot, Ball, Dome, Cone, Ring, Box }
+
 /// <summary>Emits particles that live in the world and stay behind when it moves.</summary>
 public sealed class ParticleEmitter : Renderer
 {
@@ -30,6 +32,23 @@ public sealed class ParticleEmitter : Renderer
 
     /// <summary>In radians.</summary>
     public FloatRange StartRotation { get; set; }
+
+    /// <summary>Where particles begin, and how large that place is.</summary>
+    [field: Setting] internal EmitterShape Shape { get; set; }
+    [field: Setting] internal float ShapeSize { get; set; }
+
+    /// <summary>How many times its first size a particle has at its end.</summary>
+    [field: Setting] internal float Growth { get; set; } = 1;
+
+    /// <summary>In radians a second, either way round.</summary>
+    [field: Setting] internal float Spin { get; set; }
+    [field: Setting] internal string SpriteName { get; set; } = "puff";
+
+    /// <summary>Name of the colours that a particle runs through.</summary>
+    [field: Setting] internal string Ramp { get; set; } = "";
+
+    /// <summary>Adds its light to what lies behind instead of covering it.</summary>
+    [field: Setting] internal bool Adds { get; set; }
 
     public void Play(bool withChildren = true) => throw new NotImplementedException();
 

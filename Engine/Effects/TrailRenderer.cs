@@ -7,5 +7,8 @@ public sealed class TrailRenderer : Renderer
     public float StartWidth { get; set; } = 1;
     public float EndWidth { get; set; }
 
+    /// <summary>Name of the colours that it runs through from its start to its end.</summary>
+    [field: Setting] internal string Ramp { get; set; } = "";
+
     public void Clear() => throw new NotImplementedException();
 }

@@ -27,6 +27,7 @@ public sealed class EngineHost : IDisposable
         GameLoop.Reset();
         Clock.Reset();
         EngineLog.Reset(!(platform is HeadlessPlatform));
+        TemplateSystem = new(this);
         StorageSystem = new(this);
         InputSystem = new(this);
         AnimationSystem = new(this);
@@ -60,6 +61,7 @@ public sealed class EngineHost : IDisposable
     internal ObjectSystem ObjectSystem { get; } = new();
     internal RoutineSystem RoutineSystem { get; } = new();
     internal PhysicsSystem PhysicsSystem { get; } = new();
+    internal TemplateSystem TemplateSystem { get; }
     internal StorageSystem StorageSystem { get; }
     internal InputSystem InputSystem { get; }
     internal AnimationSystem AnimationSystem { get; }

@@ -7,6 +7,9 @@ public sealed class UIAnchors
     public UIAnchor Bottom { get; } = new();
     public UIAnchor Right { get; } = new();
     public UIAnchor Top { get; } = new();
+
+    /// <summary>The interface camera's view is the target of all sides.</summary>
+    internal bool ToScreen { get; set; }
     public bool AreSet => throw new NotImplementedException();
 
     public void Set(SceneObject? target, int left, int bottom, int right, int top) => throw new NotImplementedException();

@@ -235,10 +235,11 @@ internal sealed unsafe class GlDevice
             if ((uint)index >= (uint)count)
             {
                 EngineLog.Write(LogKind.Error, $"A triangle uses vertex {index}, but there are only {count}.", mesh);
-                made.IndexCount = made.CoarseIndexCount = 0;
+                made.IndexCount = made.CoarseIndexCount = made.FineStart = 0;
                 return;
             }
         made.CoarseIndexCount = mesh.CoarseIndexCount;
+        made.FineStart = mesh.FineStart;
         Fill(made, mesh.Triangles, count, mesh.Vertices, mesh.Colors, mesh.UV(0), mesh.UV(1), mesh.Normals);
     }
 
@@ -311,7 +312,8 @@ internal sealed unsafe class GlDevice
         gl.VertexAttrib4(11, 1, 1, 1, 1);
         gl.VertexAttrib1(12, 0);
         gl.FrontFace(batch.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(batch.IsCoarse ? mesh.CoarseIndexCount : mesh.IndexCount), DrawElementsType.UnsignedInt, null, (uint)batch.Instances.Length);
+        int first = batch.IsCoarse ? 0 : mesh.FineStart, end = batch.IsCoarse ? mesh.CoarseIndexCount : mesh.IndexCount;
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(end - first), DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)), (uint)batch.Instances.Length);
     }
 
     // Quads

@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class GlMesh
 {
     public uint Array, Vertices, Indices;
-    public int IndexCount, CoarseIndexCount;
+    public int IndexCount, CoarseIndexCount, FineStart;
     public bool HasColors, HasUV, HasUV2, HasNormals;
 }
 

@@ -44,12 +44,15 @@ public sealed class Mesh : Asset
     /// <summary>Changes with the bounds.</summary>
     internal int ShapeVersion { get; private set; }
 
-    /// <summary>So many indices are drawn from afar too; the rest are details.</summary>
+    /// <summary>So many indices are drawn from afar.</summary>
     internal int CoarseIndexCount { get; private set; }
+
+    /// <summary>From near the drawing begins here: what lies before has a finer form behind.</summary>
+    internal int FineStart { get; private set; }
 
     public void Clear()
     {
-        vertices.Count = normals.Count = colors.Count = firstUV.Count = secondUV.Count = triangles.Count = CoarseIndexCount = 0;
+        vertices.Count = normals.Count = colors.Count = firstUV.Count = secondUV.Count = triangles.Count = CoarseIndexCount = FineStart = 0;
         Changed();
     }
 
@@ -80,11 +83,13 @@ public sealed class Mesh : Asset
 
     public void SetTriangles(ReadOnlySpan<int> indices) => SetTriangles(indices, []);
 
-    /// <summary><paramref name="details"/> are left out from afar.</summary>
-    internal void SetTriangles(ReadOnlySpan<int> indices, ReadOnlySpan<int> details)
+    /// <summary><paramref name="details"/> are left out from afar, <paramref name="coarse"/> from near.</summary>
+    internal void SetTriangles(ReadOnlySpan<int> indices, ReadOnlySpan<int> details, ReadOnlySpan<int> coarse = default)
     {
         triangles.Count = 0;
-        triangles.Reserve(indices.Length + details.Length);
+        triangles.Reserve(indices.Length + details.Length + coarse.Length);
+        AddTriangles(coarse);
+        FineStart = triangles.Count;
         AddTriangles(indices);
         CoarseIndexCount = triangles.Count;
         AddTriangles(details);

@@ -1,29 +1,19 @@
 namespace Engine;
 
-/// <summary>All object templates by name. A template is a live tree outside every scene.</summary>
+/// <summary>All object templates by name. A template is a live tree outside every scene; making an instance is cloning it.</summary>
 public static class Templates
 {
-    static readonly Dictionary<string, Func<SceneObject>> builders = [];
-    static readonly Dictionary<string, SceneObject> built = [];
+    public static IReadOnlyList<string> Names => EngineHost.Current.TemplateSystem.Names;
 
-    public static IReadOnlyList<string> Names => builders.Keys.ToArray();
+    /// <summary>Null for an unknown name; a mistake in its text is a <see cref="TemplateException"/>.</summary>
+    public static SceneObject? Find(string name) => EngineHost.Current.TemplateSystem.Find(name);
 
-    public static SceneObject? Find(string name)
-    {
-        if (built.TryGetValue(name, out SceneObject? template))
-            return template;
-        return builders.TryGetValue(name, out Func<SceneObject>? build) ? built[name] = SceneObject.BuildTemplate(build) : null;
-    }
+    /// <summary>The fields that the default layout had to fill, as "Class.field".</summary>
+    public static IReadOnlyList<string> GeneratedIn(string name) => EngineHost.Current.TemplateSystem.GeneratedIn(name);
 
-    /// <summary>The fields that the default layout had to fill.</summary>
-    public static IReadOnlyList<string> GeneratedIn(string name) => throw new NotImplementedException();
-
-    public static SceneObject Read(string text) => throw new NotImplementedException();
+    /// <summary>Builds a template from a text, without a place among the named ones.</summary>
+    public static SceneObject Read(string text) => EngineHost.Current.TemplateSystem.Read(text);
 
     /// <summary>For the few templates that are easier to compute than to write; built at first use.</summary>
-    public static void Register(string name, Func<SceneObject> build)
-    {
-        builders[name] = build;
-        built.Remove(name);
-    }
+    public static void Register(string name, Func<SceneObject> build) => EngineHost.Current.TemplateSystem.Register(name, build);
 }

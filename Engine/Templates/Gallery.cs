@@ -1,0 +1,222 @@
+using System.Globalization;
+using System.IO;
+
+namespace Engine;
+
+/// <summary>
+/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2]</c>. Without a name it lists all.
+/// Models and effects stand on a piece of ground, parts of the interface at their true size.
+/// </summary>
+public static class Gallery
+{
+    const float GroundSize = 40;
+
+    /// <summary>Runs the command and gives the program's exit code.</summary>
+    public static int Run(string[] arguments)
+    {
+        var options = new GalleryOptions(arguments);
+        if (options.Mistake != null)
+        {
+            Console.Error.WriteLine(options.Mistake);
+            return 1;
+        }
+        if (options.Name == null)
+            return List();
+        using var host = new EngineHost(new SdlPlatform(options.Name, options.Width, options.Height, isHidden: options.ShotFile != null));
+        bool isWhole = Show(host, options);
+        if (options.ShotFile == null)
+            host.Run();
+        else
+            TakeShot(host, options);
+        return isWhole ? 0 : 1;
+    }
+
+    static int List()
+    {
+        using EngineHost host = EngineHost.Headless();
+        foreach (IGrouping<string, TemplateSource> kind in Templates.Names.Select(name => host.TemplateSystem.FindSource(name)!).GroupBy(source => source.Kind).OrderBy(kind => kind.Key))
+        {
+            Console.WriteLine($"{kind.Key}: {kind.Count()}");
+            foreach (TemplateSource source in kind)
+                Console.WriteLine($"  {source.Name,-36} {source.File}");
+        }
+        return host.ErrorLines.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>A mistake stands in the picture, in red.</summary>
+    static bool Show(EngineHost host, GalleryOptions options)
+    {
+        try
+        {
+            SceneObject? template = Templates.Find(options.Name!);
+            if (template == null)
+                throw new InvalidOperationException($"There is no template '{options.Name}'.");
+            bool isInterface = host.TemplateSystem.FindSource(options.Name!)!.Kind is "view" or "part";
+            if (isInterface)
+                SceneObject.Clone(template, AddInterface(), false);
+            else
+                ShowModel(template, options.Side);
+            return true;
+        }
+        catch (Exception error) when (error is TemplateException or InvalidOperationException)
+        {
+            Console.Error.WriteLine(error.Message);
+            ShowMistake(error.Message);
+            return false;
+        }
+    }
+
+    static void TakeShot(EngineHost host, GalleryOptions options)
+    {
+        const float step = 1f / 60;
+        for (float time = 0; time < options.Time; time += step)
+            host.Step(MathF.Min(step, options.Time - time));
+        File.WriteAllBytes(options.ShotFile!, host.TakePicture().EncodePng());
+    }
+
+    /// <summary>The root of the interface with its camera.</summary>
+    static Transform AddInterface()
+    {
+        var root = new SceneObject("interface", typeof(UIRoot)) { Layer = LayerOf("interface") };
+        Camera camera = AddCamera(LayerOf("interface"));
+        (camera.Orthographic, camera.Near, camera.Far) = (true, -5000, 5000);
+        camera.Transform.SetParent(root.Transform, false);
+        return root.Transform;
+    }
+
+    static Camera AddCamera(int onlyLayer = -1)
+    {
+        Camera camera = new SceneObject("camera").AddComponent<Camera>();
+        camera.ClearColor = EngineHost.Current.TemplateSystem.Palette.Find("ground") ?? Color.Black;
+        if (onlyLayer >= 0)
+            camera.CullingMask = camera.EventMask = 1 << onlyLayer;
+        return camera;
+    }
+
+    static int LayerOf(string name) => EngineHost.Current.TemplateSystem.Layers.Find(name) ?? 1;
+
+    static void ShowMistake(string text)
+    {
+        UILabel label = new SceneObject("mistake") { Layer = LayerOf("interface") }.AddComponent<UILabel>();
+        label.Transform.SetParent(AddInterface(), false);
+        (label.Width, label.Height, label.FontSize, label.Color) = (1100, 400, 24, EngineHost.Current.TemplateSystem.Palette.Find("bad") ?? Color.Red);
+        label.Overflow = LabelOverflow.Shrink;
+        label.Alignment = TextAlignment.Center;
+        label.ReadsMarkup = false;
+        label.Text = text;
+    }
+
+    static void ShowModel(SceneObject template, int side)
+    {
+        SceneObject model = SceneObject.Clone(template);
+        SetSide(model, side);
+        AddGround();
+        Light sun = new SceneObject("sun").AddComponent<Light>();
+        (sun.Intensity, sun.Shadows) = (0.55f, LightShadows.Soft);
+        sun.Transform.LookAt(new(0.7f, -1, 0.45f), Axis.Up);
+        LookAt(BoundsOf(model));
+    }
+
+    /// <summary>Seen from above and from the right, as in a battle but nearer.</summary>
+    static void LookAt(Bounds bounds)
+    {
+        Camera camera = AddCamera();
+        (camera.FieldOfView, camera.Near) = (30, 0.1f);
+        float distance = MathF.Max(bounds.Extents.Length(), 0.3f) / MathF.Sin(camera.FieldOfView * MathF.PI / 360) * 1.1f;
+        camera.Transform.Position = bounds.Center + Vector3.Normalize(new(0.55f, 0.75f, -0.85f)) * distance;
+        camera.Transform.LookAt(bounds.Center, Axis.Up);
+    }
+
+    /// <summary>Effects have no size before they play: they get a cell.</summary>
+    static Bounds BoundsOf(SceneObject model)
+    {
+        MeshRenderer[] meshes = model.GetComponentsInChildren<MeshRenderer>();
+        if (meshes.Length == 0)
+            return new(Axis.Up * 0.5f, new(1.6f));
+        Bounds bounds = meshes[0].Bounds;
+        foreach (MeshRenderer mesh in meshes)
+            bounds.Encapsulate(mesh.Bounds);
+        return bounds;
+    }
+
+    static void AddGround()
+    {
+        var mesh = new Mesh("ground");
+        mesh.SetVertices([new(-GroundSize, 0, -GroundSize), new(-GroundSize, 0, GroundSize), new(GroundSize, 0, GroundSize), new(GroundSize, 0, -GroundSize)]);
+        mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
+        mesh.SetColors(Enumerable.Repeat((Color32)(EngineHost.Current.TemplateSystem.Palette.Find("grass") ?? Color.Grey), 4).ToArray());
+        mesh.RecalculateNormals();
+        MeshRenderer ground = new SceneObject("ground").AddComponent<MeshRenderer>();
+        ground.Mesh = mesh;
+        ground.SharedMaterial = EngineHost.Current.RenderSystem.Shaders.FindMaterial("ground");
+        ground.CastsShadows = false;
+    }
+
+    /// <summary>0 is a model that belongs to nobody.</summary>
+    static void SetSide(SceneObject model, int side)
+    {
+        string[] colors = ["", "confederation", "resistance", "evolvers"];
+        Color color = EngineHost.Current.TemplateSystem.Palette.Find(colors[Math.Clamp(side, 0, colors.Length - 1)]) ?? Color.Grey;
+        foreach (MeshRenderer renderer in model.GetComponentsInChildren<MeshRenderer>(true))
+            foreach (Material material in renderer.Materials)
+            {
+                material.EnableKeyword(side == 0 ? "SC_SATURATION_ON" : "SC_RECOLORING_ON");
+                material.SetFloat("_HNew", HueOf(color));
+            }
+    }
+
+    static float HueOf(Color color)
+    {
+        float max = MathF.Max(color.R, MathF.Max(color.G, color.B)), range = max - MathF.Min(color.R, MathF.Min(color.G, color.B));
+        if (range == 0)
+            return 0;
+        float sixth = max == color.R ? (color.G - color.B) / range : max == color.G ? 2 + (color.B - color.R) / range : 4 + (color.R - color.G) / range;
+        return MathEx.Repeat(sixth / 6, 1);
+    }
+
+    /// <summary>The words of the command.</summary>
+    sealed class GalleryOptions
+    {
+        public GalleryOptions(string[] arguments)
+        {
+            for (int i = 0; i < arguments.Length && Mistake == null; i++)
+            {
+                if (!arguments[i].StartsWith("--"))
+                    Name = arguments[i];
+                else if (i + 1 == arguments.Length || !Read(arguments[i], arguments[++i]))
+                    Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2]";
+            }
+        }
+
+        public string? Name { get; private set; }
+        public string? ShotFile { get; private set; }
+        public int Width { get; private set; } = 1280;
+        public int Height { get; private set; } = 720;
+        public float Time { get; private set; } = 0.5f;
+        public int Side { get; private set; } = 1;
+        public string? Mistake { get; }
+
+        bool Read(string option, string value)
+        {
+            switch (option)
+            {
+                case "--shot":
+                    ShotFile = value;
+                    return true;
+                case "--size":
+                    if (TextValue.ReadNumbers(value) is not [>= 16 and <= 8192, >= 16 and <= 8192] size)
+                        return false;
+                    (Width, Height) = ((int)size[0], (int)size[1]);
+                    return true;
+                case "--time":
+                    Time = float.TryParse(value, CultureInfo.InvariantCulture, out float time) ? time : -1;
+                    return Time is >= 0 and <= 600;
+                case "--side":
+                    Side = int.TryParse(value, out int side) ? side : -1;
+                    return Side is >= 0 and <= 3;
+                default:
+                    return false;
+            }
+        }
+    }
+}
