@@ -31,4 +31,29 @@ public abstract partial class BaseNode : StoneCrowSynthetic, StoneCrowSerializab
     public virtual void doClose(BlackBoard board)
     {
     }
+
+    /// <summary>Runs the node once and answers how it ended. Parents run their children only in this way.</summary>
+    public int execute(BlackBoard board)
+    {
+        if (Status != NodeRunningStatus.RUNNING)
+        {
+            doOpen(board);
+        }
+
+        doEnter(board);
+        int result = doTick(board);
+        doExit(board);
+        if (result == NodeRunningStatus.RUNNING)
+        {
+            board.CurrRunningNodes.Add(this);
+        }
+        else
+        {
+            doClose(board);
+        }
+
+        Status = result;
+        ExecuteTick = board.Battle.GlobalTick;
+        return result;
+    }
 }

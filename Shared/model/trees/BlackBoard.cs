@@ -22,4 +22,8 @@ public partial class BlackBoard : Entity
     public OrderedDictionary<int, List<GAICommand>> TroopDrops { get; set; } = [];
     public OrderedDictionary<int, List<GAICommand>> TroopEvacuates { get; set; } = [];
     public OrderedDictionary<int, List<GAICommand>> TroopMoves { get; set; } = [];
+
+    /// <summary>The commands with a configuration number, absent if there are none. Numbers below 1 stand for 1.</summary>
+    public static List<GAICommand> getConfiguration(OrderedDictionary<int, List<GAICommand>> configs, SharedInt id) =>
+        configs.GetValueOrDefault(Math.Max(id.Value, 1));
 }

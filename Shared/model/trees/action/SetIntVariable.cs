@@ -8,4 +8,16 @@ public partial class SetIntVariable : ActionNode
 
     public SharedInt A { get; set; }
     public SharedInt B { get; set; }
+
+    public override void doInitSharedVariables(BehaviorTree tree)
+    {
+        A = tree.getSharedVariable(A);
+        B = tree.getSharedVariable(B);
+    }
+
+    public override int doTick(BlackBoard board)
+    {
+        A.Value = B.Value;
+        return NodeRunningStatus.SUCCESS;
+    }
 }

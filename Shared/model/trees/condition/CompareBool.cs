@@ -8,4 +8,12 @@ public partial class CompareBool : Condition
 
     public SharedBool A { get; set; }
     public SharedBool B { get; set; }
+
+    public override void doInitSharedVariables(BehaviorTree tree)
+    {
+        A = tree.getSharedVariable(A);
+        B = tree.getSharedVariable(B);
+    }
+
+    public override int doTick(BlackBoard board) => answer(A.Value == B.Value);
 }

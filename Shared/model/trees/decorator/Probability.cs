@@ -1,3 +1,4 @@
+using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.bt.variable;
 
 namespace com.stonecrow.vyr.entities.bt.decorator;
@@ -8,4 +9,13 @@ public partial class Probability : Decorator
 
     public bool CanRun { get; set; }
     public SharedInt P { get; set; }
+
+    public override void doInitSharedVariables(BehaviorTree tree)
+    {
+        P = tree.getSharedVariable(P);
+    }
+
+    public override void doOpen(BlackBoard board) => CanRun = CheckAndCalc.getRandomInt(board.Battle) % 100 <= P.Value;
+
+    public override int doTick(BlackBoard board) => CanRun ? Child.execute(board) : NodeRunningStatus.FAILURE;
 }

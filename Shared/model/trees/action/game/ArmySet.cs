@@ -9,4 +9,11 @@ public partial class ArmySet : GAIActionNode
     public sbyte Base { get; set; }
     public int Interval { get; set; }
     public GAIUnitSet[] Units { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandArmySet
+    {
+        Interval = Interval,
+        Base = Base,
+        Units = GAICopy.of(Units),
+    };
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
 public partial class AttackSet : GAIActionNode
@@ -7,4 +9,11 @@ public partial class AttackSet : GAIActionNode
     public sbyte Base { get; set; }
     public int Interval { get; set; }
     public sbyte Type { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandAttackSet
+    {
+        Interval = Interval,
+        Base = Base,
+        Type = Type,
+    };
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
 public partial class CreateConstructionSchedule : GAIActionNode
@@ -9,4 +11,13 @@ public partial class CreateConstructionSchedule : GAIActionNode
     public int Interval { get; set; }
     public sbyte State { get; set; }
     public sbyte Tick { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandConstructionSchedule
+    {
+        Base = Base,
+        Interval = Interval,
+        State = State,
+        Tick = Tick,
+        AutoPlace = AutoPlace,
+    };
 }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
 public partial class Dialog : GAIActionNode
@@ -11,4 +13,15 @@ public partial class Dialog : GAIActionNode
     public sbyte Icon { get; set; }
     public int StringId { get; set; }
     public sbyte Type { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandDialog
+    {
+        Type = Type,
+        Face = Face,
+        StringId = StringId,
+        HeaderId = HeaderId,
+        Color = Color,
+        Icon = Icon,
+        Flags = Flags,
+    };
 }

@@ -1,3 +1,4 @@
+using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.bt.variable;
 
 namespace com.stonecrow.vyr.entities.bt.action.game;
@@ -8,4 +9,16 @@ public partial class GetHqCoord : GameActionNode
 
     public SharedInt SaveX { get; set; }
     public SharedInt SaveY { get; set; }
+
+    public override void doInitSharedVariables(BehaviorTree tree)
+    {
+        SaveX = tree.getSharedVariable(SaveX);
+        SaveY = tree.getSharedVariable(SaveY);
+    }
+
+    public override void execute(BlackBoard board, BattleSide side)
+    {
+        SaveX.Value = side.HqCoord.X;
+        SaveY.Value = side.HqCoord.Y;
+    }
 }

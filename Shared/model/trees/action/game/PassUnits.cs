@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
 public partial class PassUnits : GAIActionNode
@@ -8,4 +10,12 @@ public partial class PassUnits : GAIActionNode
     public sbyte BaseTo { get; set; }
     public sbyte Picked { get; set; }
     public int SideTo { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandPassUnits
+    {
+        BaseFrom = BaseFrom,
+        SideTo = SideTo >= 1 ? SideTo : board.Side.Id,
+        BaseTo = BaseTo,
+        Picked = Picked,
+    };
 }

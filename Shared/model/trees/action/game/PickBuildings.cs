@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.entities.bt.variable;
+using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
@@ -16,4 +17,26 @@ public partial class PickBuildings : GAIActionNode
     public SharedInt W { get; set; }
     public SharedInt X { get; set; }
     public SharedInt Y { get; set; }
+
+    public override void doInitSharedVariables(BehaviorTree tree)
+    {
+        X = tree.getSharedVariable(X);
+        Y = tree.getSharedVariable(Y);
+        W = tree.getSharedVariable(W);
+        H = tree.getSharedVariable(H);
+    }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandPickBuildings
+    {
+        Id = Uid,
+        Type = Type,
+        Subtype = Subtype,
+        Amount = Amount,
+        Base = Base,
+        Olds = Olds,
+        X = X.Value,
+        Y = Y.Value,
+        W = W.Value,
+        H = H.Value,
+    };
 }

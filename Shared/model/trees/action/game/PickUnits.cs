@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.entities.bt.variable;
+using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
@@ -17,4 +18,27 @@ public partial class PickUnits : GAIActionNode
     public SharedInt W { get; set; }
     public SharedInt X { get; set; }
     public SharedInt Y { get; set; }
+
+    public override void doInitSharedVariables(BehaviorTree tree)
+    {
+        X = tree.getSharedVariable(X);
+        Y = tree.getSharedVariable(Y);
+        W = tree.getSharedVariable(W);
+        H = tree.getSharedVariable(H);
+    }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandPickUnits
+    {
+        Id = Uid,
+        Type = Type,
+        Subtype = Subtype,
+        Amount = Amount,
+        Base = Base,
+        Olds = Olds,
+        Mode = Mode,
+        X = X.Value,
+        Y = Y.Value,
+        W = W.Value,
+        H = H.Value,
+    };
 }

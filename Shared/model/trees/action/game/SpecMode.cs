@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
 public partial class SpecMode : GAIActionNode
@@ -5,4 +7,9 @@ public partial class SpecMode : GAIActionNode
     public override int EntityType => 1571;
 
     public sbyte Act { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandSpecMode
+    {
+        Act = Act,
+    };
 }

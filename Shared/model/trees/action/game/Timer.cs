@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
 namespace com.stonecrow.vyr.entities.bt.action.game;
 
 public partial class Timer : GAIActionNode
@@ -9,4 +11,13 @@ public partial class Timer : GAIActionNode
     public int StringId { get; set; }
     public int Tick { get; set; }
     public int Uptomark { get; set; }
+
+    public override GAICommand createGAICommand(BlackBoard board) => new GAICommandTimer
+    {
+        Uptomark = Uptomark,
+        Tick = Tick,
+        StringId = StringId,
+        Color = Color,
+        Hidden = Hidden,
+    };
 }
