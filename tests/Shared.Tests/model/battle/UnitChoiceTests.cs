@@ -88,6 +88,19 @@ public class UnitChoiceTests
         Assert.Equal((null, 4), (waiting.Attack, attack.Count));
     }
 
+    [Theory]
+    [InlineData("10 11 12 13", false, true)]
+    [InlineData("10 11 13 14", false, false)]
+    [InlineData("10 11 12 13", true, false)]
+    public void ACaravanHasGatheredWhenItsUnitsStandInOneCrowd(string columns, bool oneMoves, bool gathered)
+    {
+        var units = columns.Split(' ').Select(column => front.Create(1, Scout, int.Parse(column), 10)).Reverse().ToList();
+        units[^1].RouteGatherReached = true;
+        units[0].Moving = oneMoves;
+
+        Assert.Equal(gathered, UnitAct.checkCaravanGather(Battle, new GAIAttackInfo { Units = units }));
+    }
+
     [Fact]
     public void AFighterDrawsItsShotsAcrossAPointOnTheGround()
     {
