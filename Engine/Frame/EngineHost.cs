@@ -16,8 +16,8 @@ public sealed class EngineHost : IDisposable
     long frameStart = Stopwatch.GetTimestamp();
     Action? takePicture;
 
-    /// <summary>Without a folder the project's own content is read.</summary>
-    public EngineHost(IPlatform platform, string? contentFolder = null)
+    /// <summary>Without folders the project's own content is read, and data is kept with the player's.</summary>
+    public EngineHost(IPlatform platform, string? contentFolder = null, string? dataFolder = null)
     {
         if (current != null)
             throw new InvalidOperationException("Another engine host is running; dispose it first.");
@@ -28,7 +28,8 @@ public sealed class EngineHost : IDisposable
         Clock.Reset();
         EngineLog.Reset(!(platform is HeadlessPlatform));
         TemplateSystem = new(this);
-        StorageSystem = new(this);
+        Display.Reset();
+        StorageSystem = new(this, dataFolder);
         InputSystem = new(this);
         AnimationSystem = new(this);
         LayoutSystem = new(this);

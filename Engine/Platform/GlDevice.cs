@@ -24,6 +24,7 @@ internal sealed unsafe class GlDevice
         this.gl = gl;
         this.windowSize = windowSize;
         Name = gl.GetStringS(StringName.Renderer);
+        MemoryMb = ReadMemory();
         viewBlock = gl.GenBuffer();
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, viewBlock);
         copies = gl.GenBuffer();
@@ -39,6 +40,7 @@ internal sealed unsafe class GlDevice
     }
 
     public string Name { get; }
+    public int MemoryMb { get; }
 
     public int CreateMesh(Mesh mesh)
     {
@@ -500,5 +502,19 @@ internal sealed unsafe class GlDevice
         gl.BlitFramebuffer(0, 0, drawn.Width, drawn.Height, 0, 0, drawn.Width, drawn.Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         gl.Enable(EnableCap.ScissorTest);
         Rebind();
+    }
+
+    /// <summary>Two extensions tell it in kilobytes; cards without them share the memory of the system.</summary>
+    int ReadMemory()
+    {
+        const int DedicatedMemory = 0x9047, FreeTextureMemory = 0x87FC;
+        int* kilobytes = stackalloc int[4];
+        if (gl.IsExtensionPresent("GL_NVX_gpu_memory_info"))
+            gl.GetInteger((GetPName)DedicatedMemory, kilobytes);
+        else if (gl.IsExtensionPresent("GL_ATI_meminfo"))
+            gl.GetInteger((GetPName)FreeTextureMemory, kilobytes);
+        else
+            return DeviceInfo.MemoryMb / 2;
+        return *kilobytes >> 10;
     }
 }

@@ -13,6 +13,7 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     public bool IsCursorVisible { get; set; } = true;
     public string Clipboard { get; set; } = "";
     public string GraphicsName => "none";
+    public int GraphicsMemoryMb => 0;
     public bool DrawsBySoftware => false;
 
     /// <summary>Draw calls since the start.</summary>

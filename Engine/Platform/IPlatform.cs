@@ -17,6 +17,9 @@ public interface IPlatform : IDisposable
     /// <summary>Name of the graphics card or of the program that stands in for it.</summary>
     string GraphicsName { get; }
 
+    /// <summary>0 when the processor draws.</summary>
+    int GraphicsMemoryMb { get; }
+
     /// <summary>The processor draws: every triangle counts.</summary>
     bool DrawsBySoftware { get; }
 

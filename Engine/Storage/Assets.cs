@@ -24,15 +24,3 @@ public sealed class AssetRequest : AsyncRequest
     public string Path { get; }
     public EngineObject? Result { get; internal set; }
 }
-
-public sealed class TextAsset : Asset
-{
-    internal TextAsset(string name, byte[] bytes)
-    {
-        Name = name;
-        Bytes = bytes;
-    }
-
-    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
-    public byte[] Bytes { get; }
-}

@@ -1,8 +1,14 @@
 namespace Engine;
 
+/// <summary>Where the program reads and writes. All of them exist.</summary>
 public static class Folders
 {
+    /// <summary>What comes with the program; only read.</summary>
     public static string Content => EngineHost.Current.ContentFolder;
-    public static string Data => throw new NotImplementedException();
-    public static string Temporary => throw new NotImplementedException();
+
+    /// <summary>The player's own, kept over runs.</summary>
+    public static string Data => EngineHost.Current.StorageSystem.DataFolder;
+
+    /// <summary>For what may be gone at the next start.</summary>
+    public static string Temporary => EngineHost.Current.StorageSystem.TemporaryFolder;
 }
