@@ -13,6 +13,9 @@ namespace com.stonecrow.common.network;
 /// </summary>
 internal abstract class NetworkThread
 {
+    // The units of a crowded battle lie in each other, hundreds deep, when its state travels.
+    private const int StackSize = 64 << 20;
+
     private readonly string name;
     private readonly Thread thread;
     private volatile bool isBusy;
@@ -24,7 +27,7 @@ internal abstract class NetworkThread
         this.name = name;
         Network = network;
         Socket = socket;
-        thread = new Thread(Run) { Name = name, IsBackground = true };
+        thread = new Thread(Run, StackSize) { Name = name, IsBackground = true };
     }
 
     public bool IsRunning => thread.IsAlive;
