@@ -72,7 +72,7 @@ internal static class BattleBench
         }
     }
 
-    private static void MoveAll(Battle battle, int round)
+    public static void MoveAll(Battle battle, int round)
     {
         foreach (var side in battle.SidesOrdered)
         {

@@ -9,6 +9,8 @@ namespace Bench;
 /// <summary>What a client of long standing receives: at login, and when it returns to a battle.</summary>
 internal static class WireSamples
 {
+    private const int TicksPlayed = 50;
+
     public static UserConfiguration CreateUserConfiguration() => new()
     {
         Gold = 1250,
@@ -34,12 +36,15 @@ internal static class WireSamples
         Troops = [],
     };
 
-    /// <summary>Four sides of 200 units.</summary>
+    /// <summary>Four sides of 200 units that are on their way.</summary>
     public static Battle CreateBattle(BattleContent content)
     {
         var battle = BattleBench.Create(content);
         battle.init();
         BattleBench.Refill(battle);
+        BattleBench.MoveAll(battle, 0);
+        for (var tick = 0; tick < TicksPlayed; tick++)
+            BattleAct.process(battle);
         return battle;
     }
 
