@@ -92,7 +92,7 @@ public sealed class MeshBuilder
 
     void AddBall(float radius, int rings, float lowest)
     {
-        int sides = Math.Max(rings * 2, 6);
+        int sides = Math.Max(rings * (lowest < 0 ? 2 : 4), 6);
         var levels = new List<Vector3[]>();
         for (int i = 0; i <= rings; i++)
         {
