@@ -20,6 +20,9 @@ public abstract class Asset : EngineObject
         }
     }
 
+    /// <summary>0 when the platform has no copy.</summary>
+    internal int ExistingHandle => HasHandle ? handle : 0;
+
     private protected bool HasHandle => EngineHost.IsRunning && ReferenceEquals(holder, EngineHost.Current.Platform);
 
     internal override void WhenDestroyed()

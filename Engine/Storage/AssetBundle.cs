@@ -1,24 +1,79 @@
+using System.IO;
+using System.IO.Compression;
+
 namespace Engine;
 
 /// <summary>Assets in a zip file, or in a folder of the same name during development.</summary>
 public sealed class AssetBundle : Asset
 {
-    internal AssetBundle(string name) => Name = name;
+    readonly AssetFiles files;
+    readonly ZipArchive? archive;
 
-    public static AssetBundle? Open(string file) => throw new NotImplementedException();
-
-    public static AssetBundle? Open(byte[] data) => throw new NotImplementedException();
-
-    public T? Load<T>(string name) where T : EngineObject => throw new NotImplementedException();
-
-    public void Unload(bool withLoadedAssets) => throw new NotImplementedException();
-}
-
-public sealed class BundleRequest : AsyncRequest
-{
-    internal BundleRequest()
+    AssetBundle(string name, AssetFiles files, ZipArchive? archive)
     {
+        Name = name;
+        this.files = files;
+        this.archive = archive;
     }
 
-    public IReadOnlyList<AssetBundle> Bundles { get; internal set; } = [];
+    /// <summary>Null, and a line in the log, when there is no such bundle.</summary>
+    public static AssetBundle? Open(string file) => Try(file, () => Open(file, null));
+
+    public static AssetBundle? Open(byte[] data) => Try("the data", () => new AssetBundle("", ReadArchive(data, out ZipArchive archive), archive));
+
+    public T? Load<T>(string name) where T : EngineObject => Load(name, typeof(T)) as T;
+
+    /// <summary>The bundle gives nothing more and counts as destroyed; what it gave stays unless told otherwise.</summary>
+    public void Unload(bool withLoadedAssets)
+    {
+        if (withLoadedAssets)
+            files.UnloadAll();
+        SceneObject.DestroyNow(this);
+    }
+
+    internal static AssetBundle Open(string file, Func<byte[], byte[]>? decrypt)
+    {
+        string name = Path.GetFileNameWithoutExtension(file);
+        if (Directory.Exists(file))
+            return new(name, AssetFiles.OfFolder(file, _ => true), null);
+        byte[] data = File.ReadAllBytes(file);
+        return new(name, ReadArchive(decrypt == null ? data : decrypt(data), out ZipArchive archive), archive);
+    }
+
+    internal EngineObject? Load(string name, Type type) => IsGone ? null : files.Load(name, type);
+
+    internal override void WhenDestroyed()
+    {
+        archive?.Dispose();
+        base.WhenDestroyed();
+    }
+
+    static AssetFiles ReadArchive(byte[] data, out ZipArchive archive)
+    {
+        ZipArchive opened = archive = new(new MemoryStream(data));
+        var files = new AssetFiles(path =>
+        {
+            using Stream stream = opened.GetEntry(path)!.Open();
+            var content = new MemoryStream();
+            stream.CopyTo(content);
+            return content.ToArray();
+        });
+        foreach (ZipArchiveEntry entry in opened.Entries)
+            if (!entry.FullName.EndsWith('/'))
+                files.Add(entry.FullName);
+        return files;
+    }
+
+    static AssetBundle? Try(string what, Func<AssetBundle> open)
+    {
+        try
+        {
+            return open();
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            EngineLog.Write(LogKind.Error, $"{what} can't be opened as a bundle: {error.Message}");
+            return null;
+        }
+    }
 }

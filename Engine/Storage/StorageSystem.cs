@@ -6,16 +6,27 @@ namespace Engine;
 /// <summary>Second part of step 1 of the frame: finished loads call back. Disposing saves the preferences.</summary>
 internal sealed class StorageSystem : IDisposable
 {
+    const int MillisecondsPerFrame = 8;
+
+    readonly EngineHost host;
     readonly string? ownFolder;
+    readonly Queue<AssetRequest> waiting = [];
     SettingsFile? settings;
 
     /// <summary>Without a folder a program keeps its data with the player's, and a headless host gets an empty one that goes with it.</summary>
     public StorageSystem(EngineHost host, string? dataFolder)
     {
+        this.host = host;
         if (dataFolder == null && host.Platform is HeadlessPlatform)
             dataFolder = ownFolder = Path.Combine(Path.GetTempPath(), $"engine-{Guid.NewGuid():N}");
         DataFolder = dataFolder ?? FindPlayersFolder();
+        Files = AssetFiles.OfFolder(host.ContentFolder, file => Path.GetExtension(file) is not (".view" or ".md"));
+        foreach ((string first, string second) in Files.Doubles)
+            EngineLog.Write(LogKind.Error, $"{first} and {second} have the same name: one of them has to change.");
     }
+
+    /// <summary>The content folder without its templates, which have a list of their own.</summary>
+    public AssetFiles Files { get; }
 
     public string DataFolder => Create(field);
 
@@ -26,8 +37,38 @@ internal sealed class StorageSystem : IDisposable
     /// <summary>Drawn by lot at the first start.</summary>
     public string DeviceId => field ??= ReadDeviceId();
 
+    public EngineObject? Load(string path, Type type)
+    {
+        (string last, string withoutExtension) = AssetFiles.NamesOf(path);
+        EngineObject? found = Files.Has(path) ? Files.Load(path, type) : null;
+        if (found == null)
+            found = FindNamed(path, type);
+        if (found == null && last != path)
+            found = FindNamed(last, type);
+        if (found == null && withoutExtension != last)
+            found = FindNamed(withoutExtension, type);
+        if (found == null)
+            found = Files.Load(path, type);
+        return found == null && Assets.Missing != null ? Assets.Missing(path, type) : found;
+    }
+
+    public AssetRequest LoadAsync(string path, Action<AssetRequest>? done)
+    {
+        var request = new AssetRequest(path, done);
+        waiting.Enqueue(request);
+        return request;
+    }
+
+    /// <summary>As many as fit into the frame, and at least one.</summary>
     public void FinishLoads()
     {
+        long end = Clock.Milliseconds + MillisecondsPerFrame;
+        for (int count = waiting.Count; count > 0; count--)
+        {
+            Finish(waiting.Dequeue());
+            if (Clock.Milliseconds >= end)
+                return;
+        }
     }
 
     public void Dispose()
@@ -36,6 +77,45 @@ internal sealed class StorageSystem : IDisposable
             settings?.Save();
         else if (Directory.Exists(ownFolder))
             Directory.Delete(ownFolder, true);
+    }
+
+    void Finish(AssetRequest request)
+    {
+        try
+        {
+            request.Finish(Load(request.Path, typeof(EngineObject)));
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error);
+            request.Finish(null, error);
+        }
+    }
+
+    /// <summary>What isn't a file of its own.</summary>
+    EngineObject? FindNamed(string name, Type type)
+    {
+        if (type.IsAssignableFrom(typeof(SceneObject)) && FindTemplate(name) is var template && template != null)
+            return template;
+        if (type.IsAssignableFrom(typeof(Material)) && host.RenderSystem.Shaders.FindMaterial(name) is var material && material != null)
+            return material;
+        if (type == typeof(Clip) && FindTemplate(name) is var moving && moving != null && moving.GetComponent<ClipPlayer>() is var player && player != null)
+            return player.DefaultClip;
+        return type == typeof(FontFace) && name == FontFace.Default.Name ? FontFace.Default : null;
+    }
+
+    /// <summary>A template with a mistake counts as missing; the log has file and line.</summary>
+    SceneObject? FindTemplate(string name)
+    {
+        try
+        {
+            return host.TemplateSystem.Find(name);
+        }
+        catch (TemplateException error)
+        {
+            EngineLog.Exception(error);
+            return null;
+        }
     }
 
     /// <summary>Where it can't be made, reading finds nothing and writing says why.</summary>

@@ -93,7 +93,7 @@ internal sealed class ComponentValues(TemplateBinder binder)
         if (TextValue.IsPlain(type))
             return TextValue.Read(type, text) ?? throw line.Error($"expected {TextValue.Describe(type)}, not '{text}'.");
         EngineObject? found = type == typeof(Clip) ? TemplateBinder.FindClip(component, text)
-            : typeof(Asset).IsAssignableFrom(type) ? EngineHost.Current.TemplateSystem.FindAsset(type, text)
+            : typeof(Asset).IsAssignableFrom(type) ? EngineHost.Current.StorageSystem.Load(text, type)
             : text.StartsWith('@') ? Templates.Find(text[1..])
             : binder.FindNode(component, text, line);
         if (found == null)

@@ -71,7 +71,7 @@ internal sealed class DefaultLayout(TemplateBuilder builder)
         if (field.Type == typeof(Clip))
             return new Clip(field.Info.Name, 0, ClipWrap.Once);
         if (field.Type == typeof(Material))
-            return EngineHost.Current.TemplateSystem.FindAsset(typeof(Material), "plain");
+            return EngineHost.Current.StorageSystem.Load("plain", typeof(Material));
         if (field.Type == typeof(SpriteAtlas))
             return new SpriteAtlas(field.Info.Name);
         if (field.Type.IsAssignableFrom(typeof(Texture2D)))

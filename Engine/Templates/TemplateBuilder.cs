@@ -146,7 +146,7 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
 
     T FindAsset<T>(string name, Attributes attributes) where T : Asset
     {
-        EngineObject? found = system.FindAsset(typeof(T), name);
+        EngineObject? found = EngineHost.Current.StorageSystem.Load(name, typeof(T));
         return found != null ? (T)found : throw attributes.Line.Error($"there is no {typeof(T).Name} '{name}'.");
     }
 

@@ -54,13 +54,6 @@ internal sealed class TemplateSystem(EngineHost host)
         built.Remove(name);
     }
 
-    /// <summary>An asset for a field of that type.</summary>
-    public EngineObject? FindAsset(Type type, string name)
-    {
-        Material? material = type == typeof(Material) ? host.RenderSystem.Shaders.FindMaterial(name) : null;
-        return material != null ? material : (EngineObject?)typeof(Assets).GetMethod(nameof(Assets.Load))!.MakeGenericMethod(type).Invoke(null, [name]);
-    }
-
     public Mesh ShareMesh(TemplateLine shapes, float height, Func<Mesh> build)
     {
         if (!meshes.TryGetValue((shapes, height), out Mesh? mesh))

@@ -1,0 +1,151 @@
+using System.IO;
+
+namespace Engine;
+
+/// <summary>The files of a folder or bundle that assets are made of. Each is made once, when it is first asked for.</summary>
+internal sealed class AssetFiles(Func<string, byte[]> read)
+{
+    // The order in which an asset of any type is looked for.
+    static readonly Type[] kinds = [typeof(SceneObject), typeof(Texture2D), typeof(TextAsset)];
+
+    readonly Dictionary<string, AssetFile> byPath = [];
+    readonly Dictionary<(Type Kind, string Name), AssetFile> byName = [];
+
+    /// <summary>All files below a folder but for notes.</summary>
+    public static AssetFiles OfFolder(string folder, Predicate<string> isAsset)
+    {
+        var files = new AssetFiles(path => File.ReadAllBytes(Path.Combine(folder, path)));
+        if (!Directory.Exists(folder))
+            return files;
+        foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            if (isAsset(file))
+                files.Add(Path.GetRelativePath(folder, file).Replace('\\', '/'));
+        return files;
+    }
+
+    /// <summary>Files that can't be told apart by kind and last name, in pairs.</summary>
+    public List<(string First, string Second)> Doubles { get; } = [];
+
+    public void Add(string path)
+    {
+        var file = new AssetFile(path, KindOf(path));
+        byPath[path] = file;
+        if (!byName.TryAdd((file.Kind, Path.GetFileNameWithoutExtension(path)), file))
+            Doubles.Add((byName[(file.Kind, Path.GetFileNameWithoutExtension(path))].Path, path));
+    }
+
+    public bool Has(string path) => byPath.ContainsKey(path);
+
+    public EngineObject? Load(string path, Type type)
+    {
+        AssetFile? file = Find(path, type);
+        if (file == null)
+            return null;
+        if (file.Asset == null)
+            file.Asset = Make(file);
+        return file.Asset;
+    }
+
+    public void Unload(string path)
+    {
+        foreach (Type kind in kinds)
+            if (Find(path, kind) is { } file)
+                Free(file);
+    }
+
+    public void UnloadAll()
+    {
+        foreach (AssetFile file in byPath.Values)
+            Free(file);
+    }
+
+    public void UnloadUnused()
+    {
+        foreach (AssetFile file in byPath.Values)
+            file.LetGo();
+        GC.Collect();
+        foreach (AssetFile file in byPath.Values)
+            file.TakeBack();
+    }
+
+    /// <summary>The last names that a path may mean: a dot needn't begin an extension.</summary>
+    public static (string Last, string WithoutExtension) NamesOf(string path) => (Path.GetFileName(path), Path.GetFileNameWithoutExtension(path));
+
+    static Type KindOf(string path) => Path.GetExtension(path).ToLowerInvariant() switch
+    {
+        ".view" => typeof(SceneObject),
+        ".png" or ".jpg" or ".jpeg" or ".gif" or ".webp" => typeof(Texture2D),
+        _ => typeof(TextAsset),
+    };
+
+    AssetFile? Find(string path, Type type)
+    {
+        if (byPath.TryGetValue(path, out AssetFile? file) && type.IsAssignableFrom(file.Kind))
+            return file;
+        (string last, string withoutExtension) = NamesOf(path);
+        foreach (Type kind in kinds)
+            if (type.IsAssignableFrom(kind) && (byName.TryGetValue((kind, last), out file) || byName.TryGetValue((kind, withoutExtension), out file)))
+                return file;
+        return null;
+    }
+
+    EngineObject? Make(AssetFile file)
+    {
+        try
+        {
+            byte[] bytes = read(file.Path);
+            if (file.Kind == typeof(SceneObject))
+                return Templates.Read(TextAsset.Decode(bytes));
+            string name = NamesOf(file.Path).WithoutExtension;
+            if (file.Kind == typeof(TextAsset))
+                return new TextAsset(name, bytes);
+            Texture2D? picture = Texture2D.Decode(bytes);
+            if (picture == null)
+                throw new InvalidDataException("this is no picture.");
+            picture.Name = name;
+            return picture;
+        }
+        catch (Exception error)
+        {
+            EngineLog.Write(LogKind.Error, $"{file.Path} can't be loaded: {error.Message}");
+            return null;
+        }
+    }
+
+    static void Free(AssetFile file)
+    {
+        SceneObject.DestroyNow(file.Asset);
+        file.Asset = null;
+    }
+
+    sealed class AssetFile(string path, Type kind)
+    {
+        WeakReference<EngineObject>? lastSeen;
+        int handle;
+
+        public string Path => path;
+        public Type Kind => kind;
+        public EngineObject? Asset { get; set; }
+
+        public void LetGo()
+        {
+            if (Asset == null)
+                return;
+            lastSeen = new(Asset);
+            handle = Asset is Texture2D picture ? picture.ExistingHandle : 0;
+            Asset = null;
+        }
+
+        /// <summary>Somebody else holds it, or the platform's copy goes too.</summary>
+        public void TakeBack()
+        {
+            if (lastSeen == null)
+                return;
+            if (lastSeen.TryGetTarget(out EngineObject? asset))
+                Asset = asset;
+            else if (handle != 0)
+                EngineHost.Current.Platform.Free(handle);
+            lastSeen = null;
+        }
+    }
+}
