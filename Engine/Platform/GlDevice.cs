@@ -33,7 +33,7 @@ internal sealed unsafe class GlDevice
         white = CreateWhite();
         gl.Enable(EnableCap.DepthTest);
         gl.Enable(EnableCap.ScissorTest);
-        gl.DepthFunc(DepthFunction.Lequal);
+        gl.PolygonOffset(2, 2);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
@@ -368,6 +368,7 @@ internal sealed unsafe class GlDevice
     {
         Set(EnableCap.Blend, (pass & ShaderPass.Blend) != 0);
         Set(EnableCap.CullFace, (pass & ShaderPass.BothSides) == 0);
+        Set(EnableCap.PolygonOffsetFill, (pass & ShaderPass.PushBack) != 0);
         bool writesColor = (pass & ShaderPass.DepthOnly) == 0;
         gl.ColorMask(writesColor, writesColor, writesColor, writesColor);
         gl.DepthMask((pass & ShaderPass.KeepDepth) == 0);

@@ -38,6 +38,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
             throw Fail("The game draws with OpenGL 3.3, which can't be used here");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         device = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)), () => PixelSize);
+        DrawsBySoftware = device.Name.Contains("llvmpipe") || device.Name.Contains("softpipe");
         PixelSize = ReadPixelSize();
         if (!isHidden)
             WatchResizing();
@@ -48,7 +49,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
     public string GraphicsName => device.Name;
     public int GraphicsMemoryMb => DrawsBySoftware ? 0 : device.MemoryMb;
-    public bool DrawsBySoftware => device.Name.Contains("llvmpipe") || device.Name.Contains("softpipe");
+    public bool DrawsBySoftware { get; internal set; }
 
     public Vector2 ScreenSize
     {

@@ -28,8 +28,8 @@ public sealed class Camera : SceneComponent
     /// <summary>Lets shaders see how far the solid things behind are.</summary>
     public bool WritesDepthTexture { get; set; }
 
-    /// <summary>All active and enabled cameras.</summary>
-    public static IReadOnlyList<Camera> All => EngineHost.Current.RenderSystem.AllCameras;
+    /// <summary>All active and enabled cameras, in the order in which they draw.</summary>
+    public static IReadOnlyList<Camera> All => EngineHost.Current.RenderSystem.SortedCameras;
 
     /// <summary>The orthographic camera that draws the interface.</summary>
     public static Camera? Interface => EngineHost.Current.RenderSystem.InterfaceCamera;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>Step 10 of the frame: draws all cameras in order of depth and sets <see cref="Renderer.WasSeen"/>.</summary>
@@ -7,12 +9,13 @@ internal sealed class RenderSystem
 
     readonly EngineHost host;
     readonly IPlatform platform;
-    readonly List<Camera> cameras = [];
+    readonly List<Camera> sorted = [];
     readonly Dictionary<(Mesh, Material), MeshGroup> groups = [];
     readonly DrawList list;
     readonly ShadowMap shadows;
     readonly Stack<DrawView> freeViews = [];
     readonly DrawView flatView = new();
+    Camera[] cameras = [];
     DrawView? view;
     RenderTarget? world, depthMap;
     bool isWorldDrawn;
@@ -41,12 +44,22 @@ internal sealed class RenderSystem
     /// <summary>What the present camera sees of the renderers that stand under panels; widgets draw them by <see cref="DrawUnderPanel"/>.</summary>
     public List<Renderer> PanelRenderers => list.PanelRenderers;
 
-    public IReadOnlyList<Camera> AllCameras
+    /// <summary>Lower depths first; equal ones in the order in which they were enabled. The array stays the same while nothing changes.</summary>
+    public Camera[] SortedCameras
     {
         get
         {
-            SortCameras();
-            return cameras.ToArray();
+            sorted.Clear();
+            foreach (Camera camera in Cameras)
+            {
+                int place = sorted.Count;
+                while (place > 0 && sorted[place - 1].Depth > camera.Depth)
+                    place--;
+                sorted.Insert(place, camera);
+            }
+            if (!CollectionsMarshal.AsSpan(sorted).SequenceEqual(cameras))
+                cameras = sorted.ToArray();
+            return cameras;
         }
     }
 
@@ -69,14 +82,13 @@ internal sealed class RenderSystem
     {
         foreach (Renderer renderer in Renderers)
             renderer.WasSeen = platform is HeadlessPlatform;
-        SortCameras();
-        ChooseDetails();
+        Camera[] cameras = SortedCameras;
+        ChooseDetails(cameras);
         Camera? front = InterfaceCamera;
         bool isWorldOpen = true;
         isWorldDrawn = false;
-        for (int i = 0; i < cameras.Count; i++)
+        foreach (Camera camera in cameras)
         {
-            Camera camera = cameras[i];
             if (!camera.IsActiveAndEnabled)
                 continue;
             if (isWorldOpen && ReferenceEquals(camera, front))
@@ -239,24 +251,11 @@ internal sealed class RenderSystem
         platform.SetView(view);
     }
 
-    /// <summary>Lower depths first; equal ones in the order in which they were enabled.</summary>
-    void SortCameras()
-    {
-        cameras.Clear();
-        foreach (Camera camera in Cameras)
-        {
-            int place = cameras.Count;
-            while (place > 0 && cameras[place - 1].Depth > camera.Depth)
-                place--;
-            cameras.Insert(place, camera);
-        }
-    }
-
-    void ChooseDetails()
+    void ChooseDetails(Camera[] cameras)
     {
         if (LodGroups.Count == 0)
             return;
-        Camera? eye = cameras.Find(camera => !camera.Orthographic && camera.Target == null);
+        Camera? eye = Array.Find(cameras, camera => !camera.Orthographic && camera.Target == null);
         if (eye != null)
             foreach (LodGroup group in LodGroups)
                 group.Choose(eye.Transform.Position);

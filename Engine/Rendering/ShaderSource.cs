@@ -20,6 +20,9 @@ internal enum ShaderPass
     IgnoreDepth = 4,
     DepthOnly = 8,
     BothSides = 16,
+
+    /// <summary>Counts as a little farther than it is, so that surfaces don't lie in their own shadow.</summary>
+    PushBack = 32,
 }
 
 /// <summary>The text of a shader with what can be read from it: values, their starting values, and passes.</summary>

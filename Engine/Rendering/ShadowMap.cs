@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The sun's view of the casters around what a camera sees on the ground.</summary>
 internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
 {
-    const float DepthRange = 200;
+    const float DepthRange = 100;
 
     readonly DrawView view = new();
     readonly CopyList copies = new();

@@ -95,7 +95,7 @@ float Sunlit(vec3 world)
 {
 #ifdef SHADOWED
     vec3 place = (shadowMatrix * vec4(world, 1.)).xyz;
-    return mix(1., texture(shadowMap, vec3(place.xy, place.z - .001)), sun.w);
+    return mix(1., texture(shadowMap, vec3(place.xy, place.z - .0002)), sun.w);
 #else
     return 1.;
 #endif

@@ -1,5 +1,5 @@
 // Depth seen from the sun.
-#pragma pass DepthOnly
+#pragma pass DepthOnly PushBack
 
 #ifdef VERTEX
 void main()

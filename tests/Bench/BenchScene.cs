@@ -1,0 +1,154 @@
+using System.Numerics;
+using Engine;
+
+namespace Bench;
+
+/// <summary>800 tanks of four sides with turning turrets and life bars, 200 buildings, 300 clouds of smoke and a hilly ground.</summary>
+internal sealed class BenchScene
+{
+    private const int GroundSize = 128, ChunkSize = 16, Units = 800, Buildings = 200, Clouds = 300;
+
+    private static readonly Color32 Hull = Color.FromHex("7d8a6a"), Rubber = Color.FromHex("2b2d30"), Metal = Color.FromHex("8c9094"), Concrete = Color.FromHex("a39a88"), Glass = Color.FromHex("354450");
+
+    // Alpha 0 marks what takes the colour of the side.
+    private static readonly Color32 Side = new(95, 159, 192, 0);
+
+    private readonly Random random = new(1);
+    private readonly Camera camera;
+    private readonly Material[] sides;
+    private readonly List<Transform> tanks = [], turrets = [];
+    private float time;
+
+    public BenchScene()
+    {
+        camera = Add<Camera>("camera");
+        (camera.FieldOfView, camera.Near, camera.Far) = (40, 5, 200);
+        var sun = Add<Light>("sun");
+        sun.Transform.LookAt(new Vector3(0.55f, -1, 0.45f), Axis.Up);
+        (sun.Intensity, sun.Shadows) = (0.75f, LightShadows.Soft);
+        sides = [.. new[] { 0.55f, 0.03f, 0.12f, 0.3f }.Select(CreateSide)];
+        AddGround();
+        AddTanks();
+        AddBuildings();
+        for (var i = 0; i < Clouds; i++)
+            Add<BenchCloud>("cloud").Transform.Position = OnGround(40 + random.NextSingle() * 48, 46 + random.NextSingle() * 34);
+        Move();
+    }
+
+    public void Move()
+    {
+        time += 1 / 30f;
+        var target = new Vector3(64 + 6 * MathF.Sin(time), 0, 62 + 4 * MathF.Cos(time));
+        camera.Transform.Position = target + new Vector3(0, 33, -23);
+        camera.Transform.LookAt(target, Axis.Up);
+        foreach (var tank in tanks)
+            tank.Translate(new(0.002f, 0, 0));
+        foreach (var turret in turrets)
+            turret.LocalEulerAngles = new(0, time * 40, 0);
+    }
+
+    private static T Add<T>(string name) where T : SceneComponent => new SceneObject(name, typeof(T)).GetComponent<T>()!;
+
+    private static Material CreateSide(float hue)
+    {
+        var material = new Material(Shader.Find("entity")!);
+        material.EnableKeyword("SC_RECOLORING_ON");
+        material.SetFloat("_HNew", hue);
+        return material;
+    }
+
+    private static Vector3 OnGround(float x, float z) => new(x, 0.6f * MathF.Sin(x * 0.21f) * MathF.Cos(z * 0.17f), z);
+
+    private static Transform AddPart(string name, Mesh mesh, Material material, Transform? parent, Vector3 place)
+    {
+        var part = Add<MeshRenderer>(name);
+        (part.Mesh, part.SharedMaterial) = (mesh, material);
+        part.Transform.SetParent(parent, false);
+        part.Transform.LocalPosition = place;
+        return part.Transform;
+    }
+
+    private void AddGround()
+    {
+        var material = new Material(Shader.Find("ground")!);
+        for (var z = 0; z < GroundSize; z += ChunkSize)
+            for (var x = 0; x < GroundSize; x += ChunkSize)
+                AddPart("ground", BuildGround(x, z), material, null, default).GetComponent<MeshRenderer>()!.CastsShadows = false;
+    }
+
+    private static Mesh BuildGround(int left, int bottom)
+    {
+        const int row = ChunkSize + 1;
+        var places = Enumerable.Range(0, row * row).Select(i => OnGround(left + i % row, bottom + i / row)).ToArray();
+        var cells = Enumerable.Range(0, row * ChunkSize).Where(i => i % row < ChunkSize);
+        var mesh = new Mesh("ground");
+        mesh.SetVertices(places);
+        mesh.SetColors([.. places.Select(place => (Color32)Color.Lerp(Color.FromHex("6d7f45"), Color.FromHex("8a7a52"), place.Y + 0.5f))]);
+        mesh.SetTriangles([.. cells.SelectMany(i => new[] { i, i + row, i + row + 1, i, i + row + 1, i + 1 })]);
+        mesh.RecalculateNormals();
+        return mesh;
+    }
+
+    private void AddTanks()
+    {
+        var kinds = Enumerable.Range(0, 8).Select(_ => (Hull: BuildHull(), Turret: BuildTurret(), Gun: BuildGun())).ToArray();
+        for (var i = 0; i < Units; i++)
+        {
+            var (hull, turret, gun) = kinds[random.Next(kinds.Length)];
+            var side = sides[i % sides.Length];
+            var tank = new SceneObject("tank").Transform;
+            tank.Position = OnGround(44 + i % 40 * 1.02f, 50 + i / 40 * 1.4f);
+            tank.LocalEulerAngles = new(0, random.Next(360), 0);
+            tanks.Add(tank);
+            AddPart("hull", hull, side, tank, default);
+            turrets.Add(AddPart("turret", turret, side, tank, new(0.02f, 0.24f, 0)));
+            AddPart("gun", gun, side, turrets[^1], new(0.38f, 0.06f, 0));
+            Add<BenchLifeBar>("bar").Transform.SetParent(tank, false);
+        }
+    }
+
+    private void AddBuildings()
+    {
+        var kinds = Enumerable.Range(0, 12).Select(_ => BuildHouse()).ToArray();
+        for (var i = 0; i < Buildings; i++)
+            AddPart("house", kinds[i % kinds.Length], sides[i % sides.Length], null, OnGround(38 + i % 25 * 2.1f, (i < 100 ? 40 : 72) + i / 25 * 2.2f));
+    }
+
+    private static Mesh BuildHull()
+    {
+        var shapes = new BenchShapes();
+        shapes.AddBox(new(0, 0.07f, 0.2f), new(0.78f, 0.14f, 0.14f), Rubber);
+        shapes.AddBox(new(0, 0.07f, -0.2f), new(0.78f, 0.14f, 0.14f), Rubber);
+        shapes.AddBox(new(-0.02f, 0.17f, 0), new(0.72f, 0.12f, 0.36f), Hull);
+        shapes.AddBox(new(-0.2f, 0.245f, 0), new(0.3f, 0.03f, 0.3f), Side);
+        for (var i = 0; i < 10; i++)
+            shapes.AddBox(new(0.3f - i / 2 * 0.15f, 0.07f, i % 2 == 0 ? 0.28f : -0.28f), new(0.08f, 0.08f, 0.02f), Metal, isDetail: true);
+        return shapes.Build("hull");
+    }
+
+    private static Mesh BuildTurret()
+    {
+        var shapes = new BenchShapes();
+        shapes.AddBox(new(0, 0.055f, 0), new(0.34f, 0.11f, 0.28f), Side);
+        shapes.AddBox(new(-0.06f, 0.12f, 0.06f), new(0.1f, 0.03f, 0.1f), Metal, isDetail: true);
+        return shapes.Build("turret");
+    }
+
+    private static Mesh BuildGun()
+    {
+        var shapes = new BenchShapes();
+        shapes.AddBox(default, new(0.4f, 0.04f, 0.04f), Metal);
+        return shapes.Build("gun");
+    }
+
+    private static Mesh BuildHouse()
+    {
+        var shapes = new BenchShapes();
+        shapes.AddBox(new(0, 0.4f, 0), new(1.8f, 0.8f, 1.8f), Concrete);
+        shapes.AddBox(new(-0.4f, 1, 0.2f), new(0.8f, 0.5f, 1), Concrete);
+        shapes.AddBox(new(0.5f, 0.87f, -0.3f), new(0.6f, 0.14f, 0.9f), Side);
+        for (var i = 0; i < 24; i++)
+            shapes.AddBox(new(-0.75f + i % 6 * 0.3f, 0.25f + i / 12 * 0.3f, i / 6 % 2 == 0 ? -0.91f : 0.91f), new(0.16f, 0.2f, 0.03f), Glass, isDetail: true);
+        return shapes.Build("house");
+    }
+}
