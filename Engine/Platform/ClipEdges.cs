@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>Where quads are cut: edges in pixels of the target from the bottom left, each with its softness in half pixels; 1 is hard.</summary>
 [StructLayout(LayoutKind.Sequential)]
-public struct ClipEdges
+public record struct ClipEdges
 {
     public short Left, Bottom, Right, Top;
     public byte SoftLeft, SoftBottom, SoftRight, SoftTop;

@@ -40,7 +40,7 @@ public struct DrawVertex
 
 /// <summary>Parts of a shader that only some batches need.</summary>
 [Flags]
-public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8 }
+public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8, Clipped = 16, Far = 32 }
 
 /// <summary>One draw call in the present view: copies of a mesh, or quads built for this frame. Spans are read during the call only.</summary>
 public readonly ref struct DrawBatch
@@ -55,8 +55,8 @@ public readonly ref struct DrawBatch
     /// <summary>Drawn once for each of <see cref="Instances"/>; without one, <see cref="Quads"/> are drawn.</summary>
     public Mesh? Mesh { get; init; }
 
-    /// <summary>Leaves out the triangles that only count from near.</summary>
-    public bool IsCoarse { get; init; }
+    /// <summary>Draws the triangles meant for a distance.</summary>
+    public bool IsFar { get; init; }
 
     /// <summary>The copies are mirrored, so that their front faces run the other way round.</summary>
     public bool IsMirrored { get; init; }

@@ -158,7 +158,7 @@ internal sealed unsafe class GlDevice
     public void Draw(in DrawBatch batch)
     {
         ShaderSource source = batch.Material.Shader.Source;
-        ShaderVariant variant = batch.Mesh == null ? batch.Variant | ShaderVariant.Quads : batch.Variant;
+        ShaderVariant variant = batch.Variant | (batch.Mesh == null ? ShaderVariant.Quads : 0) | (batch.IsFar && source.UsesNormals ? ShaderVariant.Far : 0);
         if (!programs.TryGetValue((source, batch.Pass, variant), out GlProgram? program))
             programs[(source, batch.Pass, variant)] = program = new(gl, source, batch.Pass, variant);
         program.Use(batch.Material);
@@ -314,7 +314,7 @@ internal sealed unsafe class GlDevice
         gl.VertexAttrib4(11, 1, 1, 1, 1);
         gl.VertexAttrib1(12, 0);
         gl.FrontFace(batch.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        int first = batch.IsCoarse ? 0 : mesh.FineStart, end = batch.IsCoarse ? mesh.CoarseIndexCount : mesh.IndexCount;
+        int first = batch.IsFar ? 0 : mesh.FineStart, end = batch.IsFar ? mesh.CoarseIndexCount : mesh.IndexCount;
         gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(end - first), DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)), (uint)batch.Instances.Length);
     }
 

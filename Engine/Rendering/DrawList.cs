@@ -124,7 +124,7 @@ internal sealed class DrawList(EngineHost host)
     void Add(MeshRenderer model, DrawView view, in Bounds bounds, bool wantsCasters)
     {
         float distance = Vector3.DistanceSquared(bounds.Center, view.Eye);
-        CopyKind kind = (distance > DetailDistance * DetailDistance ? CopyKind.Coarse : 0) | KindOf(model);
+        CopyKind kind = (distance > DetailDistance * DetailDistance ? CopyKind.Far : 0) | KindOf(model);
         if (wantsCasters && model.CastsShadows)
             Casters.Add(model);
         ReadOnlySpan<Material> materials = model.DrawnMaterials;
@@ -188,7 +188,7 @@ internal sealed class DrawList(EngineHost host)
         platform.Draw(new()
         {
             Material = material, Pass = pass, Variant = variant, Mesh = mesh, Instances = copies, Scissor = scissor,
-            IsCoarse = (kind & CopyKind.Coarse) != 0, IsMirrored = (kind & CopyKind.Mirrored) != 0,
+            IsFar = (kind & CopyKind.Far) != 0, IsMirrored = (kind & CopyKind.Mirrored) != 0,
         });
     }
 

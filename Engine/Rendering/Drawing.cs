@@ -25,7 +25,7 @@ public static class Drawing
         EngineHost.Current.Platform.Draw(new()
         {
             Material = material != null ? material : System.Shaders.FindMaterial("copy")!, Pass = pass,
-            Texture = source, Quads = quads.Read(0, out _, out _), Variant = ShaderVariant.Textured,
+            Texture = source, Quads = quads.Read(0, out _, out _, out _), Variant = ShaderVariant.Textured,
         });
         quads.Clear();
         System.EndPixels();

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>How the copies of one list differ from those of the others of its group.</summary>
 [Flags]
-internal enum CopyKind { None = 0, Coarse = 1, Cuts = 2, Mirrored = 4, Unshadowed = 8, Count = 16 }
+internal enum CopyKind { None = 0, Far = 1, Cuts = 2, Mirrored = 4, Unshadowed = 8, Count = 16 }
 
 /// <summary>All copies of a mesh with one material that the present camera draws. Renderers remember theirs.</summary>
 internal sealed class MeshGroup(Mesh mesh, Material material)

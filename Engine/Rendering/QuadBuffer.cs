@@ -21,6 +21,8 @@ internal sealed class QuadBuffer
     Material? material;
     float gray;
     Vector4 tint;
+    ClipEdges clip;
+    bool isClipped;
 
     public QuadBuffer() => Clear();
 
@@ -51,7 +53,16 @@ internal sealed class QuadBuffer
 
     /// <summary>Multiplies that of their colours.</summary>
     public float Alpha { get; set; }
-    public ClipEdges Clip { get; set; }
+
+    public ClipEdges Clip
+    {
+        get => clip;
+        set
+        {
+            clip = value;
+            isClipped = value != ClipEdges.None;
+        }
+    }
 
     /// <summary>Forgets all quads and settings.</summary>
     public void Clear()
@@ -109,6 +120,7 @@ internal sealed class QuadBuffer
         if (count + 4 > vertices.Length)
             Array.Resize(ref vertices, vertices.Length * 2);
         ExtendRun();
+        runs[RunCount - 1].IsClipped |= isClipped;
         Span<DrawVertex> quad = vertices.AsSpan(count, 4);
         count += 4;
         Rect uv = ReferenceEquals(Texture, null) ? white : new(0, 0, 1, 1);
@@ -122,8 +134,9 @@ internal sealed class QuadBuffer
     }
 
     /// <summary>The quads of one draw call.</summary>
-    public ReadOnlySpan<DrawVertex> Read(int run, out Texture texture, out Material? material)
+    public ReadOnlySpan<DrawVertex> Read(int run, out Texture texture, out Material? material, out bool isClipped)
     {
+        isClipped = runs[run].IsClipped;
         texture = runs[run].Texture;
         material = runs[run].Material;
         int end = run + 1 < RunCount ? runs[run + 1].First : count;
@@ -164,5 +177,6 @@ internal sealed class QuadBuffer
         public int First;
         public Texture Texture;
         public Material? Material;
+        public bool IsClipped;
     }
 }

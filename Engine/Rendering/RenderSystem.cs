@@ -134,11 +134,12 @@ internal sealed class RenderSystem
     {
         for (int run = 0; run < Quads.RunCount; run++)
         {
-            ReadOnlySpan<DrawVertex> quads = Quads.Read(run, out Texture texture, out Material? material);
+            ReadOnlySpan<DrawVertex> quads = Quads.Read(run, out Texture texture, out Material? material, out bool isClipped);
             if (material == null)
                 material = Shaders.FindMaterial("widget")!;
+            ShaderVariant variant = ShaderVariant.Textured | (isClipped ? ShaderVariant.Clipped : 0);
             for (int pass = 0; pass < material.PassCount; pass++)
-                platform.Draw(new() { Material = material, Pass = pass, Texture = texture, Quads = quads, Variant = ShaderVariant.Textured });
+                platform.Draw(new() { Material = material, Pass = pass, Texture = texture, Quads = quads, Variant = variant });
         }
         Quads.Clear();
     }

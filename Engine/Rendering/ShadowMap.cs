@@ -6,12 +6,12 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     const float DepthRange = 100;
 
     readonly DrawView view = new();
-    readonly CopyList copies = new();
+    readonly CopyList copies = new(), flatCopies = new();
     readonly List<MeshGroup> groups = [];
     readonly Vector2[] corners = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
     RenderTarget? map;
     float pixel;
-    Mesh? box;
+    Mesh? box, plate;
     Material? material;
 
     /// <summary>False when nothing throws a shadow.</summary>
@@ -76,13 +76,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
             material = system.Shaders.FindMaterial("shadow")!;
         if (platform.DrawsBySoftware)
         {
-            if (box == null)
-                box = BuildBox();
-            copies.Clear();
-            foreach (MeshRenderer caster in casters)
-                if (!IsThin(caster.Bounds.Extents))
-                    copies.Add(BoxAround(caster));
-            platform.Draw(new() { Material = material, Mesh = box, Instances = copies.Copies });
+            DrawBoxes(casters);
             return;
         }
         foreach (MeshRenderer caster in casters)
@@ -105,11 +99,28 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     void Draw(MeshGroup group, CopyKind kind)
     {
         if (group.CopiesOf(kind).Length > 0)
-            platform.Draw(new() { Material = material!, Mesh = group.Mesh, Instances = group.CopiesOf(kind), IsCoarse = true, IsMirrored = kind == CopyKind.Mirrored });
+            platform.Draw(new() { Material = material!, Mesh = group.Mesh, Instances = group.CopiesOf(kind), IsFar = true, IsMirrored = kind == CopyKind.Mirrored });
     }
 
-    /// <summary>Too thin to be found again in the map: barrels, masts and rails from afar.</summary>
-    bool IsThin(Vector3 extents) => extents.X + extents.Y + extents.Z - MathF.Max(extents.X, MathF.Max(extents.Y, extents.Z)) < pixel;
+    void DrawBoxes(List<MeshRenderer> casters)
+    {
+        if (box == null)
+            box = BuildBox();
+        if (plate == null)
+            plate = BuildPlate();
+        copies.Clear();
+        flatCopies.Clear();
+        foreach (MeshRenderer caster in casters)
+        {
+            Vector3 extents = caster.Mesh!.Bounds.Extents;
+            // Barrels, masts and rails could not be found again in the map.
+            if (extents.X + extents.Y + extents.Z - MathF.Max(extents.X, MathF.Max(extents.Y, extents.Z)) < pixel)
+                continue;
+            (caster.Bounds.Extents.Y < pixel * 4 ? flatCopies : copies).Add(BoxAround(caster));
+        }
+        platform.Draw(new() { Material = material!, Mesh = box, Instances = copies.Copies });
+        platform.Draw(new() { Material = material!, Mesh = plate, Instances = flatCopies.Copies });
+    }
 
     DrawInstance BoxAround(MeshRenderer caster)
     {
@@ -129,6 +140,15 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         var mesh = new Mesh("box");
         mesh.SetVertices([new(-1, -1, -1), new(1, -1, -1), new(-1, 1, -1), new(1, 1, -1), new(-1, -1, 1), new(1, -1, 1), new(-1, 1, 1), new(1, 1, 1)]);
         mesh.SetTriangles([0, 2, 3, 0, 3, 1, 5, 7, 6, 5, 6, 4, 4, 6, 2, 4, 2, 0, 1, 3, 7, 1, 7, 5, 2, 6, 7, 2, 7, 3]);
+        return mesh;
+    }
+
+    /// <summary>For what is so low that its sides throw no shadow of their own.</summary>
+    static Mesh BuildPlate()
+    {
+        var mesh = new Mesh("plate");
+        mesh.SetVertices([new(-1, 0.4f, -1), new(-1, 0.4f, 1), new(1, 0.4f, 1), new(1, 0.4f, -1)]);
+        mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
         return mesh;
     }
 }

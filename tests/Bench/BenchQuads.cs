@@ -44,7 +44,6 @@ internal sealed class BenchLifeBar : Renderer
     internal override void WriteQuads(QuadBuffer quads, DrawView view)
     {
         var place = Transform.Position + Axis.Up * 0.6f;
-        quads.Material = null;
         quads.Place = new(view.Right.X, view.Right.Y, view.Right.Z, 0, view.Up.X, view.Up.Y, view.Up.Z, 0, -view.Forward.X, -view.Forward.Y, -view.Forward.Z, 0, place.X, place.Y, place.Z, 1);
         quads.Add(new Rect(-0.36f, -0.05f, 0.72f, 0.1f), default, Color.Black);
         quads.Add(new Rect(-0.34f, -0.03f, 0.68f, 0.06f), default, new Color32(70, 30, 25));

@@ -92,6 +92,7 @@ internal sealed class BenchScene
     private void AddTanks()
     {
         var kinds = Enumerable.Range(0, 8).Select(_ => (Hull: BuildHull(), Turret: BuildTurret(), Gun: BuildGun())).ToArray();
+        var barMaterial = new Material(Shader.Find("widget")!) { DrawOrder = 1 };
         for (var i = 0; i < Units; i++)
         {
             var (hull, turret, gun) = kinds[random.Next(kinds.Length)];
@@ -103,7 +104,9 @@ internal sealed class BenchScene
             AddPart("hull", hull, side, tank, default);
             turrets.Add(AddPart("turret", turret, side, tank, new(0.02f, 0.24f, 0)));
             AddPart("gun", gun, side, turrets[^1], new(0.38f, 0.06f, 0));
-            Add<BenchLifeBar>("bar").Transform.SetParent(tank, false);
+            var bar = Add<BenchLifeBar>("bar");
+            bar.SharedMaterial = barMaterial;
+            bar.Transform.SetParent(tank, false);
         }
     }
 

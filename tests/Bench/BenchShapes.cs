@@ -10,7 +10,7 @@ internal sealed class BenchShapes
 
     private readonly List<Vector3> places = [];
     private readonly List<Color32> colors = [];
-    private readonly List<int> triangles = [], details = [];
+    private readonly List<int> near = [], details = [], far = [];
 
     public void AddBox(Vector3 middle, Vector3 size, Color32 color, bool isDetail = false)
     {
@@ -26,13 +26,15 @@ internal sealed class BenchShapes
             }
         }
 
-        var into = isDetail ? details : triangles;
+        var into = isDetail ? details : near;
         AddQuad(into, first + 8, first + 9, first + 10, first + 11);
         for (var side = 0; side < 8; side++)
-        {
-            int corner = first + side, next = first + side / 4 * 4 + (side + 1) % 4;
-            AddQuad(into, next, next + 4, corner + 4, corner);
-        }
+            AddSide(into, first + side / 4 * 4, side % 4);
+        if (isDetail)
+            return;
+        AddQuad(far, first + 4, first + 5, first + 6, first + 7);
+        for (var side = 0; side < 4; side++)
+            AddSide(far, first, side);
     }
 
     public Mesh Build(string name)
@@ -40,8 +42,14 @@ internal sealed class BenchShapes
         var mesh = new Mesh(name);
         mesh.SetVertices([.. places]);
         mesh.SetColors([.. colors]);
-        mesh.SetTriangles([.. triangles], [.. details]);
+        mesh.SetTriangles([.. near], [.. details], [.. far]);
         return mesh;
+    }
+
+    private static void AddSide(List<int> into, int level, int side)
+    {
+        int corner = level + side, next = level + (side + 1) % 4;
+        AddQuad(into, next, next + 4, corner + 4, corner);
     }
 
     private static void AddQuad(List<int> into, int a, int b, int c, int d) => into.AddRange([a, b, c, a, c, d]);

@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["battle"] = _ => BattleBench.Run(),
     ["skirmish"] = SkirmishBench.Run,
     ["templates"] = _ => TemplateBench.Run(),
+    ["scene"] = SceneBench.Run,
     ["session"] = _ => SessionBench.Run(),
     ["wire"] = _ => WireBench.Run(),
 };

@@ -1,6 +1,7 @@
 // See-through without inner faces: the first pass settles the depth.
 #pragma pass DepthOnly
 #pragma pass Blend KeepDepth
+#define NEEDS_TINT
 #include surface
 
 #ifdef VERTEX

@@ -1,4 +1,5 @@
 // Models in menus: their own light from the upper left, whatever the scene has.
+#undef FAR
 #include surface
 
 #ifdef VERTEX

@@ -3,6 +3,7 @@
 uniform sampler2D _MainTex;
 uniform vec4 _Area = vec4(0, 0, 0, 0);    // world rectangle to cut at: two corners
 
+#define NEEDS_WORLD
 #include quad
 
 #ifdef FRAGMENT
@@ -13,7 +14,7 @@ float Distance(float depth)
 
 void main()
 {
-    vec4 c = QuadColor(_MainTex) * Clip();
+    vec4 c = QuadColor(_MainTex);
     if (lampCount.y > 0.)
         c *= clamp((Distance(texelFetch(depthMap, ivec2(gl_FragCoord.xy), 0).r) - Distance(gl_FragCoord.z)) * 4., 0., 1.);
     if (_Area.x != _Area.z)

@@ -8,7 +8,7 @@ uniform float _Adds = 0;
 #ifdef FRAGMENT
 void main()
 {
-    vec4 c = QuadColor(_MainTex) * Clip();
+    vec4 c = QuadColor(_MainTex);
     result = vec4(c.rgb, c.a * (1. - _Adds));
 }
 #endif

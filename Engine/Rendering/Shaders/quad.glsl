@@ -1,50 +1,67 @@
-// Corners of quads built for one frame; meshes can be drawn by the same shaders.
+// Corners of quads built for one frame; meshes can be drawn by the same shaders. What a shader doesn't ask for is not passed on.
 
 #ifdef VERTEX
 
 out vec2 uv;
 out vec4 color;
+#ifdef NEEDS_WORLD
 out vec3 world;
+#endif
+#ifdef NEEDS_GRAY
+flat out float gray;
+#endif
+#ifdef CLIPPED
 flat out vec4 clip;
 flat out vec4 soft;
-flat out float gray;
+#endif
 
 void main()
 {
-    world = ToWorld(vertexPosition);
+    vec3 place = ToWorld(vertexPosition);
     uv = vertexUV;
     color = vertexColor * vec4(copyColor.rgb, 1.) * (copyColor.a * copyAlpha);
 #ifndef QUADS
     color.rgb *= vertexColor.a;     // only quads are premultiplied
 #endif
+#ifdef NEEDS_WORLD
+    world = place;
+#endif
+#ifdef NEEDS_GRAY
+    gray = vertexGray;
+#endif
+#ifdef CLIPPED
     clip = clipEdges;
     soft = 2. / clipSoftness;
-    gray = vertexGray;
-    gl_Position = viewProjection * vec4(world, 1.);
+#endif
+    gl_Position = viewProjection * vec4(place, 1.);
 }
 
 #else
 
 in vec2 uv;
 in vec4 color;
+#ifdef NEEDS_WORLD
 in vec3 world;
+#endif
+#ifdef NEEDS_GRAY
+flat in float gray;
+#endif
+#ifdef CLIPPED
 flat in vec4 clip;
 flat in vec4 soft;
-flat in float gray;
-
-float Clip()
-{
-    vec4 inside = clamp(vec4(gl_FragCoord.xy - clip.xy, clip.zw - gl_FragCoord.xy) * soft, 0., 1.);
-    return inside.x * inside.y * inside.z * inside.w;
-}
+#endif
 
 vec4 QuadColor(sampler2D picture)
 {
+    vec4 c = color;
 #ifdef TEXTURED
-    return texture(picture, uv) * color;
-#else
-    return color;
+    c *= texture(picture, uv);
 #endif
+#ifdef CLIPPED
+    vec4 inside = clamp(vec4(gl_FragCoord.xy - clip.xy, clip.zw - gl_FragCoord.xy) * soft, 0., 1.);
+    c *= inside.x * inside.y * inside.z * inside.w;
+#endif
+    return c;
 }
 
 #endif

@@ -1,6 +1,6 @@
 // What models of every kind share: colour of the side, marks of state, and how they are cut.
 // Each triangle has one light, worked out at the corner that it ends with; without a texture the colours are settled at the
-// corners too. That spares most of the work.
+// corners too, and from afar a triangle has one colour. That spares most of the work.
 
 uniform sampler2D _MainTex;
 uniform float _HCenter = 0.55;
@@ -24,11 +24,21 @@ vec3 Recolor(vec3 hsv, float isSide)
     return ToRgb(hsv);
 }
 
+#if defined(FAR) && !defined(TEXTURED) && !defined(SHADOWED)
+#define ONE_COLOR
+#endif
+
 #ifdef VERTEX
 
+#ifdef ONE_COLOR
+flat out vec3 lit;
+#else
 out vec3 color;
 flat out vec3 light;
+#endif
+#if defined(TEXTURED) || defined(NEEDS_TINT)
 flat out vec4 tint;
+#endif
 #ifdef SHADOWED
 flat out vec3 sunlight;
 #endif
@@ -48,15 +58,15 @@ vec4 PlaceSurface()
     vec3 place = ToWorld(vertexPosition), normal = normalize(TurnToWorld(vertexNormal));
     float isSide = vertexColor.a < .5 ? 1. : 0., glow = _VFactor * SC_SELECTION_ON;
     vec3 sunny = sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * (1. + glow * .5));
-    light = Ambient(normal, place) * (1. + glow * .5) + glow * .3;
-    tint = copyColor;
+    vec3 shaded = Ambient(normal, place) * (1. + glow * .5) + glow * .3;
+#ifdef ONE_COLOR
+    lit = Recolor(ToHsv(vertexColor.rgb), isSide) * copyColor.rgb * (shaded + sunny);
+#else
 #ifdef SHADOWED
+    light = shaded;
     sunlight = sunny;
 #else
-    light += sunny;
-#endif
-#if defined(SHADOWED) || defined(CUTS)
-    world = place;
+    light = shaded + sunny;
 #endif
 #ifdef TEXTURED
     color = vertexColor.rgb;
@@ -64,6 +74,13 @@ vec4 PlaceSurface()
     marked = isSide;
 #else
     color = Recolor(ToHsv(vertexColor.rgb), isSide) * copyColor.rgb;
+#endif
+#endif
+#if defined(TEXTURED) || defined(NEEDS_TINT)
+    tint = copyColor;
+#endif
+#if defined(SHADOWED) || defined(CUTS)
+    world = place;
 #endif
 #ifdef CUTS
     alpha = copyAlpha;
@@ -73,9 +90,15 @@ vec4 PlaceSurface()
 
 #else
 
+#ifdef ONE_COLOR
+flat in vec3 lit;
+#else
 in vec3 color;
 flat in vec3 light;
+#endif
+#if defined(TEXTURED) || defined(NEEDS_TINT)
 flat in vec4 tint;
+#endif
 #ifdef SHADOWED
 flat in vec3 sunlight;
 #endif
@@ -99,6 +122,7 @@ void CutSurface()
 #endif
 }
 
+#ifndef ONE_COLOR
 vec3 SurfaceColor()
 {
 #ifdef TEXTURED
@@ -110,10 +134,13 @@ vec3 SurfaceColor()
     return color;
 #endif
 }
+#endif
 
 vec3 LitColor()
 {
-#ifdef SHADOWED
+#if defined(ONE_COLOR)
+    return lit;
+#elif defined(SHADOWED)
     return SurfaceColor() * (light + sunlight * Sunlit(world));
 #else
     return SurfaceColor() * light;

@@ -3,12 +3,13 @@
 uniform sampler2D _MainTex;
 uniform float _Gray = 0;
 
+#define NEEDS_GRAY
 #include quad
 
 #ifdef FRAGMENT
 void main()
 {
-    vec4 c = QuadColor(_MainTex) * Clip();
+    vec4 c = QuadColor(_MainTex);
     result = vec4(mix(c.rgb, ToGray(c.rgb), gray), c.a);
 }
 #endif
