@@ -131,7 +131,7 @@ public sealed class MessageWaiter : SceneComponent
 
     protected override void OnDestroyed()
     {
-        if (networkConnector == null)
+        if (ReferenceEquals(networkConnector, null))
             return;
         networkConnector.OnApplicationEvent -= OnApplicationEvent;
         networkConnector.OnSessionEvent -= OnSessionEvent;

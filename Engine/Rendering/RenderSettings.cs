@@ -9,7 +9,7 @@ public static class RenderSettings
 
     /// <summary>Shadows end so far from the camera; 0 means none.</summary>
     public static float ShadowDistance { get; set; }
-    public static IReadOnlyList<string> QualityNames { get; } = ["20", "25", "30"];
+    public static IReadOnlyList<string> QualityNames { get; } = ["20", "25", "30", "Menu"];
 
     /// <summary>Place in <see cref="QualityNames"/>.</summary>
     public static int Quality { get; set; }

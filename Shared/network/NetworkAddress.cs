@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace com.stonecrow.common.network;
 
 /// <summary>A server's address or host name, and its port.</summary>
@@ -17,6 +19,7 @@ public sealed class NetworkAddress : IEquatable<NetworkAddress>
         this.port = port;
     }
 
+    [XmlAttribute("ip")]
     public string Ip
     {
         get => ip;
@@ -27,6 +30,7 @@ public sealed class NetworkAddress : IEquatable<NetworkAddress>
         }
     }
 
+    [XmlAttribute("port")]
     public int Port
     {
         get => port;

@@ -1,0 +1,43 @@
+using VYR_Assets.Scripts.Config;
+
+namespace com.stonecrow.vyr.scenes.battle;
+
+/// <summary>A colour of the minimap, for one kind of side.</summary>
+public class BattleSideAppearance
+{
+    public int id { get; set; }
+
+    public int camptype { get; set; }
+
+    /// <summary>Hexadecimal digits.</summary>
+    public string rgbValue { get; set; } = "";
+}
+
+/// <summary>The colours of the sides.</summary>
+public static partial class ClientBattleContext
+{
+    private const int ColorCount = 6;
+
+    /// <summary>The minimap's colours by the kind of side.</summary>
+    public static Dictionary<int, List<BattleSideAppearance>> BattleSideAppearanceDic => field ??= ReadSideAppearances();
+
+    /// <summary>The places of the colours in an order that depends on the seed alone.</summary>
+    public static List<int> GetColorIndexList(int seed)
+    {
+        // All clients have to come to the same order.
+        var random = new Random(seed);
+        var order = Enumerable.Range(0, ColorCount).ToList();
+        for (var last = ColorCount - 1; last >= 0; last--)
+        {
+            var drawn = random.Next(last + 1);
+            (order[drawn], order[last]) = (order[last], order[drawn]);
+        }
+        return order;
+    }
+
+    private static Dictionary<int, List<BattleSideAppearance>> ReadSideAppearances()
+    {
+        ConfigManager.GetConfig<BattleSideAppearance>(ConfigManager.minimap_color, out var rows);
+        return (rows ?? []).Values.GroupBy(row => row.camptype).ToDictionary(group => group.Key, group => group.ToList());
+    }
+}

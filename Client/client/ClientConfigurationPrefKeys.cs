@@ -1,0 +1,125 @@
+namespace com.stonecrow.vyr.config;
+
+/// <summary>
+/// The names under which the client keeps its settings. Several clients on one machine tell theirs
+/// apart by a prefix; what belongs to the machine has none.
+/// </summary>
+public class ClientConfigurationPrefKeys(string clientPrefix)
+{
+    public readonly string LaunchedBefore = With(clientPrefix, "LaunchedBefore");
+    public readonly string FirstMissionState = With(clientPrefix, "FirstMissionState");
+    public readonly string FirstMissionId = With(clientPrefix, "FirstMissionId");
+    public readonly string FirstMissionResult = With(clientPrefix, "FirstMissionResult");
+    public readonly string ClientToken = With(clientPrefix, "ClientToken");
+    public readonly string AccountId = With(clientPrefix, "AccountId");
+    public readonly string LoginType = "LoginType";
+    public readonly string AgreeNewProtocol = "AgreeNewProtocol";
+    public readonly string CgState = "CgState";
+    public readonly string PolicyState = "PolicyState";
+    public readonly string AgreeState = "AgreeState";
+    public readonly string SocialPlatformType = With(clientPrefix, "SocialPlatformType");
+    public readonly string SocialUID = With(clientPrefix, "SocialUID");
+    public readonly string SocialUserName = With(clientPrefix, "SocialUserName");
+    public readonly string SocialUserAvatar = With(clientPrefix, "SocialUserAvatar");
+    public readonly string DeviceToken = With(clientPrefix, "DeviceToken");
+    public readonly string DeviceUID = With(clientPrefix, "DeviceUID");
+    public readonly string GsXmlForcedUrl = With(clientPrefix, "GsXmlForcedUrl");
+    public readonly string GsXml = With(clientPrefix, "GsXml");
+    public readonly string LastServerAddress = With(clientPrefix, "LastServerAddress");
+    public readonly string LastLoginServerAddress = With(clientPrefix, "LastLSAddress");
+    public readonly string ServerAddresses = With(clientPrefix, "ServerAddresses");
+    public readonly string LoginServerAddresses = With(clientPrefix, "LSAddresses");
+    public readonly string FractionId = With(clientPrefix, "FractionId");
+    public readonly string ProfileRank = With(clientPrefix, "ProfileRank");
+    public readonly string LocaleId = With(clientPrefix, "LocaleId");
+    public readonly string LocaleFilename = With(clientPrefix, "LocaleFilename");
+    public readonly string LocaleZipped = With(clientPrefix, "LocaleZipped");
+    public readonly string LocaleFontName = With(clientPrefix, "LocaleFontName");
+    public readonly string LocaleVersion = With(clientPrefix, "LocaleVersion");
+    public readonly string AnalyticsEventEnabled = With(clientPrefix, "AnalyticsEventEnabled");
+    public readonly string PluginSettings = With(clientPrefix, "PluginSettings");
+    public readonly string CachedResources = With(clientPrefix, "CachedResources");
+    public readonly string NeedToRecheckCRC = With(clientPrefix, "NeedToRecheckCRC");
+    public readonly string PingHostsCache = With(clientPrefix, "PingHostsCache");
+    public readonly string AppLastStatus = With(clientPrefix, "AppLastStatus");
+    public readonly string AppLastScene = With(clientPrefix, "AppLastScene");
+    public readonly string AcceptedChatRules = With(clientPrefix, "AcceptedChatRules");
+    public readonly string TipIds = With(clientPrefix, "TipIds");
+    public readonly string LastSaleId = With(clientPrefix, "LastSaleId");
+    public readonly string LastSaleLook = With(clientPrefix, "LastSaleLook");
+    public readonly string UniversalTabsView = With(clientPrefix, "UniversalTabsView");
+    public readonly string StoreCache = With(clientPrefix, "StoreCache");
+    public readonly string BattleResumptionInfo = With(clientPrefix, "BattleResumptionInfo");
+    public readonly string BattleActivityTime = With(clientPrefix, "BattleActivityTime");
+    public readonly string BattleGroupsInfo = With(clientPrefix, "BattleGroupsInfo");
+    public readonly string BattleResumptionDynamic = With(clientPrefix, "BattleResumptionDynamic");
+    public readonly string LastNewsDate = With(clientPrefix, "LastNewsDate");
+    public readonly string LastClanMessageRead = With(clientPrefix, "LastClanMessageRead");
+    public readonly string NextTourMatching = With(clientPrefix, "NextTourMatching");
+    public readonly string Next2X2Matching = With(clientPrefix, "Next2x2Matching");
+    public readonly string LastClanAnnouncement = With(clientPrefix, "LastClanAnnouncement");
+    public readonly string LastTournamentId = With(clientPrefix, "LastTournamentId");
+    public readonly string LastSkirmishId = With(clientPrefix, "LastSkirmishId");
+    public readonly string PermissionInfoWindow = With(clientPrefix, "PermissionInfoWindow");
+    public readonly string ABTest1 = With(clientPrefix, "ABTest1");
+    public readonly string RecruitsVisited = With(clientPrefix, "RecruitsVisited");
+    public readonly string CustomAccount = With(clientPrefix, "CustomAccount");
+    public readonly string SupplyVisited = With(clientPrefix, "SupplyVisited");
+    public readonly string TournamentVisited = With(clientPrefix, "TournamentVisited");
+    public readonly string SkirmishVisited = With(clientPrefix, "SkirmishVisited");
+    public readonly string DailyVisited = With(clientPrefix, "DailyVisited");
+    public readonly string ResourcesLastUsingDate = With(clientPrefix, "ResourcesLastUsingDate");
+    public readonly string UrlToCacheKeyMap = With(clientPrefix, "UrlToCacheKeyMap");
+    public readonly string ResourcesVersionsMap = With(clientPrefix, "ResourcesVersionsMap");
+    public readonly string ClientEventsCache = With(clientPrefix, "ClientEventsCache");
+    public readonly string BattleGraphicsLevel = With(clientPrefix, "Quality-BattleGraphicsLevel");
+    public readonly string BattleQualityLevel = With(clientPrefix, "Quality-BattleQualityLevel");
+    public readonly string MenuQualityLevel = With(clientPrefix, "Quality-MenuQualityLevel");
+    public readonly string SoundLevel = With(clientPrefix, "Quality-SoundLevel");
+    public readonly string GraphicsFormat = With(clientPrefix, "Quality-GraphicsFormat");
+    public readonly string GraphicsSize = With(clientPrefix, "Quality-GraphicsSize");
+    public readonly string DeviceCpuLevel = With(clientPrefix, "Quality-DeviceCpuLevel");
+    public readonly string DeviceMemoryLevel = With(clientPrefix, "Quality-DeviceMemoryLevel");
+    public readonly string PoolSize = With(clientPrefix, "Quality-PoolSize");
+    public readonly string ZoomMax = With(clientPrefix, "Quality-ZoomMax");
+    public readonly string ZoomMin = With(clientPrefix, "Quality-ZoomMin");
+    public readonly string Shadows = With(clientPrefix, "Quality-Shadows");
+    public readonly string Clouds = With(clientPrefix, "Quality-Clouds");
+    public readonly string Sounds = With(clientPrefix, "Quality-Sounds");
+    public readonly string Music = With(clientPrefix, "Quality-Music");
+    public readonly string Vibro = With(clientPrefix, "Quality-Vibro");
+    public readonly string VoiceOpen = "Quality-VoiceOpen";
+    public readonly string LabaOpen = "Quality-LabaOpen";
+    public readonly string PushUpgrade = With(clientPrefix, "Quality-PushUpgrade");
+    public readonly string PushLottery = With(clientPrefix, "Quality-PushLottery");
+    public readonly string PushPromo = With(clientPrefix, "Quality-PushPromo");
+    public readonly string PushRegular = With(clientPrefix, "Quality-PushRegular");
+    public readonly string CameraRotation = With(clientPrefix, "Quality-CameraRotation");
+    public readonly string QuickSpawnEnabled = With(clientPrefix, "QuickSpawnEnabled");
+    public readonly string AircraftSelectExclude = With(clientPrefix, "AircraftSelectExclude");
+    public readonly string BuildingsAutoPlacement = With(clientPrefix, "BuildingsAutoPlacement");
+    public readonly string UnitInfoToggle = With(clientPrefix, "UnitInfoToggle");
+    public readonly string BuildSettingInfoShowFlag = With(clientPrefix, "BuildSettingInfoShowFlag");
+    public readonly string OwnUnitSettingInfoShowFlag = With(clientPrefix, "OwnUnitSettingInfoShowFlag");
+    public readonly string NoAirForceSettingInfoShowFlag = With(clientPrefix, "NoAirForceSettingInfoShowFlag");
+    public readonly string AutoPlaceBuildSettingInfoShowFlag = With(clientPrefix, "AutoPlaceBuildSettingInfoShowFlag");
+    public readonly string FastSpawnFlag = With(clientPrefix, "FastSpawnFlag");
+    public readonly string BuildPutFlag = "BuildPutFlag";
+    public readonly string HighFrameFlag = "HighFrameFlag";
+    public readonly string MailReadFlag = With(clientPrefix, "MailReadFlag");
+    public readonly string CivilVoiceFlag = "CivilVoiceFlag";
+    public readonly string AdaptiveWidth = "AdaptiveWidth";
+    public readonly string SelectAllUnit = "SelectAllUnit";
+    public readonly string DoubleClickSelectUnit = "DoubleClickSelectUnit";
+    public readonly string DoubleClickMove = "DoubleClickMove";
+    public readonly string CannonAutoErect = "CannonAutoErect";
+    public readonly string BomberAutoBomb = "BomberAutoBomb";
+    public readonly string isFirstRechargeTodayNoTip = "isFirstRechargeTodayNoTip";
+    public readonly string firstRechargeDayOfYear = "firstRechargeDayOfYear";
+    public readonly string TapFaceTodayNoTip = "TapFaceTodayNoTip";
+
+    /// <summary>The key by which a setting of the active profile's faction is kept.</summary>
+    public static string GetFractionKey(string key) => key + "_F" + ClientContext.ActiveProfile!.Fraction.Id;
+
+    private static string With(string prefix, string key) => prefix == "" ? key : prefix + "." + key;
+}

@@ -1,0 +1,62 @@
+using System.IO;
+using System.Security.Cryptography;
+
+namespace com.stonecrow.vyr.client.utils;
+
+/// <summary>
+/// Files that only the player's own user account on this machine can read: encrypted with a key that no
+/// other user may open, so that copies of them tell nothing.
+/// </summary>
+public static class ProtectedFile
+{
+    private const string KeyFilename = "user.key";
+    private const int KeySize = 32;
+    private const int NonceSize = 12;
+    private const int TagSize = 16;
+
+    /// <summary>Replaces the file as a whole; a failure leaves the old one.</summary>
+    public static void Write(string filename, ReadOnlySpan<byte> data)
+    {
+        var folder = Path.GetDirectoryName(filename)!;
+        Directory.CreateDirectory(folder);
+        var content = new byte[NonceSize + TagSize + data.Length];
+        var nonce = content.AsSpan(0, NonceSize);
+        RandomNumberGenerator.Fill(nonce);
+        using (var cipher = new AesGcm(GetKey(folder), TagSize))
+            cipher.Encrypt(nonce, data, content.AsSpan(NonceSize + TagSize), content.AsSpan(NonceSize, TagSize));
+
+        var temporary = filename + ".new";
+        File.Delete(temporary);
+        Create(temporary, content);
+        File.Move(temporary, filename, true);
+    }
+
+    /// <summary>Fails when the file isn't exactly what was written.</summary>
+    public static byte[] Read(string filename)
+    {
+        var content = File.ReadAllBytes(filename);
+        if (content.Length < NonceSize + TagSize)
+            throw new InvalidDataException("The file '" + filename + "' is damaged.");
+        var data = new byte[content.Length - NonceSize - TagSize];
+        using var cipher = new AesGcm(GetKey(Path.GetDirectoryName(filename)!), TagSize);
+        cipher.Decrypt(content.AsSpan(0, NonceSize), content.AsSpan(NonceSize + TagSize), content.AsSpan(NonceSize, TagSize), data);
+        return data;
+    }
+
+    private static byte[] GetKey(string folder)
+    {
+        var filename = Path.Combine(folder, KeyFilename);
+        if (!File.Exists(filename))
+            Create(filename, RandomNumberGenerator.GetBytes(KeySize));
+        return File.ReadAllBytes(filename);
+    }
+
+    private static void Create(string filename, byte[] content)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(filename, options);
+        file.Write(content);
+    }
+}

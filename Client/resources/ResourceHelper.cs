@@ -1,0 +1,44 @@
+using com.stonecrow.common.analytics;
+using com.stonecrow.common.logging;
+using com.stonecrow.common.network;
+using com.stonecrow.common.utils;
+using com.stonecrow.vyr.config;
+using com.stonecrow.vyr.entities;
+
+namespace com.stonecrow.common.resources;
+
+public static class ResourceHelper
+{
+    /// <summary>The folder in which the client keeps its files.</summary>
+    public static string GetPersistentDataPath()
+    {
+        var folder = FileUtils.CorrectPathDelimiter(Folders.Data);
+        var prefix = ClientConfiguration.Instance.ClientPrefix;
+        return prefix == "" ? folder : FileUtils.CombinePaths(folder, prefix);
+    }
+
+    public static string GetPersistentDataPath(string pathname) => FileUtils.CombinePaths(GetPersistentDataPath(), pathname);
+
+    /// <summary>Tells the server how a download went.</summary>
+    public static void SendEventResourceDownloading(
+        Network? network, ResourceInfo? resource, string url, string shortUrl, string repository, ResourceCategory category, AbstractWWWResourceLoader loader)
+    {
+        var parameters = new ClientEventPairList(9)
+        {
+            { CEParamNameS.Url, url },
+            { CEParamNameS.UrlShort, shortUrl },
+            { CEParamNameS.Repository, repository },
+            { CEParamNameS.ResourceCategory, category },
+        };
+        if (resource != null)
+        {
+            parameters.Add(CEParamNameB.IsZipped, resource.Zipped);
+            parameters.Add(CEParamNameS.Crc, resource.Crc);
+        }
+        parameters.Add(CEParamNameI.Size, loader.Size);
+        parameters.Add(CEParamNameS.Result, loader.Result);
+        if (!string.IsNullOrEmpty(loader.Error))
+            parameters.Add(CEParamNameS.Error, loader.Error);
+        SendEventHelper.SendEvent(network, ClientEventName.ResourceDownloading, parameters);
+    }
+}
