@@ -18,8 +18,16 @@ public static partial class ClientBattleContext
 {
     private const int ColorCount = 6;
 
-    /// <summary>The minimap's colours by the kind of side.</summary>
-    public static Dictionary<int, List<BattleSideAppearance>> BattleSideAppearanceDic => field ??= ReadSideAppearances();
+    /// <summary>The minimap's colours by the kind of side; none without their table.</summary>
+    public static Dictionary<int, List<BattleSideAppearance>> BattleSideAppearanceDic
+    {
+        get
+        {
+            if (field.Count == 0 && ConfigManager.ConfigDictionary.ContainsKey(ConfigManager.minimap_color))
+                field = ReadSideAppearances();
+            return field;
+        }
+    } = [];
 
     /// <summary>The places of the colours in an order that depends on the seed alone.</summary>
     public static List<int> GetColorIndexList(int seed)
@@ -38,6 +46,6 @@ public static partial class ClientBattleContext
     private static Dictionary<int, List<BattleSideAppearance>> ReadSideAppearances()
     {
         ConfigManager.GetConfig<BattleSideAppearance>(ConfigManager.minimap_color, out var rows);
-        return (rows ?? []).Values.GroupBy(row => row.camptype).ToDictionary(group => group.Key, group => group.ToList());
+        return rows!.Values.GroupBy(row => row.camptype).ToDictionary(group => group.Key, group => group.ToList());
     }
 }

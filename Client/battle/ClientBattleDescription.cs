@@ -1,4 +1,5 @@
 using System.Globalization;
+using com.stonecrow.extensions;
 using com.stonecrow.vyr.client.entities;
 using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.entities;
@@ -24,6 +25,7 @@ public class ClientBattleDescription
         Duration = duration;
 
         var coordinates = Split(mission.Minimap_coordinate, ';').Select(ToPoint).ToList();
+        var colors = ClientBattleContext.BattleSideAppearanceDic.GetValueOrDefault(CampTypeOfPlayers, []);
         ReadSideColors();
         foreach (var player in Players.Where(player => player.SideId <= PlayerSideIdMax))
         {
@@ -31,7 +33,8 @@ public class ClientBattleDescription
             if (player.SideId <= coordinates.Count)
                 player.BaseCoordinate = coordinates[player.SideId - 1];
             player.ColorIndex = SideColors[player.SideId];
-            player.MiniMapColor = ReadColor(ClientBattleContext.BattleSideAppearanceDic[CampTypeOfPlayers][player.ColorIndex].rgbValue);
+            if (colors.IsValidIndex(player.ColorIndex))
+                player.MiniMapColor = ReadColor(colors[player.ColorIndex].rgbValue);
         }
         foreach (var stand in Split(mission.Minimap_stand, ';').Select(piece => piece.Split(':')))
         {

@@ -124,7 +124,7 @@ public static partial class ClientContext
     public static ZippetMessageTypes ZippetMessageTypes { get; } = new();
 
     /// <summary>The connection of the scene; the scene's object may be destroyed before the next one comes.</summary>
-    public static INetworkConnector? ActiveNetworkConnector { get; set; }
+    public static AbstractClientNetworkConnector? ActiveNetworkConnector { get; set; }
 
     public static AbstractClientNetworkConnector? ActiveLogicConnector { get; set; }
 

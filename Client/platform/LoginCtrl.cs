@@ -29,6 +29,7 @@ public static partial class LoginCtrl
     public static void DelayMsgReload(string msg, float deley)
     {
         SCDebug.Warning(msg);
-        ClientContext.ActiveNetworkConnector?.ToReloading(LogoutReason.None);
+        if (ClientContext.ActiveNetworkConnector != null)
+            ClientContext.ActiveNetworkConnector.ToReloading(LogoutReason.None);
     }
 }

@@ -25,13 +25,13 @@ public static class ClientUtils
         public static void SendCommonRequest(string command, string parameters, SendMessageAsyncCallbackDelegate? callback = null)
         {
             var connector = ClientContext.ActiveNetworkConnector;
-            if (EngineObject.IsMissing(connector))
+            if (connector == null || connector.Network is not { } network)
                 return;
             var request = new IdsCommonRequest { Command = command, Params = parameters };
             if (callback == null)
-                connector!.Network.SendMessageAsync(request);
+                network.SendMessageAsync(request);
             else
-                connector!.Network.SendMessageAsync(request, null, callback);
+                network.SendMessageAsync(request, null, callback);
         }
 
         public static void SendCommonRequest(string command, JsonNode parameters, SendMessageAsyncCallbackDelegate? callback = null) =>

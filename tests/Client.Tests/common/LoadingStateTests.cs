@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
-using System.Reflection;
 using System.Text.Json.Nodes;
 using Client.Tests.Networking;
+using Engine;
 using LocalServer.Transport;
 using com.stonecrow.common.analytics;
 using com.stonecrow.common.logging;
@@ -18,13 +18,15 @@ using com.stonecrow.vyr.scenes.battle;
 public sealed class LoadingStateTests : IDisposable
 {
     private readonly LoadingStateAnalyzer analyzer = new();
-    private readonly ClientBattlePlayer own = new(1, new PublicProfile { Id = 7 });
-    private readonly ClientBattlePlayer other = new(2, null);
+    private readonly ClientBattlePlayer own;
+    private readonly ClientBattlePlayer other = new(2, null, false, 0);
 
     public LoadingStateTests()
     {
         ClientContext.ActiveProfile = new ClientProfile(new Profile { Id = 7 });
-        ClientBattleContext.Description = new ClientBattleDescription([new ClientBattleAllianceDescription(1, [own]), new ClientBattleAllianceDescription(2, [other])]);
+        own = new(1, new PublicProfile { Id = 7 }, true, 0);
+        ClientBattleAllianceDescription[] alliances = [new(1, [own]), new(2, [other])];
+        ClientBattleContext.Description = new ClientBattleDescription(BattleTypes.PVE, false, new MissionDescription(), false, alliances, 0);
         analyzer.Start(ClientBattleLoadingStatus.GoToBattle);
     }
 
@@ -84,24 +86,10 @@ public sealed class LoadingStateTests : IDisposable
         analyzer.SetState(ClientBattleLoadingStatus.Completed);
 
         Utils.SendCommonRequest("nobody", "{}");
-        ClientContext.ActiveNetworkConnector = Connector.To(client.Network);
+        using var host = EngineHost.Headless();
+        TestConnector.Create(client.Network);
         Utils.SendCommonRequest("room", new JsonObject { ["id"] = 5 });
         Assert.True(TestClient.WaitUntil(() => received.Count == 3));
         Assert.Equal(["7:50", "7:115", "room{\"id\":5}"], received);
-    }
-
-    /// <summary>A scene's connection of which only the network is asked for.</summary>
-    public class Connector : DispatchProxy
-    {
-        private Network? network;
-
-        public static INetworkConnector To(Network network)
-        {
-            var connector = Create<INetworkConnector, Connector>();
-            ((Connector)(object)connector).network = network;
-            return connector;
-        }
-
-        protected override object? Invoke(MethodInfo? method, object?[]? args) => network;
     }
 }

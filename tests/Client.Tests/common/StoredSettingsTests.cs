@@ -4,6 +4,7 @@ using com.stonecrow.common.logging;
 using com.stonecrow.common.utils;
 using com.stonecrow.extensions;
 using com.stonecrow.vyr.config;
+using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.logging;
 using com.stonecrow.vyr.social;
 using Engine;
@@ -32,7 +33,7 @@ public sealed class StoredSettingsTests : IDisposable
     {
         Utils.SaveUserLocalData("k", 1);
         Assert.Equal(7, Utils.GetUserLocalData("k", 7));
-        ClientContext.SocialProfile = new Player("u1");
+        ClientContext.SocialProfile = new SCSocialProfileCache(new SocialProfileExt { UserId = "u1" });
         ClientContext.ZoneID = 3;
         Utils.SaveUserLocalData("k", 5);
         Utils.SaveUserLocalData("k", "text");
@@ -124,6 +125,4 @@ public sealed class StoredSettingsTests : IDisposable
         context.Response.StatusCode = request.Url!.AbsolutePath == "/ok" ? 200 : 404;
         context.Response.Close(Encoding.UTF8.GetBytes(string.Join(' ', parts.Where(part => part != null))), false);
     }
-
-    private sealed record Player(string UserId) : ISCSocialProfile;
 }
