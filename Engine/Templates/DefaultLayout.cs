@@ -38,7 +38,7 @@ internal sealed class DefaultLayout(TemplateBuilder builder)
     {
         node = null;
         if (typeof(Asset).IsAssignableFrom(field.Type))
-            return MakeAsset(field);
+            return field.Type == typeof(Clip) ? MakeClip(component, field.Name) : MakeAsset(field);
         Type? wanted = field.Type == typeof(SceneObject) || field.Type == typeof(Transform) ? null : FindClass(field.Type);
         if (wanted == null && field.Type != typeof(SceneObject) && field.Type != typeof(Transform))
             return null;
@@ -66,10 +66,18 @@ internal sealed class DefaultLayout(TemplateBuilder builder)
         return ComponentTypes.All.Where(type.IsAssignableFrom).OrderBy(found => found.FullName, StringComparer.Ordinal).FirstOrDefault();
     }
 
+    /// <summary>An empty one; a player knows all clips that a component asks it for.</summary>
+    static Clip MakeClip(SceneComponent component, string name)
+    {
+        var clip = new Clip(name, 0, ClipWrap.Once);
+        ClipPlayer? player = component.GetComponentInChildren<ClipPlayer>(true);
+        if (player != null)
+            player.AddClips([(name, clip)]);
+        return clip;
+    }
+
     static object? MakeAsset(TemplateField field)
     {
-        if (field.Type == typeof(Clip))
-            return new Clip(field.Info.Name, 0, ClipWrap.Once);
         if (field.Type == typeof(Material))
             return EngineHost.Current.StorageSystem.Load("plain", typeof(Material));
         if (field.Type == typeof(SpriteAtlas))

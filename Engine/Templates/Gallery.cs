@@ -55,7 +55,7 @@ public static class Gallery
             if (isInterface)
                 SceneObject.Clone(template, AddInterface(), false);
             else
-                ShowModel(template, options.Side);
+                ShowModel(template, options);
             return true;
         }
         catch (Exception error) when (error is TemplateException or InvalidOperationException)
@@ -106,10 +106,12 @@ public static class Gallery
         label.Text = text;
     }
 
-    static void ShowModel(SceneObject template, int side)
+    static void ShowModel(SceneObject template, GalleryOptions options)
     {
         SceneObject model = SceneObject.Clone(template);
-        SetSide(model, side);
+        SetSide(model, options.Side);
+        if (options.ShotFile == null && model.GetComponentInChildren<MeshRenderer>(true) == null)
+            new SceneObject("repeater").AddComponent<Repeater>().Effect = model;
         AddGround();
         Light sun = new SceneObject("sun").AddComponent<Light>();
         (sun.Intensity, sun.Shadows) = (0.55f, LightShadows.Soft);
@@ -172,6 +174,25 @@ public static class Gallery
             return 0;
         float sixth = max == color.R ? (color.G - color.B) / range : max == color.G ? 2 + (color.B - color.R) / range : 4 + (color.R - color.G) / range;
         return MathEx.Repeat(sixth / 6, 1);
+    }
+
+    /// <summary>Most effects are over before anybody has looked.</summary>
+    sealed class Repeater : SceneComponent
+    {
+        const float Seconds = 3;
+
+        float next = Seconds;
+
+        public SceneObject Effect { get; set; } = null!;
+
+        protected override void OnUpdate()
+        {
+            if (Clock.Time < next)
+                return;
+            next = Clock.Time + Seconds;
+            Effect.SetActive(false);
+            Effect.SetActive(true);
+        }
     }
 
     /// <summary>The words of the command.</summary>

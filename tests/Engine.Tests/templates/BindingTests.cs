@@ -58,6 +58,8 @@ public sealed class Door : SceneComponent
 {
     [FromTemplate] public UIButton m_handle = null!;
     [FromTemplate] public Garage m_garage = null!;
+    [FromTemplate] public ClipPlayer m_player = null!;
+    [FromTemplate] public Clip m_clipOpen = null!;
 }
 
 public sealed class BindingTests : IDisposable
@@ -125,6 +127,7 @@ public sealed class BindingTests : IDisposable
         Garage garage = Read("view page : Garage", "").GetComponent<Garage>()!;
         Assert.Equal("door", garage.m_door.Name);
         Assert.NotNull(garage.m_door.m_handle.GetComponent<UISprite>());
+        Assert.NotNull(garage.m_door.m_player[garage.m_door.m_clipOpen.Name]);
         Assert.Same(garage, garage.m_door.m_garage);
     }
 
