@@ -14,7 +14,6 @@ internal sealed class TestClient : IDisposable
 
     public readonly List<Message> Received = [];
     private readonly RSANetworkCryptoProvider rsa = new();
-    private string? sessionId;
 
     public TestClient(NetworkSettings? settings = null)
     {
@@ -28,6 +27,8 @@ internal sealed class TestClient : IDisposable
     }
 
     public Network Network { get; }
+
+    public string? SessionId { get; private set; }
 
     public (NetworkEventType Type, int Code) LastEvent { get; private set; }
 
@@ -87,7 +88,7 @@ internal sealed class TestClient : IDisposable
         Network.SendMessageAsync(new LoginRequest());
         if (!TryReceive<LoginAnswer>(out var answer))
             return false;
-        sessionId = answer.SessionId;
+        SessionId = answer.SessionId;
         Network.SessionRestored();
         return true;
     }
@@ -99,7 +100,7 @@ internal sealed class TestClient : IDisposable
         LastEvent = default;
         if (!Connect(port) || !ExchangeKeys())
             return false;
-        Network.SendMessageAsync(new SessionRestoreRequest { SessionId = sessionId });
+        Network.SendMessageAsync(new SessionRestoreRequest { SessionId = SessionId });
         if (!TryReceive<SessionRestoreAnswer>(out var answer))
             return false;
         Assert.True(answer.Confirm);

@@ -18,12 +18,13 @@ internal sealed class TestServer : IDisposable
     public readonly List<string> AppliedNames = [];
     private readonly TransportServer server;
 
-    public TestServer(Func<TransportSettings>? createSettings = null)
+    public TestServer(Func<TransportSettings>? createSettings = null, Action<MessageHandlers>? addHandlers = null)
     {
         var handlers = new MessageHandlers();
         handlers.Register<LoginRequest>((connection, _) =>
             connection.Send(new LoginAnswer { SessionId = connection.OpenSession(), Zipped = [102] }));
         handlers.Register<ChangeNameRequest>(Answer);
+        addHandlers?.Invoke(handlers);
         server = new TransportServer(createSettings?.Invoke() ?? new TransportSettings { Port = FirstPort }, handlers);
     }
 

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using System.Net;
+using System.Text;
+using System.Threading;
+using com.stonecrow.common.logging;
+using com.stonecrow.common.network;
+using com.stonecrow.ember.network;
+using com.stonecrow.vyr.config;
+using Engine;
+
+namespace Client.Tests.Networking;
+
+/// <summary>A connector with its frames, its connection, its log, and a web that it takes for the internet.</summary>
+internal sealed class ConnectorRig : IDisposable
+{
+    private const int WebPort = 21700;
+
+    private readonly HeadlessPlatform platform = new(1280, 720);
+    private readonly EngineHost host;
+    private readonly HttpListener web = new();
+    private readonly string connectivityUrl = ClientConfiguration.ConnectivityCheckUrl;
+    private readonly string[] fileUrls = ClientConfiguration.GameServerRemoteUrls;
+
+    public ConnectorRig()
+    {
+        host = new EngineHost(platform);
+        Connector = TestConnector.Create(Client.Network);
+        web.Prefixes.Add(Url(""));
+        web.Start();
+        web.BeginGetContext(Answer, null);
+        ClientConfiguration.ConnectivityCheckUrl = Url("204");
+        ClientConfiguration.GameServerRemoteUrls = [Url("gs.xml")];
+    }
+
+    public LogCapture Log { get; } = new(DebugLevel.Warning);
+
+    public TestClient Client { get; } = new();
+
+    public Network Network => Client.Network;
+
+    public TestConnector Connector { get; }
+
+    /// <summary>What the web has by the names of its pages; a page of digits answers with that status.</summary>
+    public Dictionary<string, string> Pages { get; } = [];
+
+    public static string Url(string page) => "http://localhost:" + WebPort + "/" + page;
+
+    public void Add(AbstractConnectorState state) => Connector.ConnectorStateAdd(state);
+
+    /// <summary>Runs frames until something is so.</summary>
+    public void Run(Func<bool> until)
+    {
+        var clock = Stopwatch.StartNew();
+        while (!until())
+        {
+            Assert.True(clock.Elapsed < TestClient.Patience, "It lasts too long: " + Connector.ConnectorsToString + "\n" + string.Join('\n', Log.Entries.Select(entry => entry.Message)));
+            host.Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    public void Run(int frames)
+    {
+        for (; frames > 0; frames--)
+            host.Step();
+    }
+
+    public void SetMinimized(bool isMinimized) => platform.IsMinimized = isMinimized;
+
+    public void Dispose()
+    {
+        (ClientConfiguration.ConnectivityCheckUrl, ClientConfiguration.GameServerRemoteUrls) = (connectivityUrl, fileUrls);
+        web.Close();
+        host.Dispose();
+        Client.Dispose();
+        Log.Dispose();
+    }
+
+    private void Answer(IAsyncResult result)
+    {
+        if (!web.IsListening)
+            return;
+        var context = web.EndGetContext(result);
+        web.BeginGetContext(Answer, null);
+        var page = context.Request.Url!.AbsolutePath[1..];
+        if (Pages.TryGetValue(page, out var text))
+            context.Response.Close(Encoding.UTF8.GetBytes(text), false);
+        else
+        {
+            context.Response.StatusCode = int.TryParse(page, out var status) ? status : 404;
+            context.Response.Close();
+        }
+    }
+}
