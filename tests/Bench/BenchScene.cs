@@ -8,7 +8,7 @@ internal sealed class BenchScene
 {
     private const int GroundSize = 128, ChunkSize = 16, Units = 800, Buildings = 200, Clouds = 300;
 
-    private static readonly Color32 Hull = Color.FromHex("7d8a6a"), Rubber = Color.FromHex("2b2d30"), Metal = Color.FromHex("8c9094"), Concrete = Color.FromHex("a39a88"), Glass = Color.FromHex("354450");
+    private static readonly Color32 Concrete = Color.FromHex("a39a88"), Glass = Color.FromHex("354450");
 
     // Alpha 0 marks what takes the colour of the side.
     private static readonly Color32 Side = new(95, 159, 192, 0);
@@ -91,22 +91,19 @@ internal sealed class BenchScene
 
     private void AddTanks()
     {
-        var kinds = Enumerable.Range(0, 8).Select(_ => (Hull: BuildHull(), Turret: BuildTurret(), Gun: BuildGun())).ToArray();
+        var template = Templates.Find("veh_tank_medium")!;
         var barMaterial = new Material(Shader.Find("widget")!) { DrawOrder = 1 };
         for (var i = 0; i < Units; i++)
         {
-            var (hull, turret, gun) = kinds[random.Next(kinds.Length)];
-            var side = sides[i % sides.Length];
-            var tank = new SceneObject("tank").Transform;
-            tank.Position = OnGround(44 + i % 40 * 1.02f, 50 + i / 40 * 1.4f);
-            tank.LocalEulerAngles = new(0, random.Next(360), 0);
-            tanks.Add(tank);
-            AddPart("hull", hull, side, tank, default);
-            turrets.Add(AddPart("turret", turret, side, tank, new(0.02f, 0.24f, 0)));
-            AddPart("gun", gun, side, turrets[^1], new(0.38f, 0.06f, 0));
+            var tank = SceneObject.Clone(template, OnGround(44 + i % 40 * 1.02f, 50 + i / 40 * 1.4f), MathEx.AngleAxis(random.Next(360), Axis.Up));
+            foreach (var part in tank.GetComponentsInChildren<MeshRenderer>())
+                part.SharedMaterial = sides[i % sides.Length];
+            tank.GetComponent<ClipPlayer>()!.Play("move");
+            tanks.Add(tank.Transform);
+            turrets.Add(tank.Transform.Find("body/turret")!);
             var bar = Add<BenchLifeBar>("bar");
             bar.SharedMaterial = barMaterial;
-            bar.Transform.SetParent(tank, false);
+            bar.Transform.SetParent(tank.Transform, false);
         }
     }
 
@@ -115,33 +112,6 @@ internal sealed class BenchScene
         var kinds = Enumerable.Range(0, 12).Select(_ => BuildHouse()).ToArray();
         for (var i = 0; i < Buildings; i++)
             AddPart("house", kinds[i % kinds.Length], sides[i % sides.Length], null, OnGround(38 + i % 25 * 2.1f, (i < 100 ? 40 : 72) + i / 25 * 2.2f));
-    }
-
-    private static Mesh BuildHull()
-    {
-        var shapes = new BenchShapes();
-        shapes.AddBox(new(0, 0.07f, 0.2f), new(0.78f, 0.14f, 0.14f), Rubber);
-        shapes.AddBox(new(0, 0.07f, -0.2f), new(0.78f, 0.14f, 0.14f), Rubber);
-        shapes.AddBox(new(-0.02f, 0.17f, 0), new(0.72f, 0.12f, 0.36f), Hull);
-        shapes.AddBox(new(-0.2f, 0.245f, 0), new(0.3f, 0.03f, 0.3f), Side);
-        for (var i = 0; i < 10; i++)
-            shapes.AddBox(new(0.3f - i / 2 * 0.15f, 0.07f, i % 2 == 0 ? 0.28f : -0.28f), new(0.08f, 0.08f, 0.02f), Metal, isDetail: true);
-        return shapes.Build("hull");
-    }
-
-    private static Mesh BuildTurret()
-    {
-        var shapes = new BenchShapes();
-        shapes.AddBox(new(0, 0.055f, 0), new(0.34f, 0.11f, 0.28f), Side);
-        shapes.AddBox(new(-0.06f, 0.12f, 0.06f), new(0.1f, 0.03f, 0.1f), Metal, isDetail: true);
-        return shapes.Build("turret");
-    }
-
-    private static Mesh BuildGun()
-    {
-        var shapes = new BenchShapes();
-        shapes.AddBox(default, new(0.4f, 0.04f, 0.04f), Metal);
-        return shapes.Build("gun");
     }
 
     private static Mesh BuildHouse()
