@@ -119,12 +119,14 @@ public sealed class EngineHost : IDisposable
         }
     }
 
-    /// <summary>Runs one frame without letting time pass and gives its picture.</summary>
+    /// <summary>Runs one frame without letting time pass and gives its picture, drawn as well as a graphics card does it.</summary>
     public Texture2D TakePicture()
     {
         Texture2D? picture = null;
         takePicture = () => picture = Display.Capture();
+        RenderSystem.IsStill = true;
         Step(0);
+        RenderSystem.IsStill = false;
         return picture!;
     }
 

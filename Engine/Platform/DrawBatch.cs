@@ -40,7 +40,7 @@ public struct DrawVertex
 
 /// <summary>Parts of a shader that only some batches need.</summary>
 [Flags]
-public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8, Clipped = 16, Far = 32 }
+public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8, Clipped = 16, Far = 32, Soft = 64 }
 
 /// <summary>One draw call in the present view: copies of a mesh, or quads built for this frame. Spans are read during the call only.</summary>
 public readonly ref struct DrawBatch

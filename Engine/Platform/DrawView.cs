@@ -43,7 +43,7 @@ public struct ViewConstants
     /// <summary>w is the game time in seconds.</summary>
     public Vector4 Eye;
 
-    /// <summary>Towards the sun; w is the strength of its shadows.</summary>
+    /// <summary>Towards the sun; w is 0 without shadows, 1 for soft ones and less for hard ones.</summary>
     public Vector4 Sun;
     public Vector4 SunColor, AmbientSky, AmbientSides, AmbientGround;
 

@@ -49,7 +49,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
     public string GraphicsName => device.Name;
     public int GraphicsMemoryMb => DrawsBySoftware ? 0 : device.MemoryMb;
-    public bool DrawsBySoftware { get; internal set; }
+    public bool DrawsBySoftware { get; }
 
     public Vector2 ScreenSize
     {

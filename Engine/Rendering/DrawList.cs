@@ -53,19 +53,19 @@ internal sealed class DrawList(EngineHost host)
         }
     }
 
-    public void DrawSolid(bool hasShadows)
+    public void DrawSolid(ShaderVariant shadows)
     {
         solid.Sort(bySolidOrder);
         foreach (MeshGroup group in solid)
         {
-            Draw(group, hasShadows);
+            Draw(group, shadows);
             group.Clear();
         }
         solid.Clear();
     }
 
     /// <summary>By draw order, then from far to near.</summary>
-    public void DrawSeeThrough(bool hasShadows)
+    public void DrawSeeThrough(ShaderVariant shadows)
     {
         late.Sort(byLateOrder);
         QuadBuffer quads = host.RenderSystem.Quads;
@@ -74,13 +74,13 @@ internal sealed class DrawList(EngineHost host)
             if (item.Target is MeshGroup group)
             {
                 host.RenderSystem.DrawQuads();
-                Draw(group, hasShadows);
+                Draw(group, shadows);
                 group.Clear();
             }
             else if (item.Target is MeshRenderer model)
             {
                 host.RenderSystem.DrawQuads();
-                Draw(model, item.Index, hasShadows, null);
+                Draw(model, item.Index, shadows, null);
             }
             else
                 WriteQuads((Renderer)item.Target, quads, ClipEdges.None);
@@ -102,7 +102,7 @@ internal sealed class DrawList(EngineHost host)
                     if (model.DrawnMaterials[i].Shader.Source.IsSeeThrough)
                         late.Add(new(model, i, OrderOf(model.DrawnMaterials[i]), Vector3.Dot(model.Bounds.Center - view.Eye, view.Forward), late.Count));
                     else
-                        Draw(model, i, false, scissor);
+                        Draw(model, i, ShaderVariant.None, scissor);
         }
         late.Sort(byLateOrder);
         foreach (LateItem item in late)
@@ -110,7 +110,7 @@ internal sealed class DrawList(EngineHost host)
             if (item.Target is MeshRenderer model)
             {
                 host.RenderSystem.DrawQuads();
-                Draw(model, item.Index, false, scissor);
+                Draw(model, item.Index, ShaderVariant.None, scissor);
             }
             else
                 WriteQuads((Renderer)item.Target, host.RenderSystem.Quads, clip);
@@ -152,37 +152,37 @@ internal sealed class DrawList(EngineHost host)
             solid.Add(group);
     }
 
-    /// <summary>Boxes stand in for the casters when software draws, and a model must not lie in the shadow of its own box.</summary>
+    /// <summary>When software draws, boxes stand in for the casters, and a model must not lie in the shadow of its own box.</summary>
     CopyKind KindOf(MeshRenderer model)
     {
-        bool isUnshadowed = !model.ReceivesShadows || (platform.DrawsBySoftware && model.CastsShadows);
+        bool isUnshadowed = !model.ReceivesShadows || (host.RenderSystem.IsFrugal && model.CastsShadows);
         return (model.Alpha < 1 ? CopyKind.Cuts : 0) | (model.IsMirrored ? CopyKind.Mirrored : 0) | (isUnshadowed ? CopyKind.Unshadowed : 0);
     }
 
-    void Draw(MeshGroup group, bool hasShadows)
+    void Draw(MeshGroup group, ShaderVariant shadows)
     {
         for (int pass = 0; pass < group.Material.PassCount; pass++)
             for (CopyKind kind = 0; kind < CopyKind.Count; kind++)
             {
                 ReadOnlySpan<DrawInstance> copies = group.CopiesOf(kind);
                 if (copies.Length > 0)
-                    Draw(group.Mesh, group.Material, pass, kind, copies, hasShadows, null);
+                    Draw(group.Mesh, group.Material, pass, kind, copies, shadows, null);
             }
     }
 
-    void Draw(MeshRenderer model, int index, bool hasShadows, RectInt? scissor)
+    void Draw(MeshRenderer model, int index, ShaderVariant shadows, RectInt? scissor)
     {
         Material material = model.DrawnMaterials[index];
         single[0] = model.InstanceFor(material);
         for (int pass = 0; pass < material.PassCount; pass++)
-            Draw(model.Mesh!, material, pass, KindOf(model), single, hasShadows, scissor);
+            Draw(model.Mesh!, material, pass, KindOf(model), single, shadows, scissor);
     }
 
-    void Draw(Mesh mesh, Material material, int pass, CopyKind kind, ReadOnlySpan<DrawInstance> copies, bool hasShadows, RectInt? scissor)
+    void Draw(Mesh mesh, Material material, int pass, CopyKind kind, ReadOnlySpan<DrawInstance> copies, ShaderVariant shadows, RectInt? scissor)
     {
         ShaderVariant variant = material.MainTexture != null ? ShaderVariant.Textured : 0;
-        if (hasShadows && (kind & CopyKind.Unshadowed) == 0)
-            variant |= ShaderVariant.Shadowed;
+        if ((kind & CopyKind.Unshadowed) == 0)
+            variant |= shadows;
         if ((kind & CopyKind.Cuts) != 0 || material.Cuts)
             variant |= ShaderVariant.Cuts;
         platform.Draw(new()

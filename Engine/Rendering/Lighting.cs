@@ -23,7 +23,7 @@ internal static class Lighting
 
     static void SetSun(ref ViewConstants constants, Light sun)
     {
-        float shadows = sun.Shadows == LightShadows.None ? 0 : 1;
+        float shadows = sun.Shadows switch { LightShadows.None => 0, LightShadows.Hard => 0.99f, _ => 1 };
         constants.Sun = new(-sun.Transform.Forward, shadows);
         constants.SunColor = ToVector(sun.Color, sun.Intensity);
     }

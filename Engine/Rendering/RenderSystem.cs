@@ -38,6 +38,12 @@ internal sealed class RenderSystem
     public ShaderLibrary Shaders { get; }
     public List<RenderTarget> FreeTargets { get; } = [];
 
+    /// <summary>The frame is a picture to be kept, which may take its time.</summary>
+    public bool IsStill { get; set; }
+
+    /// <summary>Software draws: edges stay rough, and boxes throw the shadows of models.</summary>
+    public bool IsFrugal => platform.DrawsBySoftware && !IsStill;
+
     /// <summary>For whoever draws now: filled, drawn by <see cref="DrawQuads"/>, and empty again.</summary>
     public QuadBuffer Quads { get; } = new();
 
@@ -112,14 +118,14 @@ internal sealed class RenderSystem
         view = freeViews.TryPop(out DrawView? free) ? free : new();
         Prepare(view, camera, target, area);
         list.Collect(camera, view);
-        bool hasShadows = !camera.Orthographic && shadows.Draw(camera, view, list);
+        ShaderVariant shadowing = camera.Orthographic ? ShaderVariant.None : shadows.Draw(camera, view, list);
         platform.SetView(view);
         if (camera.Clear != CameraClear.Nothing)
             platform.Clear(camera.Clear == CameraClear.ColorAndDepth ? camera.ClearColor : null, true);
-        list.DrawSolid(hasShadows);
+        list.DrawSolid(shadowing);
         if (camera.WritesDepthTexture)
             CopyDepth(view);
-        list.DrawSeeThrough(hasShadows);
+        list.DrawSeeThrough(shadowing);
         host.WidgetSystem.Draw(camera);
         DrawQuads();
         host.CameraRendered(camera);
@@ -200,7 +206,7 @@ internal sealed class RenderSystem
     void DrawWorld(Camera camera)
     {
         Vector2 size = Vector2.Max(platform.PixelSize * Math.Clamp(Display.RenderScale, 0.1f, 1), Vector2.One);
-        int samples = platform.DrawsBySoftware ? 0 : RenderSettings.Samples;
+        int samples = IsFrugal ? 0 : RenderSettings.Samples;
         if (world == null || world.Width != (int)size.X || world.Height != (int)size.Y || world.Samples != samples)
         {
             SceneObject.DestroyNow(world);

@@ -14,14 +14,17 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     Mesh? box, plate;
     Material? material;
 
-    /// <summary>False when nothing throws a shadow.</summary>
-    public bool Draw(Camera camera, DrawView cameraView, DrawList list)
+    /// <summary>Gives what the shaders of shadowed things need; nothing when there are no shadows.</summary>
+    public ShaderVariant Draw(Camera camera, DrawView cameraView, DrawList list)
     {
         if (list.Casters.Count == 0)
-            return false;
-        int size = platform.DrawsBySoftware ? 1024 : 2048;
-        if (map == null)
+            return ShaderVariant.None;
+        int size = system.IsFrugal ? 1024 : 2048;
+        if (map == null || map.Width != size)
+        {
+            SceneObject.DestroyNow(map);
             map = RenderTarget.DepthOnly(size, size);
+        }
         view.Target = map.Handle;
         view.Viewport = new(0, 0, size, size);
         view.Constants.ViewProjection = Fit(camera, cameraView.Constants.Sun.AsVector3(), size);
@@ -30,7 +33,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         DrawCasters(list.Casters);
         cameraView.ShadowMap = map.Handle;
         cameraView.Constants.Shadow = view.Constants.ViewProjection * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
-        return true;
+        return system.IsFrugal || cameraView.Constants.Sun.W < 1 ? ShaderVariant.Shadowed : ShaderVariant.Shadowed | ShaderVariant.Soft;
     }
 
     /// <summary>Moves in whole pixels only and keeps its size while the camera glides, so that edges don't crawl.</summary>
@@ -74,7 +77,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     {
         if (material == null)
             material = system.Shaders.FindMaterial("shadow")!;
-        if (platform.DrawsBySoftware)
+        if (system.IsFrugal)
         {
             DrawBoxes(casters);
             return;

@@ -6,7 +6,7 @@ layout(std140) uniform View
     mat4 viewProjection;
     mat4 shadowMatrix;
     vec4 eye;               // w: time
-    vec4 sun;               // towards it; w: strength of shadows
+    vec4 sun;               // towards it; w: 0 without shadows
     vec4 sunColor;
     vec4 ambientSky;
     vec4 ambientSides;
@@ -94,8 +94,15 @@ vec3 FlatNormal(vec3 world)
 float Sunlit(vec3 world)
 {
 #ifdef SHADOWED
-    vec3 place = (shadowMatrix * vec4(world, 1.)).xyz;
-    return mix(1., texture(shadowMap, vec3(place.xy, place.z - .0002)), sun.w);
+    vec3 place = (shadowMatrix * vec4(world, 1.)).xyz - vec3(0., 0., .0002);
+#ifdef SOFT
+    vec2 way = 1.25 / vec2(textureSize(shadowMap, 0));
+    float free = texture(shadowMap, place + vec3(way.x, way.y * .4, 0.)) + texture(shadowMap, place + vec3(-way.x, -way.y * .4, 0.))
+        + texture(shadowMap, place + vec3(way.x * .4, -way.y, 0.)) + texture(shadowMap, place + vec3(-way.x * .4, way.y, 0.));
+    return free * .25;
+#else
+    return texture(shadowMap, place);
+#endif
 #else
     return 1.;
 #endif

@@ -134,4 +134,44 @@ public class DrawingTests
         Assert.True(before.WasSeen);
         Assert.False(behind.WasSeen);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Models_throw_shadows_on_the_ground(bool isStill)
+    {
+        using var scene = new DrawnScene(new(0, 12, -6), Vector3.Zero);
+        scene.Sun.Shadows = LightShadows.Hard;
+        DrawnScene.AddBox(new(0, -0.1f, 0), new(8, 0.1f, 8), Color.White, "ground").CastsShadows = false;
+        DrawnScene.AddBox(new(0, 0.5f, 0), new(1, 1, 1), Color.Red);
+        Photographer photographer = scene.Camera.SceneObject.AddComponent<Photographer>();
+        Texture2D picture = scene.Take("shadow");
+        if (!isStill)
+        {
+            scene.Host.Step();
+            picture = photographer.Picture!;
+        }
+        // The sun shines to the right and away from the viewer.
+        Assert.True(Brightness(0.75f, 0.6f) < Brightness(-1.5f, 0) - 40);
+        Assert.True(Brightness(-0.75f, -0.6f) > Brightness(-1.5f, 0) - 10);
+
+        int Brightness(float x, float z)
+        {
+            Vector3 at = scene.Camera.WorldToScreen(new(x, 0, z));
+            return picture.At(at.X, at.Y).G;
+        }
+    }
+
+    sealed class Photographer : SceneComponent
+    {
+        public Texture2D? Picture { get; private set; }
+
+        protected override void OnUpdate() => StartRoutine(Take());
+
+        System.Collections.IEnumerator Take()
+        {
+            yield return RoutineWait.EndOfFrame;
+            Picture = Display.Capture();
+        }
+    }
 }
