@@ -87,12 +87,16 @@ public sealed class SessionStateTests : IDisposable
     public void The_clocks_are_synchronised()
     {
         ServerClock.Current = new ServerClock();
-        using var server = new TestServer(null, handlers => handlers.Register<TimeSyncRequest>((connection, request) =>
+        using var server = new TestServer(handlers =>
         {
-            var time = DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeMilliseconds();
-            // Every batch loses an answer, so that one alone isn't enough.
-            connection.Send(new TimeSyncAnswer { RequestId = request.RequestId % 3 == 0 ? request.RequestId : -1, ReceiveTimestamp = time, SendTimestamp = time });
-        }));
+            handlers.Register<LoginRequest>(TestServer.LetIn);
+            handlers.Register<TimeSyncRequest>((connection, request) =>
+            {
+                var time = DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeMilliseconds();
+                // Two answers of every batch are lost, so that one batch isn't enough.
+                connection.Send(new TimeSyncAnswer { RequestId = request.RequestId % 3 == 0 ? request.RequestId : -1, ReceiveTimestamp = time, SendTimestamp = time });
+            });
+        });
         Assert.True(rig.Client.LogIn(server.Port));
         rig.Run(1);
         rig.Add(new CSOnceOnlyTimeSynchronizer(true, () => outcomes.Add("synchronised"), error => outcomes.Add(error.ToString())));

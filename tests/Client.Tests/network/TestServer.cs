@@ -18,14 +18,20 @@ internal sealed class TestServer : IDisposable
     public readonly List<string> AppliedNames = [];
     private readonly TransportServer server;
 
-    public TestServer(Func<TransportSettings>? createSettings = null, Action<MessageHandlers>? addHandlers = null)
+    public TestServer(Func<TransportSettings>? createSettings = null)
     {
         var handlers = new MessageHandlers();
-        handlers.Register<LoginRequest>((connection, _) =>
-            connection.Send(new LoginAnswer { SessionId = connection.OpenSession(), Zipped = [102] }));
+        handlers.Register<LoginRequest>(LetIn);
         handlers.Register<ChangeNameRequest>(Answer);
-        addHandlers?.Invoke(handlers);
         server = new TransportServer(createSettings?.Invoke() ?? new TransportSettings { Port = FirstPort }, handlers);
+    }
+
+    /// <summary>A server that does nothing else.</summary>
+    public TestServer(Action<MessageHandlers> addHandlers)
+    {
+        var handlers = new MessageHandlers();
+        addHandlers(handlers);
+        server = new TransportServer(new TransportSettings { Port = FirstPort }, handlers);
     }
 
     public int Port => server.Port;
@@ -33,6 +39,9 @@ internal sealed class TestServer : IDisposable
     public int ConnectionCount => server.ConnectionCount;
 
     public SessionRegistry Sessions => server.Sessions;
+
+    public static void LetIn(ServerConnection connection, LoginRequest request) =>
+        connection.Send(new LoginAnswer { SessionId = connection.OpenSession(), Zipped = [102] });
 
     public void Dispose() => server.DisposeAsync().AsTask().Wait();
 
