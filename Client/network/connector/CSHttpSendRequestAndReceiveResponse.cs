@@ -86,6 +86,7 @@ public abstract class CSHttpSendRequestAndReceiveResponse(
             ToFailed(ConnectorStateErrors.BadServerAnswer, WWWResourceDownloadingResult.Success, null);
             return;
         }
+        SCDebug.Info(GetType().Name + "::Response received (text=" + text + ")");
         ResponseResult result;
         try
         {
