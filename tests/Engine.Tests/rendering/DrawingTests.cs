@@ -125,6 +125,24 @@ public class DrawingTests
     }
 
     [Fact]
+    public void From_afar_the_simple_model_stands_in()
+    {
+        using EngineHost host = EngineHost.Headless();
+        var camera = new SceneObject("camera", typeof(Camera));
+        var group = new SceneObject("group", typeof(LodGroup)).GetComponent<LodGroup>()!;
+        group.SwitchDistance = 10;
+        SceneObject near = new("near"), far = new("far");
+        near.Transform.SetParent(group.Transform, false);
+        far.Transform.SetParent(group.Transform, false);
+        foreach (float distance in new[] { 5, 15, 5 })
+        {
+            camera.Transform.Position = new(0, 0, -distance);
+            host.Step();
+            Assert.Equal((distance < 10, distance > 10), (near.ActiveSelf, far.ActiveSelf));
+        }
+    }
+
+    [Fact]
     public void Renderers_know_whether_they_were_seen()
     {
         using var scene = new DrawnScene(new(0, 0, -5), Vector3.Zero);

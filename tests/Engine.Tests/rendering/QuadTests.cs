@@ -67,6 +67,26 @@ public class QuadTests
         Assert.Equal(new Color32(0, 255, 0), picture.At(65, 95));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Smoke_is_thin_where_it_meets_solid_things(bool isSoft)
+    {
+        using var scene = new DrawnScene(new(0, 0, -5), Vector3.Zero);
+        scene.Camera.WritesDepthTexture = isSoft;
+        DrawnScene.AddBox(new(0, 0, 1), new(9, 9, 1), Color.Black);
+        Add(scene, quads => quads.Add(new Rect(-1, -1, 2, 2), default, Color.White));
+        Add(scene, quads =>
+        {
+            quads.Place = Matrix4x4.CreateTranslation(0, 0, 0.45f);
+            quads.Add(new Rect(-4, -1, 2, 2), default, Color.White);
+        });
+        Texture2D picture = scene.Take("smoke");
+        Vector3 near = scene.Camera.WorldToScreen(new(-3, 0, 0.45f));
+        Assert.Equal(255, picture.At(160, 90).R);
+        Assert.InRange(picture.At(near.X, near.Y).R, isSoft ? 40 : 255, isSoft ? 60 : 255);
+    }
+
     [Fact]
     public void Lines_of_a_camera_hook_lie_on_their_pixels()
     {
