@@ -32,8 +32,7 @@ internal sealed class DrawList(EngineHost host)
 
     public void Collect(Camera camera, DrawView view)
     {
-        PanelRenderers.Clear();
-        Casters.Clear();
+        Clear();
         var frustum = new Frustum(view.Constants.ViewProjection);
         bool wantsCasters = !camera.Orthographic && view.Constants.Sun.W > 0 && RenderSettings.ShadowDistance > 0;
         foreach (Renderer renderer in host.RenderSystem.Renderers)
@@ -121,6 +120,20 @@ internal sealed class DrawList(EngineHost host)
 
     static int OrderOf(Material? material) => ReferenceEquals(material, null) ? 0 : material.DrawOrder + material.Shader.Source.Order;
 
+    /// <summary>Also forgets what a drawing that failed left behind.</summary>
+    void Clear()
+    {
+        PanelRenderers.Clear();
+        Casters.Clear();
+        foreach (MeshGroup group in solid)
+            group.Clear();
+        foreach (LateItem item in late)
+            if (item.Target is MeshGroup group)
+                group.Clear();
+        solid.Clear();
+        late.Clear();
+    }
+
     void Add(MeshRenderer model, DrawView view, in Bounds bounds, bool wantsCasters)
     {
         float distance = Vector3.DistanceSquared(bounds.Center, view.Eye);
@@ -198,7 +211,14 @@ internal sealed class DrawList(EngineHost host)
         quads.Clip = clip;
         quads.Material = renderer.SharedMaterial != null ? renderer.SharedMaterial : host.RenderSystem.Shaders.FindMaterial("particle");
         quads.Alpha = renderer.Alpha;
-        renderer.WriteQuads(quads, host.RenderSystem.CurrentView);
+        try
+        {
+            renderer.WriteQuads(quads, host.RenderSystem.CurrentView);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, renderer);
+        }
     }
 
     readonly record struct LateItem(object Target, int Index, int Order, float Distance, int Place);

@@ -86,6 +86,8 @@ internal sealed class RenderSystem
     /// <summary>The world is drawn into a target of its own, which may have fewer pixels or smoothed edges; the interface goes over its copy in the window.</summary>
     public void DrawFrame()
     {
+        view = null;
+        Quads.Clear();
         foreach (Renderer renderer in Renderers)
             renderer.WasSeen = platform is HeadlessPlatform;
         Camera[] cameras = SortedCameras;
