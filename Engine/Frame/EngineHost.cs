@@ -152,7 +152,6 @@ public sealed class EngineHost : IDisposable
     {
         if (Platform is HeadlessPlatform headless)
             headless.Resize(width, height);
-        LayoutSystem.Resized();
         isResized = true;
     }
 

@@ -10,11 +10,20 @@ public sealed class UIAnchors
 
     /// <summary>The interface camera's view is the target of all sides.</summary>
     internal bool ToScreen { get; set; }
-    public bool AreSet => throw new NotImplementedException();
+    public bool AreSet => ToScreen || Left.IsSet || Right.IsSet || Bottom.IsSet || Top.IsSet;
 
-    public void Set(SceneObject? target, int left, int bottom, int right, int top) => throw new NotImplementedException();
+    /// <summary>Each side stands that many units to the right of or above the target's same side.</summary>
+    public void Set(SceneObject? target, int left, int bottom, int right, int top)
+    {
+        ToScreen = false;
+        Transform? place = target != null ? target.Transform : null;
+        Left.Set(place, 0, left);
+        Bottom.Set(place, 0, bottom);
+        Right.Set(place, 1, right);
+        Top.Set(place, 1, top);
+    }
 
-    public void Clear() => throw new NotImplementedException();
+    public void Clear() => Set(null, 0, 0, 0, 0);
 }
 
 /// <summary>A place across the target, from 0 to 1, plus a number of units.</summary>
@@ -23,4 +32,8 @@ public sealed class UIAnchor
     public Transform? Target { get; set; }
     public float Relative { get; set; }
     public int Absolute { get; set; }
+
+    internal bool IsSet => Target != null;
+
+    internal void Set(Transform? target, float relative, int absolute) => (Target, Relative, Absolute) = (target, relative, absolute);
 }

@@ -4,40 +4,61 @@ public enum LayoutSorting { None, ByName }
 
 public enum LayoutDirection { Horizontal, Vertical }
 
-/// <summary>Places the direct children of its object.</summary>
+/// <summary>Places the direct children of its object. On the object of a scroll view the first one stands in the corner where the view begins.</summary>
 public abstract class UILayout : SceneComponent
 {
+    static readonly Comparison<Transform> byName = (a, b) => string.CompareOrdinal(a.Name, b.Name);
+
+    readonly List<Transform> children = [];
+
     public LayoutSorting Sorting { get; set; }
+
+    /// <summary>Inactive children take no place.</summary>
     public bool SkipsInactive { get; set; } = true;
 
     /// <summary>Asks for <see cref="Reposition"/> in the next layout step.</summary>
     public bool RepositionNext { get; set; }
 
+    /// <summary>The point of the whole that lies at the object's place.</summary>
     public UIPivot Pivot { get; set; }
     public Action? Repositioned { get; set; }
 
-    public abstract void Reposition();
+    /// <summary>The panel of the scroll view on the same object.</summary>
+    private protected UIPanel? ScrolledPanel => GetComponent<UIScrollView>() != null ? GetComponent<UIPanel>() : null;
 
-    public IReadOnlyList<Transform> GetChildren() => throw new NotImplementedException();
+    public virtual void Reposition()
+    {
+        RepositionNext = false;
+        Place(CollectChildren());
+        if (GetComponentInParent<UIScrollView>(true).IsAlive(out UIScrollView? view))
+            view.InvalidateBounds();
+        Callback.Run(Repositioned, this);
+    }
 
-    protected virtual void Sort(List<Transform> children) => throw new NotImplementedException();
-}
+    /// <summary>Those that take a place, in their order.</summary>
+    public IReadOnlyList<Transform> GetChildren() => CollectChildren().ToArray();
 
-public class UIGrid : UILayout
-{
-    public float CellWidth { get; set; } = 200;
-    public float CellHeight { get; set; } = 200;
-    public int MaxPerLine { get; set; }
-    public LayoutDirection Direction { get; set; }
+    private protected abstract void Place(List<Transform> children);
 
-    public override void Reposition() => throw new NotImplementedException();
-}
+    protected virtual void Sort(List<Transform> children)
+    {
+        if (Sorting == LayoutSorting.ByName)
+            children.Sort(byName);
+    }
 
-public class UITable : UILayout
-{
-    public int Columns { get; set; }
-    public Vector2 Padding { get; set; }
-    public bool GrowsUp { get; set; }
+    internal override void WhenEnabled() => EngineHost.Current.LayoutSystem.Layouts.Add(this);
 
-    public override void Reposition() => throw new NotImplementedException();
+    internal override void WhenDisabled() => EngineHost.Current.LayoutSystem.Layouts.Remove(this);
+
+    private protected static void MoveTo(Transform child, float x, float y) => child.LocalPosition = new(x, y, child.LocalPosition.Z);
+
+    List<Transform> CollectChildren()
+    {
+        children.Clear();
+        foreach (Transform child in Transform)
+            if (!SkipsInactive || child.SceneObject.ActiveSelf)
+                children.Add(child);
+        Sort(children);
+        return children;
+    }
 }

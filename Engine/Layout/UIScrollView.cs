@@ -3,46 +3,155 @@ namespace Engine;
 public enum ScrollMovement { Horizontal, Vertical, Both }
 
 /// <summary>Scrolling moves its own object and shifts the panel's clip offset the other way.</summary>
-public sealed class UIScrollView : SceneComponent
+public sealed partial class UIScrollView : SceneComponent
 {
     public ScrollMovement Movement { get; set; } = ScrollMovement.Vertical;
-    public bool CanMoveHorizontally => throw new NotImplementedException();
-    public bool CanMoveVertically => throw new NotImplementedException();
+    public bool CanMoveHorizontally => Movement != ScrollMovement.Vertical;
+    public bool CanMoveVertically => Movement != ScrollMovement.Horizontal;
+
+    /// <summary>Content that is shown whole stays where it is.</summary>
     public bool DisablesDragIfFits { get; set; }
+
+    /// <summary>Content may be pulled beyond its ends and comes back.</summary>
     public bool IsSpringy { get; set; } = true;
+
+    /// <summary>How far a step of the wheel moves; negative ones turn the way round.</summary>
     public float WheelFactor { get; set; } = 0.25f;
-    public UIPanel? Panel => throw new NotImplementedException();
-    public Bounds ContentBounds => throw new NotImplementedException();
+    public UIPanel? Panel => GetComponent<UIPanel>();
+
+    /// <summary>In the view's own units.</summary>
+    public Bounds ContentBounds
+    {
+        get
+        {
+            var bounds = new WidgetBounds(Transform);
+            bounds.AddChildren(Transform, false);
+            return bounds.Result;
+        }
+    }
+
+    /// <summary>The corner at which the content begins; what fits stays there.</summary>
     public UIPivot ContentPivot { get; set; }
     public UIScrollBar? HorizontalBar { get; set; }
     public UIScrollBar? VerticalBar { get; set; }
-    public bool IsDragging => throw new NotImplementedException();
+    public bool IsDragging { get; private set; }
     public Action? DragStarted { get; set; }
+
+    /// <summary>The content was let go.</summary>
     public Action? DragFinished { get; set; }
+
+    /// <summary>The content glided on, in this frame.</summary>
     public Action? MomentumMoved { get; set; }
     public Action? StoppedMoving { get; set; }
 
     /// <summary>Stops the dragging of all views.</summary>
     public static bool DragBlocked { get; set; }
 
-    public void ResetPosition() => throw new NotImplementedException();
+    /// <summary>Shows the beginning.</summary>
+    public void ResetPosition()
+    {
+        Vector2 share = UIWidget.ShareOf(ContentPivot);
+        SetDragAmount(share.X, 1 - share.Y);
+    }
 
-    public void InvalidateBounds() => throw new NotImplementedException();
+    /// <summary>The content has changed: the bars follow in this frame.</summary>
+    public void InvalidateBounds() => areBarsStale = true;
 
-    /// <summary>Whether anything had to be moved.</summary>
-    public bool RestrictWithinBounds(bool instant) => throw new NotImplementedException();
+    /// <summary>Brings content that was moved beyond its ends back, at once or by a spring. Whether anything had to be moved.</summary>
+    public bool RestrictWithinBounds(bool instant)
+    {
+        Vector3 way = FindWayBack();
+        if (way.LengthSquared() < 0.01f)
+            return false;
+        velocity = Vector2.Zero;
+        if (instant || !IsSpringy)
+            MoveRelative(way);
+        else
+            UIScrollSpring.Begin(SceneObject, Transform.LocalPosition + way, SpringStrength);
+        return true;
+    }
 
-    public void UpdateScrollBars(bool recalculateBounds = false) => throw new NotImplementedException();
+    public void UpdateScrollBars(bool recalculateBounds = false)
+    {
+        areBarsStale = false;
+        if (!Panel.IsAlive(out UIPanel? panel) || (HorizontalBar == null && VerticalBar == null))
+            return;
+        Rect shown = InnerArea(panel);
+        Bounds content = ContentBounds;
+        isWritingBars = true;
+        Write(HorizontalBar, shown.X - content.Min.X, content.Max.X - shown.X - shown.Width, shown.Width);
+        Write(VerticalBar, content.Max.Y - shown.Y - shown.Height, shown.Y - content.Min.Y, shown.Height);
+        isWritingBars = false;
+    }
 
-    public void MoveRelative(Vector3 delta) => throw new NotImplementedException();
+    /// <summary>Moves the content; going up shows what lies further down.</summary>
+    public void MoveRelative(Vector3 delta)
+    {
+        Transform.LocalPosition += delta;
+        areBarsStale = true;
+        if (Panel.IsAlive(out UIPanel? panel))
+            panel.ClipOffset -= new Vector2(delta.X, delta.Y);
+    }
 
-    public void SetDragAmount(float x, float y) => throw new NotImplementedException();
+    /// <summary>0 shows the left or upper end, 1 the other.</summary>
+    public void SetDragAmount(float x, float y) => Show(x, y);
 
-    public void StopSpring() => throw new NotImplementedException();
-}
+    public void StopSpring() => UIScrollSpring.Stop(SceneObject);
 
-/// <summary>Hands drags on its collider to a scroll view, the nearest one above unless set.</summary>
-public sealed class UIDragScroll : SceneComponent
-{
-    public UIScrollView? ScrollView { get; set; }
+    /// <summary>The part of the region in which nothing is faded.</summary>
+    static Rect InnerArea(UIPanel panel)
+    {
+        Rect area = panel.LocalArea;
+        Vector2 soft = panel.Clipping == PanelClipping.Clip ? panel.ClipSoftness : Vector2.Zero;
+        return new(area.X + soft.X, area.Y + soft.Y, area.Width - soft.X * 2, area.Height - soft.Y * 2);
+    }
+
+    void Show(float? x, float? y)
+    {
+        StopSpring();
+        velocity = Vector2.Zero;
+        if (!Panel.IsAlive(out UIPanel? panel))
+            return;
+        Rect shown = InnerArea(panel);
+        Bounds content = ContentBounds;
+        if (content.Size == Vector3.Zero)
+            return;
+        float right = CanMoveHorizontally && x != null ? MathEx.LerpUnclamped(shown.X - content.Min.X, shown.X + shown.Width - content.Max.X, x.Value) : 0;
+        float up = CanMoveVertically && y != null ? MathEx.LerpUnclamped(shown.Y + shown.Height - content.Max.Y, shown.Y - content.Min.Y, y.Value) : 0;
+        MoveRelative(new(right, up, 0));
+    }
+
+    Vector3 FindWayBack()
+    {
+        if (!Panel.IsAlive(out UIPanel? panel))
+            return default;
+        Rect shown = InnerArea(panel);
+        Bounds content = ContentBounds;
+        if (content.Size == Vector3.Zero)
+            return default;
+        Vector2 share = UIWidget.ShareOf(ContentPivot);
+        return new(
+            CanMoveHorizontally ? WayBack(content.Min.X, content.Max.X, shown.X, shown.X + shown.Width, share.X) : 0,
+            CanMoveVertically ? WayBack(content.Min.Y, content.Max.Y, shown.Y, shown.Y + shown.Height, share.Y) : 0, 0);
+    }
+
+    /// <summary>Content that fits goes to its own end, longer content as far as there would be a gap.</summary>
+    static float WayBack(float min, float max, float low, float high, float share)
+    {
+        if (max - min <= high - low)
+            return MathEx.LerpUnclamped(low - min, high - max, share);
+        return min > low ? low - min : max < high ? high - max : 0;
+    }
+
+    void Write(UIScrollBar? bar, float before, float after, float shown)
+    {
+        if (bar == null)
+            return;
+        (before, after) = (MathF.Max(before, 0), MathF.Max(after, 0));
+        bool isNeeded = before + after > 0.5f;
+        bar.BarSize = shown / (shown + before + after);
+        bar.Value = isNeeded ? before / (before + after) : 0;
+        if (bar.GetComponent<UIArea>().IsAlive(out UIArea? area))
+            area.Alpha = isNeeded ? 1 : 0;
+    }
 }

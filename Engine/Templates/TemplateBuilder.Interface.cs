@@ -225,7 +225,6 @@ internal sealed partial class TemplateBuilder
         UIArea? area = target.GetComponent<UIArea>();
         if (area == null)
             return;
-        area.Alpha = attributes.Get("alpha", 1f);
         area.ShowInSafeArea = attributes.Flag("safe");
         Vector2? size = attributes.Find<Vector2>("size");
         int? depth = attributes.Find<int>("depth");
@@ -245,8 +244,10 @@ internal sealed partial class TemplateBuilder
                 (widget.Width, widget.Height) = ((int)size.Value.X, (int)size.Value.Y);
             if (attributes.Flag("hit", out float z))
                 AddCollider(target, z);
-            FitCollider(widget);
+            widget.FitsCollider = widget.GetComponent<BoxCollider>() != null;
         }
+        if (attributes.Find<float>("alpha") is { } alpha)
+            area.Alpha = alpha;
         PlaceAnchors(area, size, node);
     }
 
@@ -262,17 +263,6 @@ internal sealed partial class TemplateBuilder
         return 0;
     }
 
-    static void FitCollider(UIWidget widget)
-    {
-        BoxCollider? collider = widget.GetComponent<BoxCollider>();
-        if (collider == null)
-            return;
-        Vector2 pivot = ShareOf(widget.Pivot);
-        collider.Size = new(widget.Width, widget.Height, 0);
-        collider.Center = new((0.5f - pivot.X) * widget.Width, (0.5f - pivot.Y) * widget.Height, collider.Center.Z);
-        widget.FitsCollider = true;
-    }
-
     void PlaceAnchors(UIArea area, Vector2? size, TemplateNode node)
     {
         Attributes attributes = node.Attributes;
@@ -286,7 +276,7 @@ internal sealed partial class TemplateBuilder
         if (anchor == null && stretch == null)
             return;
         Vector4 sides = stretch is { } gaps ? new(gaps.X, gaps.Y, -gaps.Z, -gaps.W) : SidesAt(area, size ?? SizeOf(area));
-        Vector4 shares = anchor is { } corner ? new(ShareOf(corner), ShareOf(corner).X, ShareOf(corner).Y) : new(0, 0, 1, 1);
+        Vector4 shares = anchor is { } corner ? new(UIWidget.ShareOf(corner), UIWidget.ShareOf(corner).X, UIWidget.ShareOf(corner).Y) : new(0, 0, 1, 1);
         Transform? parent = area.Transform.Parent;
         later.Enqueue(() =>
         {
@@ -311,12 +301,9 @@ internal sealed partial class TemplateBuilder
     /// <summary>Left, bottom, right and top, seen from the point at which its own position is 0.</summary>
     static Vector4 SidesAt(UIArea area, Vector2 size)
     {
-        Vector2 pivot = area is UIWidget widget ? ShareOf(widget.Pivot) : new(0.5f);
+        Vector2 pivot = area is UIWidget widget ? UIWidget.ShareOf(widget.Pivot) : new(0.5f);
         Vector3 place = area.Transform.LocalPosition;
         float left = place.X - pivot.X * size.X, bottom = place.Y - pivot.Y * size.Y;
         return new(left, bottom, left + size.X, bottom + size.Y);
     }
-
-    /// <summary>The pivot's place in an area, from 0 to 1 from the lower left.</summary>
-    static Vector2 ShareOf(UIPivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
 }

@@ -1,17 +1,54 @@
 namespace Engine;
 
 /// <summary>The size of a sprite without its padding, the padding beside it, and the borders that keep their size when it is stretched.</summary>
-public sealed record AtlasSprite(string Name, int Width, int Height, int PaddingLeft, int PaddingRight, int PaddingTop, int PaddingBottom, int BorderLeft, int BorderRight, int BorderTop, int BorderBottom);
+public sealed record AtlasSprite(string Name, int Width, int Height, int PaddingLeft, int PaddingRight, int PaddingTop, int PaddingBottom, int BorderLeft, int BorderRight, int BorderTop, int BorderBottom)
+{
+    internal bool HasBorder => BorderLeft + BorderRight + BorderTop + BorderBottom > 0;
+}
 
 /// <summary>Sprites by name; an unknown name gives <c>null</c>.</summary>
 public sealed class SpriteAtlas : Asset
 {
-    internal SpriteAtlas(string name) => Name = name;
+    readonly SpriteSource source;
+    readonly Dictionary<(AtlasSprite, int, int), AtlasPlace> pictures = new();
 
-    public AtlasSprite? this[string name] => throw new NotImplementedException();
-    public IReadOnlyList<string> Names => throw new NotImplementedException();
-    public Texture? Texture => throw new NotImplementedException();
+    /// <summary>The project's drawn sprites under another name.</summary>
+    internal SpriteAtlas(string name) : this(name, Default.source)
+    {
+    }
 
-    /// <summary>Where the sprite lies in <see cref="Texture"/>, from 0 to 1; draws it there at first use.</summary>
-    internal Rect Place(AtlasSprite sprite) => throw new NotImplementedException();
+    internal SpriteAtlas(string name, SpriteSource source)
+    {
+        Name = name;
+        this.source = source;
+    }
+
+    public AtlasSprite? this[string name] => source.Find(name);
+    public IReadOnlyList<string> Names => source.Names;
+    public Texture? Texture => PictureAtlas.Shared.White.Page;
+
+    /// <summary>All drawn sprites; what widgets show that name no atlas.</summary>
+    internal static SpriteAtlas Default => EngineHost.Current.WidgetSystem.Sprites;
+
+    /// <summary>The sprite's picture with that many pixels; drawn when it is first asked for.</summary>
+    internal AtlasPlace Draw(AtlasSprite sprite, int width, int height)
+    {
+        if (pictures.TryGetValue((sprite, width, height), out AtlasPlace place))
+            return place;
+        var pixels = new Color32[width * height];
+        source.Draw(sprite, width, height, pixels);
+        return pictures[(sprite, width, height)] = PictureAtlas.Shared.Add(width, height, pixels);
+    }
+}
+
+/// <summary>Where the sprites of an atlas come from.</summary>
+internal abstract class SpriteSource
+{
+    public abstract IReadOnlyList<string> Names { get; }
+
+    /// <summary>Always the same object for a name; <c>null</c> for an unknown one.</summary>
+    public abstract AtlasSprite? Find(string name);
+
+    /// <summary>Fills a picture of that size: premultiplied colours, rows from the top down.</summary>
+    public abstract void Draw(AtlasSprite sprite, int width, int height, Span<Color32> pixels);
 }

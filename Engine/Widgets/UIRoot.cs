@@ -4,12 +4,19 @@ namespace Engine;
 public sealed class UIRoot : SceneComponent
 {
     public int ManualWidth { get; set; } = 1280;
-    public float ActiveHeight => throw new NotImplementedException();
-    public float PixelSizeAdjustment => throw new NotImplementedException();
-    public static UIRoot? Main => throw new NotImplementedException();
+    public float ActiveHeight => Display.Height * PixelSizeAdjustment;
+
+    /// <summary>Units a pixel.</summary>
+    public float PixelSizeAdjustment => (float)ManualWidth / Math.Max(Display.Width, 1);
+    public static UIRoot? Main => EngineHost.Current.WidgetSystem.MainRoot;
 
     /// <summary>Kept free at both sides by areas with <see cref="UIArea.ShowInSafeArea"/> that are anchored to the screen.</summary>
     public static int SideMargin { get; set; }
 
-    public static void NotifyResized() => throw new NotImplementedException();
+    /// <summary>To be called after changing what the interface's size follows from: it is laid out anew, as after a resize of the window.</summary>
+    public static void NotifyResized() => EngineHost.Current.Resize(Display.Width, Display.Height);
+
+    internal override void WhenEnabled() => EngineHost.Current.WidgetSystem.Roots.Add(this);
+
+    internal override void WhenDisabled() => EngineHost.Current.WidgetSystem.Roots.Remove(this);
 }

@@ -1,15 +1,57 @@
+using System.Text;
+
 namespace Engine;
 
 public enum TextValidation { None = 0, Integer = 1, Decimal = 2, LettersAndDigits = 3, Name = 4 }
 
-public sealed class UITextField : SceneComponent
+/// <summary>One line or more that the player writes into. It has the focus while its object is the selected one.</summary>
+public sealed class UITextField : SceneComponent, ITextReceiver
 {
-    public string Value { get; set; } = "";
+    const char Hidden = '•';
+
+    readonly TextEditor editor;
+    [Setting] string value = "";
+    string composed = "";
+    int firstShown;
+    Color writtenColor;
+    UICaret? caret;
+
+    public UITextField() => editor = new(Validate);
+
+    public string Value
+    {
+        get => value;
+        set
+        {
+            editor.Write(value ?? "");
+            Take();
+        }
+    }
+
+    /// <summary>Shown while nothing is written.</summary>
     public string DefaultText { get; set; } = "";
+
+    /// <summary>0 for any length.</summary>
     public int CharacterLimit { get; set; }
     public KeyboardKind KeyboardKind { get; set; }
     public TextValidation Validation { get; set; }
-    [RunTime] public bool IsSelected { get; set; }
+
+    [RunTime]
+    public bool IsSelected
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (value)
+                Focus();
+            else
+                Leave();
+        }
+    }
+
     public bool IsMultiline { get; set; }
     public bool IsPassword { get; set; }
     public UILabel? Label { get; set; }
@@ -17,5 +59,151 @@ public sealed class UITextField : SceneComponent
     public Action? Submitted { get; set; }
 
     /// <summary>The text after filter and limit, without showing anything.</summary>
-    public string Validate(string text) => throw new NotImplementedException();
+    public string Validate(string text)
+    {
+        var valid = new StringBuilder(text.Length);
+        foreach (Rune letter in text.EnumerateRunes())
+            if ((CharacterLimit <= 0 || valid.Length + letter.Utf16SequenceLength <= CharacterLimit) && Allows(valid, letter))
+                valid.Append(letter);
+        return valid.ToString();
+    }
+
+    void ITextReceiver.Type(string text)
+    {
+        composed = "";
+        editor.Insert(text);
+        Take();
+    }
+
+    void ITextReceiver.Compose(string text)
+    {
+        composed = text;
+        Show();
+    }
+
+    void ITextReceiver.Press(KeyCode key, bool withControl)
+    {
+        editor.IsMultiline = IsMultiline;
+        if (editor.Press(key, withControl))
+            Take();
+        else if (key == KeyCode.Enter)
+            Submit();
+        else if (key is KeyCode.Escape or KeyCode.Tab)
+            IsSelected = false;
+    }
+
+    internal override void WhenCreated()
+    {
+        editor.Write(value);
+        if (Label == null)
+            return;
+        Label.ReadsMarkup = false;
+        writtenColor = Label.Color;
+        Show();
+    }
+
+    internal override void WhenDisabled() => IsSelected = false;
+
+    void OnSelect(bool isSelected) => IsSelected = isSelected && Enabled;
+
+    /// <summary>The caret goes where the player points.</summary>
+    void OnClick()
+    {
+        IsSelected = Enabled;
+        if (Label == null || !Camera.Interface.IsAlive(out Camera? camera))
+            return;
+        Vector3 place = Label.Transform.ToLocalPoint(camera.ScreenToWorld(new(Pointer.Position, 0)));
+        editor.Caret = value == "" ? 0 : Math.Min(firstShown + Label.FindIndex(new(place.X, place.Y)), value.Length);
+        Show();
+    }
+
+    void Focus()
+    {
+        EngineHost.Current.InputSystem.TextReceiver = this;
+        EngineHost.Current.Platform.BeginTyping(FindPixels());
+        Show();
+    }
+
+    void Leave()
+    {
+        composed = "";
+        if (ReferenceEquals(EngineHost.Current.InputSystem.TextReceiver, this))
+        {
+            EngineHost.Current.InputSystem.TextReceiver = null;
+            EngineHost.Current.Platform.EndTyping();
+        }
+        Show();
+    }
+
+    /// <summary>Where the field stands on the screen: lists of input methods open below it.</summary>
+    Rect FindPixels()
+    {
+        if (!GetComponent<UIWidget>().IsAlive(out UIWidget? widget) || !Camera.Interface.IsAlive(out Camera? camera))
+            return default;
+        Vector3[] corners = widget.WorldCorners;
+        Vector3 low = camera.WorldToScreen(corners[0]), high = camera.WorldToScreen(corners[2]);
+        return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+    }
+
+    void Show()
+    {
+        if (Label == null)
+            return;
+        bool isEmpty = value == "" && composed == "" && !IsSelected;
+        Label.Color = isEmpty ? (EngineHost.Current.TemplateSystem.Palette.Find("quiet") ?? Color.Grey).WithAlpha(writtenColor.A) : writtenColor;
+        string text = value[..editor.Caret] + composed + value[editor.Caret..];
+        int end = editor.Caret + composed.Length;
+        if (IsPassword)
+            text = new(Hidden, text.Length);
+        firstShown = isEmpty || IsMultiline ? 0 : FindFirstShown(text, end);
+        Label.Text = isEmpty ? DefaultText : text[firstShown..];
+        ShowCaret(end - firstShown);
+    }
+
+    /// <summary>A line that is too long moves with the caret.</summary>
+    int FindFirstShown(string text, int end)
+    {
+        int first = Math.Min(firstShown, end);
+        while (first < end && Label!.Font.Measure(text[first..end], Label.FontSize, Label.FontStyle).X > Label.Width - 2)
+            first += char.IsHighSurrogate(text[first]) ? 2 : 1;
+        return first;
+    }
+
+    void ShowCaret(int index)
+    {
+        if (caret == null && IsSelected)
+            caret = LoomTools.AddChild<UICaret>(Label!.SceneObject);
+        if (caret != null)
+            caret.Show(Label!, index, IsSelected);
+    }
+
+    void Submit()
+    {
+        IsSelected = false;
+        Callback.Run(Submitted, this);
+        CallHandlers("submit", Value);
+    }
+
+    /// <summary>Takes over what the editor holds now.</summary>
+    void Take()
+    {
+        bool isNew = editor.Text != value;
+        value = editor.Text;
+        Show();
+        if (!isNew)
+            return;
+        Callback.Run(Changed, this);
+        CallHandlers("change", Value);
+    }
+
+    bool Allows(StringBuilder before, Rune letter) => Validation switch
+    {
+        TextValidation.Integer => IsDigit(letter) || (letter.Value == '-' && before.Length == 0),
+        TextValidation.Decimal => IsDigit(letter) || (letter.Value == '-' && before.Length == 0) || (letter.Value == '.' && !before.ToString().Contains('.')),
+        TextValidation.LettersAndDigits => Rune.IsLetterOrDigit(letter),
+        TextValidation.Name => Rune.IsLetter(letter) || (letter.Value is ' ' or '\'' or '-' && before.Length > 0 && char.IsLetter(before[^1])),
+        _ => !Rune.IsControl(letter) || letter.Value == '\n',
+    };
+
+    static bool IsDigit(Rune letter) => letter.Value is >= '0' and <= '9';
 }

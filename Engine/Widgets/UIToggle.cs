@@ -3,16 +3,88 @@ namespace Engine;
 /// <summary>On or off; toggles of the same group in the same view exclude each other.</summary>
 public sealed class UIToggle : SceneComponent
 {
-    [RunTime] public bool Value { get; set; }
+    bool value;
+
+    /// <summary>Changes are reported, also those made by code. While the toggle is disabled nothing changes it but <see cref="Reset"/>.</summary>
+    [RunTime]
+    public bool Value
+    {
+        get => value;
+        set
+        {
+            if (Enabled)
+                Switch(value);
+        }
+    }
+
     public bool StartsOn { get; set; }
+
+    /// <summary>A tap may switch off the chosen toggle of a group.</summary>
     public bool AllowsNone { get; set; }
     public string Group { get; set; } = "";
+
+    /// <summary>Shown while it is on.</summary>
     public UIWidget? Mark { get; set; }
     public Action? Changed { get; set; }
 
     /// <summary>The toggle that reports.</summary>
-    public static UIToggle? Current => throw new NotImplementedException();
+    public static UIToggle? Current { get; private set; }
 
     /// <summary>Switches off in every case.</summary>
-    public void Reset() => throw new NotImplementedException();
+    public void Reset() => Switch(false);
+
+    internal override void WhenCreated()
+    {
+        value = StartsOn;
+        ShowMark();
+    }
+
+    void OnClick()
+    {
+        if (!value || Group == "" || AllowsNone)
+            Value = !value;
+    }
+
+    void Switch(bool on)
+    {
+        if (value == on)
+            return;
+        Take(on);
+        if (on && Group != "")
+            SwitchOthersOff();
+        Report();
+    }
+
+    void SwitchOthersOff()
+    {
+        UIPanel? view = GetComponentInParent<UIArea>(true).IsAlive(out UIArea? area) ? area.View : null;
+        SceneObject top = view != null ? view.SceneObject : Transform.Root.SceneObject;
+        foreach (UIToggle other in top.GetComponentsInChildren<UIToggle>(true))
+            if (other != this && other.value && other.Group == Group)
+            {
+                other.Take(false);
+                other.Report();
+            }
+    }
+
+    void Take(bool on)
+    {
+        value = on;
+        ShowMark();
+    }
+
+    void ShowMark()
+    {
+        if (Mark != null)
+            Mark.SceneObject.SetActive(value);
+    }
+
+    void Report()
+    {
+        UIToggle? outer = Current;
+        Current = this;
+        Callback.Run(Changed, this);
+        CallHandlers("change", value);
+        Current = outer;
+    }
 }

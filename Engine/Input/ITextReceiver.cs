@@ -1,0 +1,12 @@
+namespace Engine;
+
+/// <summary>Takes what is typed while it has the focus; key queries answer false meanwhile.</summary>
+internal interface ITextReceiver
+{
+    void Type(string text);
+
+    /// <summary>The unfinished text of an input method; an empty one ends it.</summary>
+    void Compose(string text);
+
+    void Press(KeyCode key, bool withControl);
+}

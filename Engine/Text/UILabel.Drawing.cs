@@ -1,0 +1,158 @@
+namespace Engine;
+
+public partial class UILabel
+{
+    // Half the height of capitals: they stand in the middle of their line, as Chinese letters do.
+    const float BaselineShare = 0.364f;
+
+    int pixelSize;
+
+    internal override void WriteQuads(QuadBuffer quads, in PixelPlace place)
+    {
+        if (text.Length == 0)
+            return;
+        _ = Layout;
+        float wanted = printedSize * place.Scale.Y;
+        if (!place.IsResizing || pixelSize == 0)
+            pixelSize = Math.Max((int)MathF.Round(wanted), 1);
+        if (Effect == LabelEffect.Shadow)
+            WriteLetters(quads, place, EffectColor, new(EffectDistance.X, -EffectDistance.Y), 0);
+        else if (Effect == LabelEffect.Outline)
+            WriteLetters(quads, place, EffectColor, default, Math.Max((int)MathF.Round(MathF.Max(EffectDistance.X, EffectDistance.Y) * 2 * place.Scale.Y), 1));
+        WriteLetters(quads, place, null, default, 0);
+        if (icons != null)
+            WriteIcons(quads, place);
+    }
+
+    /// <summary>With a colour for all of them they lie behind the text.</summary>
+    void WriteLetters(QuadBuffer quads, in PixelPlace place, Color? behind, Vector2 shift, int outline)
+    {
+        Span<PrintedLetter> letters = layout.Letters;
+        float stretch = place.IsResizing ? printedSize * place.Scale.Y / pixelSize : 1;
+        for (int i = 0; i < layout.Lines.Count; i++)
+        {
+            PrintedLine line = layout.Lines[i];
+            Vector2 pen = place.ToPixels(StartOf(line, i, out float stretchedBlank) + shift);
+            float baseline = place.IsResizing ? pen.Y : MathF.Round(pen.Y), blanks = 0;
+            foreach (ref PrintedLetter letter in letters[line.First..line.End])
+            {
+                if (letter.Glyph.IsBlank)
+                {
+                    blanks += stretchedBlank;
+                    continue;
+                }
+                float x = pen.X + (letter.X + blanks) * place.Scale.X;
+                float pixel = MathF.Floor(x * GlyphPictures.Steps + 0.5f) / GlyphPictures.Steps;
+                GlyphPicture picture = PictureOf(ref letter, (int)((pixel - MathF.Floor(pixel)) * GlyphPictures.Steps), outline);
+                var area = new Rect((place.IsResizing ? x : MathF.Floor(pixel)) + picture.Left * stretch, baseline + picture.Bottom * stretch, picture.Width * stretch, picture.Height * stretch);
+                quads.Texture = picture.Place.Page;
+                if (behind is { } color)
+                    quads.Add(area, picture.Place.UV, color);
+                else
+                    WriteLetter(quads, letter, area, picture.Place.UV, baseline, wanted: printedSize * place.Scale.Y);
+            }
+        }
+    }
+
+    void WriteLetter(QuadBuffer quads, in PrintedLetter letter, Rect area, Rect uv, float baseline, float wanted)
+    {
+        Color color = letter.HasColor ? letter.Color : Tint;
+        if (!HasGradient)
+        {
+            quads.Add(area, uv, color);
+            return;
+        }
+        Color32 low = Multiply(color, Color.Lerp(GradientBottom, GradientTop, (area.Y - baseline) / (wanted * BaselineShare * 2)));
+        Color32 high = Multiply(color, Color.Lerp(GradientBottom, GradientTop, (area.Y + area.Height - baseline) / (wanted * BaselineShare * 2)));
+        float right = area.X + area.Width, top = area.Y + area.Height, u = uv.X + uv.Width, v = uv.Y + uv.Height;
+        quads.Add(new(area.X, area.Y, uv.X, uv.Y, low), new(area.X, top, uv.X, v, high), new(right, top, u, v, high), new(right, area.Y, u, uv.Y, low));
+    }
+
+    void WriteIcons(QuadBuffer quads, in PixelPlace place)
+    {
+        SpriteAtlas atlas = IconAtlas == null ? SpriteAtlas.Default : IconAtlas;
+        for (int i = 0; i < layout.Lines.Count; i++)
+        {
+            PrintedLine line = layout.Lines[i];
+            Vector2 pen = StartOf(line, i, out _);
+            foreach (PrintedLetter letter in layout.Letters[line.First..line.End])
+            {
+                if (letter.Icon == null || atlas[letter.Icon] is not { } sprite)
+                    continue;
+                Rect area = place.Snap(new(pen.X + letter.X, pen.Y + (BaselineShare - 0.5f) * printedSize, printedSize, printedSize));
+                AtlasPlace picture = atlas.Draw(sprite, pixelSize, pixelSize);
+                quads.Texture = picture.Page;
+                quads.Add(area, picture.UV, Color.White);
+            }
+        }
+    }
+
+    /// <summary>Where the pen begins, in the label's units. Blanks of justified lines are stretched.</summary>
+    Vector2 StartOf(PrintedLine line, int number, out float stretchedBlank)
+    {
+        Vector2 share = ShareOf(Pivot);
+        TextAlignment alignment = Alignment != TextAlignment.Automatic ? Alignment : share.X == 0 ? TextAlignment.Left : share.X == 1 ? TextAlignment.Right : TextAlignment.Center;
+        float free = Width - line.Width, blockHeight = PrintedSize.Y;
+        stretchedBlank = alignment == TextAlignment.Justified && !line.EndsParagraph ? free / Math.Max(CountBlanks(line), 1) : 0;
+        float x = alignment switch { TextAlignment.Right => free, TextAlignment.Center => free / 2, _ => 0 };
+        float top = (1 - share.Y) * Height - (Height - blockHeight) * (1 - share.Y);
+        float middle = top - number * LineHeight - (LineHeight - LineSpacing) / 2;
+        return new(x - share.X * Width, middle - BaselineShare * printedSize);
+    }
+
+    /// <summary>The lower end of a caret that stands before a letter of the text, in the label's units.</summary>
+    internal Vector2 FindPlace(int index)
+    {
+        TextLayout lines = Layout;
+        for (int i = lines.Lines.Count - 1; i >= 0; i--)
+        {
+            PrintedLine line = lines.Lines[i];
+            if (i > 0 && (line.First == lines.Letters.Length ? text.Length : lines.Letters[line.First].Index) > index)
+                continue;
+            float x = line.Width;
+            for (int letter = line.End - 1; letter >= line.First && lines.Letters[letter].Index >= index; letter--)
+                x = lines.Letters[letter].X;
+            return StartOf(line, i, out _) + new Vector2(x, 0);
+        }
+        return StartOf(new(0, 0, 0, true), 0, out _);
+    }
+
+    /// <summary>The letter before which a caret would stand nearest to a place.</summary>
+    internal int FindIndex(Vector2 place)
+    {
+        int best = text.Length;
+        float shortest = Vector2.DistanceSquared(FindPlace(best), place);
+        foreach (PrintedLetter letter in Layout.Letters)
+        {
+            float way = Vector2.DistanceSquared(FindPlace(letter.Index), place);
+            if (way < shortest)
+                (best, shortest) = (letter.Index, way);
+        }
+        return best;
+    }
+
+    int CountBlanks(PrintedLine line)
+    {
+        int blanks = 0;
+        for (int i = line.First; i < line.End && layout.Letters[i].X < line.Width; i++)
+            if (layout.Letters[i].Glyph.IsBlank)
+                blanks++;
+        return blanks;
+    }
+
+    GlyphPicture PictureOf(ref PrintedLetter letter, int step, int outline)
+    {
+        int key = pixelSize * GlyphPictures.Steps + step;
+        if (letter.PictureKey != key || letter.OutlineWidth != outline && outline > 0)
+        {
+            (letter.PictureKey, letter.Picture, letter.Outline) = (key, null, null);
+            letter.OutlineWidth = outline;
+        }
+        bool isItalic = (FontStyle & FontStyle.Italic) != 0;
+        if (outline > 0)
+            return letter.Outline ??= GlyphPictures.Find(letter.Glyph, pixelSize, step, isItalic, outline);
+        return letter.Picture ??= GlyphPictures.Find(letter.Glyph, pixelSize, step, isItalic, 0);
+    }
+
+    static Color Multiply(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+}
