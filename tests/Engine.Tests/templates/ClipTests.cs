@@ -59,7 +59,7 @@ public sealed class ClipTests : IDisposable
         ["a disabled player freezes"] = ("play:swing ~0 ~0.5 off ~0.4", "x1.5"),
         ["and goes on"] = ("play:swing ~0 ~0.5 off ~5 on ~0.25", "x1.75"),
         ["a hidden object starts anew"] = ("play:swing ~0 ~0.5 hide show ~0.1", "x1 stopped"),
-        ["widgets take values"] = ("play:dim ~0 ~0.75", "alpha0.25 colorff0000ff hidden"),
+        ["widgets take values"] = ("play:dim ~0 ~0.75", "alpha0.25 colorff000040 hidden"),
         ["scaled time stands still"] = ("play:swing ~0 ~0.5 pause ~3", "x1.5"),
         ["events wait for their frame"] = ("play:swing", "heard:"),
         ["the first event too"] = ("play:swing ~0 ~0.1", "heard:Begin"),
