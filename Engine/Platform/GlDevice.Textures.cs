@@ -15,7 +15,7 @@ internal sealed unsafe partial class GlDevice
                 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
         SetFilter(levels > 1 ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.Linear, texture.Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels - 1);
-        Upload(texture, new(0, 0, texture.Width, texture.Height));
+        Upload(texture, new(0, 0, texture.Width, texture.UsedHeight));
         return Keep(made);
     }
 

@@ -19,8 +19,14 @@ internal static class TextureCopies
             buffer = new Color32[count];
         int at = 0;
         for (int y = bottom - 1; y >= top; y--)
-            for (int x = left; x < right; x++)
-                buffer[at++] = level == 0 ? texture.Pixels[y * texture.Width + x] : Average(texture, x * step, y * step, step);
+        {
+            if (level == 0)
+                texture.Pixels.AsSpan(y * width + left, place.Width).CopyTo(buffer.AsSpan(at));
+            else
+                for (int x = left; x < right; x++)
+                    buffer[at + x - left] = Average(texture, x * step, y * step, step);
+            at += place.Width;
+        }
         return buffer.AsSpan(0, count);
     }
 

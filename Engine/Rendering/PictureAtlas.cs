@@ -53,6 +53,7 @@ internal sealed class PictureAtlas
         }
         shelves.Add(best = new() { Top = usedHeight, Height = height });
         usedHeight += height;
+        page!.UsedHeight = usedHeight;
         return best;
     }
 

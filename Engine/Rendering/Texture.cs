@@ -26,11 +26,15 @@ public sealed class Texture2D : Texture
     {
         Width = width;
         Height = height;
+        UsedHeight = height;
         Pixels = new Color32[width * height];
     }
 
     /// <summary>Premultiplied; after changing some tell <see cref="Changed"/>.</summary>
     internal Color32[] Pixels { get; }
+
+    /// <summary>So many rows from the top hold something; the others needn't reach the GPU yet.</summary>
+    internal int UsedHeight { get; set; }
 
     /// <summary>A copy of half the size exists too, so that the picture looks right when it is shown smaller.</summary>
     internal bool HasSmallCopy { get; init; } = true;
