@@ -1,19 +1,119 @@
 namespace Engine;
 
 /// <summary>After step 9 of the frame: sounds follow their transforms, ended ones report. Mixes into what <see cref="IPlatform.StartSound"/> asks for.</summary>
-internal sealed class AudioSystem(EngineHost host) : IDisposable
+internal sealed class AudioSystem : IDisposable
 {
+    // Up to the first distance sounds are as loud as can be, beyond the second they are silent.
+    const float Near = 20, Far = 90;
+
+    // How far a sound beside the ear moves to that side.
+    const float LargestSide = 0.75f;
+
+    // So much higher or lower a sound of the world may be each time: many equal shots sound like a machine.
+    const float PitchSpread = 0.04f;
+
+    readonly EngineHost host;
+    readonly List<PlayingSound> sounds = [];
+    Transform? ear;
+    bool? isHeard;
+
+    public AudioSystem(EngineHost host)
+    {
+        this.host = host;
+        Audio.MasterVolume = 1;
+    }
+
     public ActiveList<SoundController> Controllers { get; } = new();
     public ActiveList<AudioListener> Listeners { get; } = new();
+    public Mixer Mixer { get; } = new();
 
-    public void Step() => _ = host;
+    /// <summary>Opens the sound device when it is first asked for.</summary>
+    public bool IsHeard => isHeard ??= host.Platform.StartSound(Mixer.Mix);
+    public PlayingSound[] All => sounds.ToArray();
+    public PlayingSound[] Playing => sounds.FindAll(sound => sound.IsPlaying).ToArray();
+
+    SoundBook Book => field ??= new(host.ContentFolder);
+
+    public Sound? Find(string id)
+    {
+        Sound? sound = Book.Find(id);
+        if (sound != null)
+            foreach (SoundController controller in Controllers)
+                if (controller.Carries(sound.Item))
+                    return sound;
+        return null;
+    }
+
+    public PlayingSound? Play(string id, Vector3 position, Transform? parent, float volume, float delay, float start)
+    {
+        if (Find(id) is not { } sound)
+            return null;
+        float pitch = sound.Recipe.IsInWorld && !sound.Loops ? 1 + (Random.Shared.NextSingle() * 2 - 1) * PitchSpread : 1;
+        return Begin(new(this, sound, CreatePlace(id, position, parent), delay, start, pitch) { Volume = volume });
+    }
+
+    public PlayingSound? PlayMusic(string id, float volume, float delay, float start, Transform? parent)
+    {
+        if (Find(id) is not { } sound)
+            return null;
+        Audio.StopMusic();
+        Transform place = CreatePlace(id, default, parent);
+        if (parent == null)
+            SceneObject.KeepOverScenes(place.SceneObject);
+        return Begin(new(this, sound, place, delay, start, 1) { Volume = volume, IsMusic = true });
+    }
+
+    public void Step()
+    {
+        ear = null;
+        foreach (AudioListener listener in Listeners)
+            ear = listener.Transform;
+        int count = sounds.Count;
+        for (int i = 0; i < count; i++)
+            sounds[i].Step();
+        sounds.RemoveAll(static sound => sound == null);
+    }
+
+    /// <summary>The loudness on both sides of a sound at that place.</summary>
+    public (float Left, float Right) Hear(bool isInWorld, Vector3 place, float volume)
+    {
+        volume *= Audio.MasterVolume;
+        if (!isInWorld || ear == null)
+            return (volume, volume);
+        Vector3 way = place - ear.Position;
+        float distance = way.Length();
+        float nearness = 1 - Math.Clamp((distance - Near) / (Far - Near), 0, 1);
+        float side = Vector3.Dot(way, ear.Right) / MathF.Max(distance, 1) * LargestSide;
+        volume *= nearness * nearness;
+        return (volume * MathF.Min(1 - side, 1), volume * MathF.Min(1 + side, 1));
+    }
 
     /// <summary>The old scene is about to go: its sounds end, music without a parent lives on.</summary>
     public void SceneChanging()
     {
+        foreach (PlayingSound sound in All)
+            if (sound.Transform == null || !host.ObjectSystem.IsKept(sound.Transform.Root))
+                sound.End(false);
     }
 
     public void Dispose()
     {
+        foreach (PlayingSound sound in All)
+            sound.End(false);
+    }
+
+    static Transform CreatePlace(string id, Vector3 position, Transform? parent)
+    {
+        Transform place = new SceneObject(id).Transform;
+        if (parent != null)
+            place.SetParent(parent, false);
+        place.Position = position;
+        return place;
+    }
+
+    PlayingSound Begin(PlayingSound sound)
+    {
+        sounds.Add(sound);
+        return sound;
     }
 }

@@ -3,25 +3,118 @@ namespace Engine;
 /// <summary>A sound from its start to its end; from then on it equals <c>null</c>.</summary>
 public sealed class PlayingSound : EngineObject
 {
-    internal PlayingSound(SoundItem item, Transform transform)
+    // Music doesn't begin all at once.
+    const float MusicFadeIn = 1.5f;
+
+    readonly AudioSystem system;
+    readonly Sound sound;
+    readonly float start, pitch;
+    Voice? voice;
+    float delay, time;
+    float fadeLeft = float.PositiveInfinity;
+    bool hasEnded;
+
+    internal PlayingSound(AudioSystem system, Sound sound, Transform transform, float delay, float start, float pitch)
     {
-        Item = item;
+        this.system = system;
+        this.sound = sound;
+        this.delay = delay;
+        this.start = start;
+        this.pitch = pitch;
+        time = start;
         Transform = transform;
+        Name = Id;
     }
 
-    internal SoundItem Item { get; }
-    public string Id => Item.Id;
-    public string Category => Item.Category;
+    public string Id => sound.Item.Id;
+    public string Category => sound.Item.Category;
     public Transform Transform { get; }
-    public bool IsPlaying => throw new NotImplementedException();
+    public bool IsPlaying => !IsGone && !IsPaused;
     public bool IsPaused { get; set; }
     public float Volume { get; set; } = 1;
 
     /// <summary>Runs exactly once, however the sound ends.</summary>
     public Action<PlayingSound>? Stopped { get; set; }
 
-    /// <summary>Runs only when the sound was played to its end.</summary>
+    /// <summary>Runs after <see cref="Stopped"/>, only when the sound was played to its end.</summary>
     public Action<PlayingSound>? CompletelyPlayed { get; set; }
 
-    public void Stop(float fade = -1) => throw new NotImplementedException();
+    internal bool IsMusic { get; init; }
+
+    /// <summary>0 cuts at once, a negative fade is the sound's own.</summary>
+    public void Stop(float fade = -1)
+    {
+        if (fade < 0)
+            fade = sound.Item.FadeOut;
+        if (fade == 0 || delay > 0)
+            End(false);
+        if (hasEnded || fade >= fadeLeft)
+            return;
+        fadeLeft = fade;
+        voice?.FadeOut(fade);
+    }
+
+    /// <summary>Goes on by one frame.</summary>
+    internal void Step()
+    {
+        if (IsGone || Transform == null)
+        {
+            End(false);
+            return;
+        }
+        if (delay <= 0 && voice == null)
+            voice = Begin();
+        if (voice != null)
+        {
+            (voice.Left, voice.Right) = system.Hear(sound.Recipe.IsInWorld, Transform.Position, Volume);
+            voice.IsPaused = IsPaused;
+        }
+        if (!IsPaused)
+            Advance(Clock.RealDelta);
+    }
+
+    internal void End(bool isPlayedOut)
+    {
+        if (hasEnded)
+            return;
+        hasEnded = true;
+        // Played out, it may still have its last block before it.
+        if (!isPlayedOut)
+            voice?.FadeOut(0);
+        Callback.Run(Stopped, this);
+        if (isPlayedOut)
+            Callback.Run(CompletelyPlayed, this);
+        if (Transform != null)
+            SceneObject.Destroy(Transform.SceneObject);
+        Release();
+    }
+
+    internal override void WhenDestroyed() => End(false);
+
+    void Advance(float seconds)
+    {
+        if (delay > 0)
+        {
+            delay -= seconds;
+            return;
+        }
+        time += seconds * pitch;
+        fadeLeft -= seconds;
+        bool isOver = time >= sound.Length && !sound.Loops;
+        if (isOver || fadeLeft <= 0)
+            End(isOver);
+    }
+
+    Voice? Begin()
+    {
+        if (!system.IsHeard)
+            return null;
+        var begun = new Voice(sound.Wave, start, pitch);
+        if (IsMusic)
+            begun.FadeIn(MusicFadeIn);
+        else if (sound.Loops || start > 0)
+            begun.FadeIn(0);
+        system.Mixer.Add(begun);
+        return begun;
+    }
 }
