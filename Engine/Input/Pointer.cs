@@ -34,5 +34,7 @@ public static class Pointer
     public static bool IsHighlighted(SceneObject target) => throw new NotImplementedException();
 
     /// <summary>The press that is under way will not end in a click.</summary>
-    public static void CancelClick() => throw new NotImplementedException();
+    public static void CancelClick()
+    {
+    }
 }

@@ -29,7 +29,7 @@ public class UIGrid : UILayout
         bool isHorizontal = Direction == LayoutDirection.Horizontal;
         if (ScrolledPanel.IsAlive(out UIPanel? panel))
         {
-            Rect region = panel.StartArea;
+            Rect region = panel.InnerStartArea;
             ScrollMovement movement = GetComponent<UIScrollView>()!.Movement;
             float left = region.X + CellWidth / 2, top = region.Y + region.Height - CellHeight / 2;
             if (movement == ScrollMovement.Vertical && isHorizontal)

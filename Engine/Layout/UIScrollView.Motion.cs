@@ -112,7 +112,7 @@ public sealed partial class UIScrollView
         {
             if (!Panel.IsAlive(out UIPanel? panel))
                 return true;
-            Rect shown = InnerArea(panel);
+            Rect shown = panel.InnerArea;
             Vector3 size = ContentBounds.Size;
             return (!CanMoveHorizontally || size.X <= shown.Width) && (!CanMoveVertically || size.Y <= shown.Height);
         }

@@ -76,7 +76,7 @@ public sealed partial class UIScrollView : SceneComponent
         areBarsStale = false;
         if (!Panel.IsAlive(out UIPanel? panel) || (HorizontalBar == null && VerticalBar == null))
             return;
-        Rect shown = InnerArea(panel);
+        Rect shown = panel.InnerArea;
         Bounds content = ContentBounds;
         isWritingBars = true;
         Write(HorizontalBar, shown.X - content.Min.X, content.Max.X - shown.X - shown.Width, shown.Width);
@@ -98,21 +98,13 @@ public sealed partial class UIScrollView : SceneComponent
 
     public void StopSpring() => UIScrollSpring.Stop(SceneObject);
 
-    /// <summary>The part of the region in which nothing is faded.</summary>
-    static Rect InnerArea(UIPanel panel)
-    {
-        Rect area = panel.LocalArea;
-        Vector2 soft = panel.Clipping == PanelClipping.Clip ? panel.ClipSoftness : Vector2.Zero;
-        return new(area.X + soft.X, area.Y + soft.Y, area.Width - soft.X * 2, area.Height - soft.Y * 2);
-    }
-
     void Show(float? x, float? y)
     {
         StopSpring();
         velocity = Vector2.Zero;
         if (!Panel.IsAlive(out UIPanel? panel))
             return;
-        Rect shown = InnerArea(panel);
+        Rect shown = panel.InnerArea;
         Bounds content = ContentBounds;
         if (content.Size == Vector3.Zero)
             return;
@@ -125,7 +117,7 @@ public sealed partial class UIScrollView : SceneComponent
     {
         if (!Panel.IsAlive(out UIPanel? panel))
             return default;
-        Rect shown = InnerArea(panel);
+        Rect shown = panel.InnerArea;
         Bounds content = ContentBounds;
         if (content.Size == Vector3.Zero)
             return default;

@@ -12,7 +12,7 @@ public class UITable : UILayout
     /// <summary>Free space at each side of each child.</summary>
     public Vector2 Padding { get; set; }
 
-    /// <summary>Later rows stand above earlier ones.</summary>
+    /// <summary>Later rows stand above earlier ones, and the pivot counts upside down.</summary>
     public bool GrowsUp { get; set; }
 
     private protected override void Place(List<Transform> children)
@@ -54,12 +54,12 @@ public class UITable : UILayout
     {
         if (ScrolledPanel.IsAlive(out UIPanel? panel))
         {
-            Rect region = panel.StartArea;
+            Rect region = panel.InnerStartArea;
             return new(region.X, GrowsUp ? region.Y : region.Y + region.Height);
         }
         Vector2 share = UIWidget.ShareOf(Pivot);
-        float top = height * (1 - share.Y);
-        return new(-width * share.X, GrowsUp ? top - height : top);
+        float free = height * (1 - share.Y);
+        return new(-width * share.X, GrowsUp ? -free : free);
     }
 
     static void Clear(ref float[] values, int count)

@@ -4,7 +4,7 @@ using System.IO;
 namespace Engine;
 
 /// <summary>
-/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2]</c>. Without a name it lists all.
+/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6]</c>. Without a name it lists all.
 /// Models and effects stand on a piece of ground, parts of the interface at their true size.
 /// </summary>
 public static class Gallery
@@ -53,7 +53,11 @@ public static class Gallery
                 throw new InvalidOperationException($"There is no template '{options.Name}'.");
             bool isInterface = host.TemplateSystem.FindSource(options.Name!)!.Kind is "view" or "part";
             if (isInterface)
-                SceneObject.Clone(template, AddInterface(), false);
+            {
+                SceneObject view = SceneObject.Clone(template, AddInterface(), false);
+                if (options.Rows > 0)
+                    SampleContent.Fill(view, options.Rows);
+            }
             else
                 ShowModel(template, options);
             return true;
@@ -205,7 +209,7 @@ public static class Gallery
                 if (!arguments[i].StartsWith("--"))
                     Name = arguments[i];
                 else if (i + 1 == arguments.Length || !Read(arguments[i], arguments[++i]))
-                    Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2]";
+                    Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6]";
             }
         }
 
@@ -215,6 +219,9 @@ public static class Gallery
         public int Height { get; private set; } = 720;
         public float Time { get; private set; } = 0.5f;
         public int Side { get; private set; } = 1;
+
+        /// <summary>Lists of the interface get that many rows, and its hidden parts are shown.</summary>
+        public int Rows { get; private set; }
         public string? Mistake { get; }
 
         bool Read(string option, string value)
@@ -235,6 +242,9 @@ public static class Gallery
                 case "--side":
                     Side = int.TryParse(value, out int side) ? side : -1;
                     return Side is >= 0 and <= 3;
+                case "--fill":
+                    Rows = int.TryParse(value, out int rows) ? rows : -1;
+                    return Rows is >= 0 and <= 1000;
                 default:
                     return false;
             }

@@ -6,6 +6,8 @@ internal sealed partial class TemplateBuilder
     // Behind the rows of a list, and before what lies behind the list.
     const float DragAreaZ = 10;
 
+    const int KnobSize = 22;
+
     void AddKind(TemplateNode node)
     {
         switch (node.Kind)
@@ -110,8 +112,10 @@ internal sealed partial class TemplateBuilder
         AddHandler(bar, attributes, "change");
         later.Enqueue(() =>
         {
-            bar.Background = AddPart(node, "back", $"sprite back image=bar mode=sliced stretch=0,0,0,0 color=ground depth={area.Depth}");
+            bar.Background = AddPart(node, "back", $"sprite back image=bar_back mode=sliced stretch=0,0,0,0 depth={area.Depth}");
             bar.Foreground = AddPart(node, "front", $"sprite front image=bar fill={(bar.Direction == SpriteFill.Vertical ? "vertical" : "horizontal")} stretch=0,0,0,0 color={front} depth={area.Depth + 1}");
+            if (bar is UISlider and not UIScrollBar)
+                bar.Thumb = AddPart(node, "thumb", $"sprite thumb image=knob size={KnobSize}x{KnobSize} depth={area.Depth + 2}");
             bar.Value = value;
         });
         if (bar is UISlider)
@@ -140,7 +144,12 @@ internal sealed partial class TemplateBuilder
         list.Items = [.. node.Attributes.Text("items", "").Split(';', StringSplitOptions.RemoveEmptyEntries)];
         AddHandler(list, node.Attributes, "change");
         AddCollider(node.Target, 0);
-        later.Enqueue(() => AddPart(node, "label", $"label label stretch=10,2,30,2 align=left overflow=shrink depth={sprite.Depth + 1}"));
+        later.Enqueue(() =>
+        {
+            AddPart(node, "label", $"label label stretch=10,2,30,2 align=left overflow=shrink depth={sprite.Depth + 1}");
+            AddPart(node, "arrow", $"sprite arrow image=ico_down size=16x16 anchor=right pos=-18,0 depth={sprite.Depth + 1}");
+            list.Value = list.Items.FirstOrDefault("");
+        });
     }
 
     /// <summary>The part that a kind can't do without, unless the template has one of that name.</summary>
@@ -239,7 +248,7 @@ internal sealed partial class TemplateBuilder
         {
             widget.Depth = depth ?? DepthAbove(target.Transform);
             widget.Pivot = attributes.Get("pivot", widget.Pivot);
-            widget.Color = attributes.Get("color", Color.White);
+            widget.Color = attributes.Get("color", widget is UILabel ? system.Palette.Find("text") ?? Color.White : Color.White);
             if (size != null)
                 (widget.Width, widget.Height) = ((int)size.Value.X, (int)size.Value.Y);
             if (attributes.Flag("hit", out float z))

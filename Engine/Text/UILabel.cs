@@ -73,10 +73,10 @@ public partial class UILabel : UIWidget
             var printed = new StringBuilder();
             foreach (PrintedLine line in Layout.Lines)
             {
+                if (printed.Length > 0 && printed[^1] != '\n')
+                    printed.Append('\n');
                 foreach (PrintedLetter letter in Layout.Letters[line.First..line.End])
                     printed.Append(letter.Glyph.Text);
-                if (line.End < Layout.Letters.Length && printed[^1] != '\n')
-                    printed.Append('\n');
             }
             return printed.ToString();
         }

@@ -68,8 +68,11 @@ public sealed class UIPanel : UIArea
 
     internal override Rect LocalArea => ToRect(FinalClipRegion);
 
-    /// <summary>What is shown while nothing is scrolled.</summary>
-    internal Rect StartArea => ToRect(StartRegion);
+    /// <summary>The part of the region in which nothing is faded.</summary>
+    internal Rect InnerArea => WithoutRim(LocalArea);
+
+    /// <summary>The same while nothing is scrolled.</summary>
+    internal Rect InnerStartArea => WithoutRim(ToRect(StartRegion));
 
     Vector4 StartRegion => Clipping == PanelClipping.None ? EngineHost.Current.LayoutSystem.ScreenAround(Transform) : ClipRegion;
 
@@ -105,6 +108,24 @@ public sealed class UIPanel : UIArea
         float z = Transform.LocalPosition.Z;
         Transform.LocalPosition = new((sides.X + sides.Z) / 2 - ClipRegion.X - ClipOffset.X, (sides.Y + sides.W) / 2 - ClipRegion.Y - ClipOffset.Y, z);
         ClipRegion = new(ClipRegion.X, ClipRegion.Y, sides.Z - sides.X, sides.W - sides.Y);
+    }
+
+    internal override void WhenEnabled()
+    {
+        EngineHost.Current.WidgetSystem.Panels.Add(this);
+        base.WhenEnabled();
+    }
+
+    internal override void WhenDisabled()
+    {
+        EngineHost.Current.WidgetSystem.Panels.Remove(this);
+        base.WhenDisabled();
+    }
+
+    Rect WithoutRim(Rect area)
+    {
+        Vector2 rim = Clipping == PanelClipping.Clip ? ClipSoftness : Vector2.Zero;
+        return new(area.X + rim.X, area.Y + rim.Y, area.Width - rim.X * 2, area.Height - rim.Y * 2);
     }
 
     static Rect ToRect(Vector4 region) => new(region.X - region.Z / 2, region.Y - region.W / 2, region.Z, region.W);

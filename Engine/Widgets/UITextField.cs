@@ -63,8 +63,13 @@ public sealed class UITextField : SceneComponent, ITextReceiver
     {
         var valid = new StringBuilder(text.Length);
         foreach (Rune letter in text.EnumerateRunes())
-            if ((CharacterLimit <= 0 || valid.Length + letter.Utf16SequenceLength <= CharacterLimit) && Allows(valid, letter))
-                valid.Append(letter);
+        {
+            if (!Allows(valid, letter))
+                continue;
+            if (CharacterLimit > 0 && valid.Length + letter.Utf16SequenceLength > CharacterLimit)
+                break;
+            valid.Append(letter);
+        }
         return valid.ToString();
     }
 
@@ -155,7 +160,7 @@ public sealed class UITextField : SceneComponent, ITextReceiver
         int end = editor.Caret + composed.Length;
         if (IsPassword)
             text = new(Hidden, text.Length);
-        firstShown = isEmpty || IsMultiline ? 0 : FindFirstShown(text, end);
+        firstShown = !IsSelected || IsMultiline ? 0 : FindFirstShown(text, end);
         Label.Text = isEmpty ? DefaultText : text[firstShown..];
         ShowCaret(end - firstShown);
     }

@@ -1,0 +1,46 @@
+namespace Engine.Tests;
+
+public class WidgetDrawingTests
+{
+    /// <summary>What a whole battle shows: it has to cost few draw calls, and nothing to collect.</summary>
+    [Fact]
+    public void Eight_hundred_life_bars_and_the_panels_of_a_battle_are_drawn_together()
+    {
+        using var scene = new InterfaceScene();
+        SceneObject bars = scene.Show("view bars\n  bar bar off value=0.7 size=40x5 front=good");
+        SceneObject bar = bars.Transform.GetChild(0).SceneObject;
+        for (int i = 0; i < 800; i++)
+            LoomTools.AddChild(bars, bar)!.Transform.LocalPosition = new(i % 40 * 30 - 600, i / 40 * 30 - 300, 0);
+        scene.Show("view indicators\n  use battle_indicators\n  use store_goods_info pos=0,-100");
+        for (int i = 0; i < 30; i++)
+            scene.Host.Step();
+        var platform = (HeadlessPlatform)scene.Host.Platform;
+        int calls = platform.DrawCount;
+        long memory = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++)
+            scene.Host.Step();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - memory);
+        Assert.InRange((platform.DrawCount - calls) / 10, 1, 4);
+    }
+
+    // Later ones lie in front.
+    static readonly Dictionary<string, (string View, string Order)> orders = new()
+    {
+        ["by depth, then as written"] = ("sprite c depth=1\n  sprite a\n  sprite b", "abc"),
+        ["above what they stand on"] = ("sprite b depth=5\n    sprite c\n  sprite a", "abc"),
+        ["panels first"] = ("panel up depth=3\n    sprite c\n  sprite b depth=9\n  sprite a", "abc"),
+        ["no panel goes below its own"] = ("panel up depth=3\n    sprite a\n    panel low depth=1\n      sprite b depth=1\n    sprite c depth=2", "abc"),
+    };
+
+    public static TheoryData<string> OrderCases => new(orders.Keys);
+
+    [Theory]
+    [MemberData(nameof(OrderCases))]
+    public void Widgets_lie_over_each_other(string name)
+    {
+        using var scene = new InterfaceScene();
+        SceneObject view = scene.Show("view page\n  " + orders[name].View);
+        scene.Host.Step();
+        Assert.Equal(orders[name].Order, string.Concat(view.GetComponentsInChildren<UISprite>().OrderBy(sprite => sprite.DrawIndex).Select(sprite => sprite.Name)));
+    }
+}
