@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6]</c>. Without a name it lists all.
-/// Models and effects stand on a piece of ground, parts of the interface at their true size.
+/// "sprites" shows all drawn pictures. Models and effects stand on a piece of ground, parts of the interface at their true size.
 /// </summary>
 public static class Gallery
 {
@@ -48,6 +48,11 @@ public static class Gallery
     {
         try
         {
+            if (options.Name == "sprites")
+            {
+                SpriteSheet.Show(AddInterface());
+                return true;
+            }
             SceneObject? template = Templates.Find(options.Name!);
             if (template == null)
                 throw new InvalidOperationException($"There is no template '{options.Name}'.");
