@@ -14,6 +14,9 @@ internal sealed class LayoutSystem(EngineHost host)
 
     public void Step()
     {
+        Camera? camera = host.RenderSystem.InterfaceCamera;
+        if (camera != null)
+            FitCamera(camera);
         for (int round = 0; round < MostRounds && SettleAll(); round++)
         {
         }
