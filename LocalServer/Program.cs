@@ -1,1 +1,16 @@
-Console.WriteLine("The game has no window yet.");
+using System.Threading;
+using com.stonecrow.common.logging;
+using com.stonecrow.common.utils;
+using LocalServer;
+
+SCDebug.SetInstance(new ConsoleDebug(DebugLevel.Warning));
+var defaults = new ServerSettings();
+var arguments = new CommandLine(args);
+using var server = new GameServer(new ServerSettings
+{
+    Port = int.Parse(arguments.GetArgumentValue("--port", defaults.Port.ToString())),
+    HttpPort = int.Parse(arguments.GetArgumentValue("--http-port", defaults.HttpPort.ToString())),
+    DataFolder = arguments.GetArgumentValue("--data", defaults.DataFolder),
+});
+Console.WriteLine($"Clients log on at {server.Address} and play at port {server.Port}. Ctrl+C ends the server.");
+Thread.Sleep(Timeout.Infinite);

@@ -53,6 +53,9 @@ public sealed class Session
 
     public ThreadSafeSerializationManager SerializationManager { get; } = ThreadSafeSerializationManager.CreateOrdinal();
 
+    /// <summary>What the handlers know of the client; null until they have let it in.</summary>
+    public object? Client { get; set; }
+
     /// <summary>The client's connection, or null while it is away.</summary>
     public ServerConnection? Connection
     {

@@ -1,13 +1,14 @@
 using System.Diagnostics;
+using System.IO;
 using System.Text.Json;
 using System.Threading;
+using Client.Tests.Networking;
+using LocalServer;
 using LocalServer.Transport;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
-using com.stonecrow.common.network.cryptography;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.configuration;
-using com.stonecrow.vyr.messages.special;
 
 namespace Bench;
 
@@ -17,17 +18,22 @@ internal static class SessionBench
     private const int RoundTrips = 20_000;
     private const int Messages = 400_000;
     private const int MessagesAtOnce = 1_000;
+    private const int PlayersAtOnce = 32;
+    private const int LogOnsOfEach = 50;
 
     private static int answers;
 
     public static void Run()
     {
         SCDebug.SetInstance(new ConsoleDebug(DebugLevel.Warning));
+        double logOns = MeasureLogOns();
         var handlers = new MessageHandlers();
         handlers.Register<LoginRequest>((connection, _) => connection.Send(new LoginAnswer { SessionId = connection.OpenSession() }));
         handlers.Register<ChangeNameRequest>((connection, request) => connection.Send(new ChangeNameAnswer { Name = request.Name }));
         var server = new TransportServer(new TransportSettings(), handlers);
-        using var network = Connect(server.Port);
+        using var client = new TestClient();
+        client.LogIn(server.Port);
+        var network = client.Network;
         network.MessageDispatcher.Register(MessageTypes.CHANGE_NAME_ANSWER, _ => answers++);
 
         Exchange(network, MessagesAtOnce);
@@ -42,6 +48,7 @@ internal static class SessionBench
         Console.WriteLine(JsonSerializer.Serialize(new
         {
             bench = "session",
+            logOnsPerSecond = (int)logOns,
             roundTripP50Ms = Math.Round(times[times.Length / 2], 4),
             roundTripP99Ms = Math.Round(times[times.Length * 99 / 100], 4),
             messagesPerSecond = (int)(2 * Messages / seconds),
@@ -51,33 +58,31 @@ internal static class SessionBench
         server.DisposeAsync().AsTask().Wait();
     }
 
-    private static Network Connect(int port)
+    /// <summary>Players who already have an account log on again and again, many at the same time.</summary>
+    private static double MeasureLogOns()
     {
-        var network = new Network("Bench", new NetworkSettings(), ThreadSafeSerializationManager.CreateOrdinal());
-        network.ConnectBegin("localhost", port).AsyncWaitHandle.WaitOne();
-        using var rsa = new RSANetworkCryptoProvider();
-        rsa.GetKey(out var modulus, out var exponent);
-        var keys = Ask<RsaDesPacketAnswer>(network, new RsaDesPacketRequest
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        using var server = new GameServer(new ServerSettings { DataFolder = folder });
+        int count = 0;
+        using var start = new Barrier(PlayersAtOnce + 1);
+        var players = Enumerable.Range(0, PlayersAtOnce).Select(number => new Thread(() =>
         {
-            PublicAssimetricKeyModulus = modulus,
-            PublicAssimetricKeyExponent = exponent,
-        });
-        network.SetCryptoProvider(new DESNetworkCryptoProvider(rsa.Decrypt(keys.EncodedSimmetricKey)));
-        Ask<LoginAnswer>(network, new LoginRequest());
-        network.SessionRestored();
-        return network;
-    }
-
-    private static TAnswer Ask<TAnswer>(Network network, Message request) where TAnswer : Message, new()
-    {
-        TAnswer? answer = null;
-        OnMessageReceivedDelegate listener = message => answer = (TAnswer)message;
-        network.MessageDispatcher.Register(new TAnswer().Type, listener);
-        network.SendMessageAsync(request);
-        while (answer == null)
-            network.ProcessingOneReceivedMessage();
-        network.MessageDispatcher.Unregister(listener);
-        return answer;
+            using var client = new LogonClient(server.Port, "player " + number);
+            client.LogOn();
+            start.SignalAndWait();
+            for (int i = 0; i < LogOnsOfEach; i++)
+                client.LogOn();
+            Interlocked.Add(ref count, LogOnsOfEach);
+        })).ToArray();
+        foreach (var player in players)
+            player.Start();
+        start.SignalAndWait();
+        var clock = Stopwatch.StartNew();
+        foreach (var player in players)
+            player.Join();
+        double seconds = clock.Elapsed.TotalSeconds;
+        Directory.Delete(folder, true);
+        return count / seconds;
     }
 
     private static double[] MeasureRoundTrips(Network network)

@@ -94,7 +94,7 @@ public sealed class BattleContent
         return missions;
     }
 
-    private Dictionary<int, string> ReadTexts(string language)
+    internal Dictionary<int, string> ReadTexts(string language)
     {
         var texts = new Dictionary<int, string>();
         foreach (var path in Directory.GetFiles(Path.Combine(folder, "texts", language), "*.json").Order(StringComparer.Ordinal))

@@ -73,6 +73,8 @@ internal sealed class RecordBinder(string file, int idOffset, Func<Type, int, En
         {
             if (type == typeof(int))
                 return number;
+            if (type == typeof(long))
+                return (long)number;
             if (type == typeof(short) && number == (short)number)
                 return (short)number;
             if (type == typeof(sbyte) && number == (sbyte)number)
@@ -122,7 +124,7 @@ internal sealed class RecordBinder(string file, int idOffset, Func<Type, int, En
 
     private static string Describe(Type type) => type switch
     {
-        _ when type == typeof(int) => "a whole number",
+        _ when type == typeof(int) || type == typeof(long) => "a whole number",
         _ when type == typeof(short) => "a whole number from -32768 to 32767",
         _ when type == typeof(sbyte) => "a whole number from -128 to 127",
         _ when type == typeof(bool) => "true or false",

@@ -9,6 +9,7 @@ internal sealed class CuttingProxy : IDisposable
 {
     private readonly TcpListener listener = new(IPAddress.Loopback, 0);
     private readonly Queue<(int FromClient, int FromServer)> limits;
+    private readonly List<Socket> sockets = [];
     private readonly int serverPort;
 
     public CuttingProxy(int serverPort, IEnumerable<(int FromClient, int FromServer)> limits)
@@ -20,6 +21,17 @@ internal sealed class CuttingProxy : IDisposable
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    /// <summary>Cuts all connections at once, wherever they are.</summary>
+    public void Cut()
+    {
+        lock (sockets)
+        {
+            foreach (var socket in sockets)
+                socket.Close();
+            sockets.Clear();
+        }
+    }
 
     /// <summary>The cuts that are still to come.</summary>
     public int CutsLeft => limits.Count;
@@ -41,6 +53,8 @@ internal sealed class CuttingProxy : IDisposable
             }
             var server = new Socket(SocketType.Stream, ProtocolType.Tcp);
             await server.ConnectAsync(IPAddress.Loopback, serverPort);
+            lock (sockets)
+                sockets.AddRange([client, server]);
             var limit = limits.TryDequeue(out var next) ? next : (int.MaxValue, int.MaxValue);
             _ = ForwardAsync(client, server, limit.Item1);
             _ = ForwardAsync(server, client, limit.Item2);

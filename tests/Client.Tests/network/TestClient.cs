@@ -13,7 +13,8 @@ internal sealed class TestClient : IDisposable
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     public readonly List<Message> Received = [];
-    private readonly RSANetworkCryptoProvider rsa = new();
+    // Programs make one pair of keys for their whole run.
+    [ThreadStatic] private static RSANetworkCryptoProvider? keys;
 
     public TestClient(NetworkSettings? settings = null)
     {
@@ -49,27 +50,29 @@ internal sealed class TestClient : IDisposable
     public bool Connect(int port)
     {
         var result = Network.ConnectBegin("localhost", port);
-        Assert.True(result.AsyncWaitHandle.WaitOne(Patience));
-        return result.SocketErrorCode == 0;
+        return result.AsyncWaitHandle.WaitOne(Patience) && result.SocketErrorCode == 0;
     }
 
     /// <summary>False when the connection broke before the message came.</summary>
     public bool TryReceive<TMessage>(out TMessage message) where TMessage : Message
     {
         TMessage? found = null;
-        Assert.True(WaitUntil(() =>
+        bool isDecided = WaitUntil(() =>
         {
             Network.ProcessingAllReceivedMessages();
             found = Received.OfType<TMessage>().FirstOrDefault();
             return found != null || LastEvent.Type != NetworkEventType.None || !Network.IsConnected;
-        }));
+        });
+        if (!isDecided)
+            throw new TimeoutException("No " + typeof(TMessage).Name + " has come.");
         message = found!;
         return found != null && Received.Remove(found);
     }
 
     public bool ExchangeKeys()
     {
-        rsa.GetKey(out var modulus, out var exponent);
+        keys ??= new RSANetworkCryptoProvider();
+        keys.GetKey(out var modulus, out var exponent);
         Network.SendMessageAsync(new RsaDesPacketRequest
         {
             PublicAssimetricKeyModulus = modulus,
@@ -77,23 +80,25 @@ internal sealed class TestClient : IDisposable
         });
         if (!TryReceive<RsaDesPacketAnswer>(out var answer))
             return false;
-        Network.SetCryptoProvider(new DESNetworkCryptoProvider(rsa.Decrypt(answer.EncodedSimmetricKey)));
+        Network.SetCryptoProvider(new DESNetworkCryptoProvider(keys.Decrypt(answer.EncodedSimmetricKey)));
         return true;
     }
 
-    public bool LogIn(int port)
+    public bool LogIn(int port) => Connect(port) && ExchangeKeys() && LogIn(new LoginRequest(), out _);
+
+    /// <summary>False when the connection broke before the answer came.</summary>
+    public bool LogIn(LoginRequest request, out LoginAnswer answer)
     {
-        if (!Connect(port) || !ExchangeKeys())
-            return false;
-        Network.SendMessageAsync(new LoginRequest());
-        if (!TryReceive<LoginAnswer>(out var answer))
+        Network.SendMessageAsync(request);
+        if (!TryReceive(out answer))
             return false;
         SessionId = answer.SessionId;
-        Network.SessionRestored();
+        if (answer.Confirm)
+            Network.SessionRestored();
         return true;
     }
 
-    /// <summary>Connects again and takes up the session.</summary>
+    /// <summary>Connects again and takes up the session. False when the connection breaks meanwhile.</summary>
     public bool Restore(int port)
     {
         Network.Disconnect(NetworkDisconnectMode.Immediately);
@@ -103,14 +108,11 @@ internal sealed class TestClient : IDisposable
         Network.SendMessageAsync(new SessionRestoreRequest { SessionId = SessionId });
         if (!TryReceive<SessionRestoreAnswer>(out var answer))
             return false;
-        Assert.True(answer.Confirm);
+        if (!answer.Confirm)
+            throw new InvalidOperationException("The session was refused with the status " + answer.Status + ".");
         Network.SessionRestored();
         return true;
     }
 
-    public void Dispose()
-    {
-        Network.Dispose();
-        rsa.Dispose();
-    }
+    public void Dispose() => Network.Dispose();
 }

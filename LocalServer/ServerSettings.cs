@@ -1,0 +1,21 @@
+using System.IO;
+using com.stonecrow.vyr.content;
+using LocalServer.Transport;
+
+namespace LocalServer;
+
+/// <summary>Where the server listens and keeps its data. Of ports, the first to try: when it is taken, the next ones are.</summary>
+public sealed class ServerSettings
+{
+    /// <summary>The port to which clients connect.</summary>
+    public int Port { get; init; } = new TransportSettings().Port;
+
+    /// <summary>The port at which clients ask their way.</summary>
+    public int HttpPort { get; init; } = 18080;
+
+    /// <summary>A folder of the user's own.</summary>
+    public string DataFolder { get; init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "LocalServer");
+
+    public string ContentFolder { get; init; } = BattleContent.FindFolder();
+}

@@ -1,0 +1,46 @@
+using System.Text.Json.Serialization;
+
+namespace LocalServer.Accounts;
+
+/// <summary>What the server keeps of a player. Lock it while reading or changing more than one thing.</summary>
+public sealed class PlayerAccount
+{
+    public int Id { get; init; }
+
+    /// <summary>The kind of platform that has named the player.</summary>
+    public int SocialType { get; init; }
+
+    public required string UserId { get; init; }
+
+    public required string Name { get; set; }
+
+    public int Fraction { get; set; }
+
+    public DateTime Registered { get; init; }
+
+    public DateTime LastLogin { get; set; }
+
+    public int Gold { get; set; }
+
+    public int Credits { get; set; }
+
+    public int Tokens { get; set; }
+
+    public int Experience { get; set; }
+
+    public int Stars { get; set; }
+
+    /// <summary>How many of each boost, by id.</summary>
+    public Dictionary<int, int> Boosts { get; init; } = [];
+
+    /// <summary>The stars of the missions that the player has passed, by id.</summary>
+    public Dictionary<int, int> MissionStars { get; init; } = [];
+
+    /// <summary>With this the client logs in. It is worth nothing after the server's end.</summary>
+    [JsonIgnore]
+    internal string? Token { get; set; }
+
+    /// <summary>The one client that is logged in, or was last.</summary>
+    [JsonIgnore]
+    internal Player? Player { get; set; }
+}

@@ -1,0 +1,101 @@
+using System.IO;
+using System.Text.Json;
+using com.stonecrow;
+using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities;
+
+namespace LocalServer.Content;
+
+/// <summary>What players reach and own outside the battles, as the files in content/profile describe it.</summary>
+internal sealed class ProfileContent
+{
+    private readonly string folder;
+    private readonly Dictionary<(Type, int), Entity> known = [];
+
+    public ProfileContent(string contentFolder, BattleContent battle)
+    {
+        folder = Path.Combine(contentFolder, "profile");
+        Learn(battle.Types.Fractions.Values);
+        Learn(battle.Types.Boosts.Values);
+        Learn(battle.Missions.Values);
+
+        ProfileRanks = Read<ProfileRank>("ranks.json");
+        Ranks = Read<Rank>("titles.json");
+        Levels = Read<ProfileLevel>("levels.json");
+        Goods = Read<Goods>("goods.json");
+        Read<UserStat>("statistics.json");
+        Achievements = Read<Achievement>("achievements.json");
+        Regions = Read<Region>("regions.json");
+        Episodes = Read<Episode>("episodes.json");
+        Countries = Read<Country>("countries.json");
+        Languages = Read<LocaleLanguage>("languages.json");
+        NewPlayer = ReadNewPlayer("newplayer.json");
+
+        for (int i = 1; i < ProfileRanks.Count; i++)
+            ProfileRanks[i - 1].Next = ProfileRanks[i];
+        for (int i = 1; i < Levels.Count; i++)
+            Levels[i - 1].Next = Levels[i];
+        foreach (var level in Achievements.SelectMany(achievement => achievement.Levels))
+            EmptyLists.FillIn(level);
+    }
+
+    /// <summary>The military ranks, from the lowest.</summary>
+    public List<ProfileRank> ProfileRanks { get; }
+
+    public List<Rank> Ranks { get; }
+
+    /// <summary>The levels, from the lowest.</summary>
+    public List<ProfileLevel> Levels { get; }
+
+    public List<Goods> Goods { get; }
+
+    public List<Achievement> Achievements { get; }
+
+    public List<Region> Regions { get; }
+
+    public List<Episode> Episodes { get; }
+
+    public List<Country> Countries { get; }
+
+    public List<LocaleLanguage> Languages { get; }
+
+    public NewPlayer NewPlayer { get; }
+
+    private List<T> Read<T>(string name) where T : Entity, new()
+    {
+        var file = new RecordFile(folder, name);
+        var binder = new RecordBinder(file.Name, 0, (type, id) => known.GetValueOrDefault((type, id)));
+        var records = new List<T>(file.Records.Count);
+        foreach (var (id, source) in file.Records)
+        {
+            var record = new T();
+            binder.Fill(record, source, "record " + id);
+            records.Add(EmptyLists.FillIn(record));
+        }
+        if (records.Count == 0)
+            throw new ContentException(file.Name, "", "expected at least one record");
+        Learn(records);
+        return records;
+    }
+
+    private void Learn<T>(IEnumerable<T> records) where T : Entity
+    {
+        foreach (var record in records)
+            known[(typeof(T), record.Id)] = record;
+    }
+
+    private NewPlayer ReadNewPlayer(string name)
+    {
+        try
+        {
+            var player = RecordFile.Parse(Path.Combine(folder, name), name).Deserialize<NewPlayer>();
+            if (player?.Boosts != null && player.Boosts.Keys.All(id => known.ContainsKey((typeof(BoostType), id))))
+                return player;
+        }
+        catch (JsonException e)
+        {
+            throw new ContentException(name, e.Path ?? "", e.Message);
+        }
+        throw new ContentException(name, "Boosts", "expected an object with the ids of boosts");
+    }
+}

@@ -1,0 +1,29 @@
+using com.stonecrow.vyr.content;
+
+namespace LocalServer.Content;
+
+/// <summary>All that the server tells its clients about the game, made from the same files as the battles.</summary>
+internal sealed class ServerContent
+{
+    private readonly Dictionary<string, ResourceFile> files;
+
+    public ServerContent(string folder)
+    {
+        Battle = BattleContent.Load(folder);
+        Profile = new ProfileContent(folder, Battle);
+        Dictionaries = new GameDictionaries(Battle, Profile);
+        Localization = new Localization(folder, Battle, Profile.Languages);
+        files = Dictionaries.Files.Concat(Localization.Files).ToDictionary(file => file.Info.Filename);
+    }
+
+    public BattleContent Battle { get; }
+
+    public ProfileContent Profile { get; }
+
+    public GameDictionaries Dictionaries { get; }
+
+    public Localization Localization { get; }
+
+    /// <summary>One of the files that clients load over their connection. The name never leads to the disk.</summary>
+    public ResourceFile? FindFile(string? name) => name == null ? null : files.GetValueOrDefault(name);
+}

@@ -1,0 +1,113 @@
+using System.Collections.Frozen;
+using System.Globalization;
+using System.IO;
+using System.Net;
+using System.Text;
+using System.Threading.Tasks;
+using com.stonecrow.common.logging;
+using LocalServer.Transport;
+
+namespace LocalServer.Web;
+
+/// <summary>
+/// Answers requests from this machine. It knows a fixed set of pages, which never depend on the disk.
+/// </summary>
+internal sealed class HttpServer : IDisposable
+{
+    private const int PortsToTry = 100;
+    private const int GreatestBody = 64 * 1024;
+
+    private static readonly TimeSpan BodyTimeout = TimeSpan.FromSeconds(10);
+
+    private readonly HttpListener listener;
+    private FrozenDictionary<string, Func<string, HttpReply>> pages = FrozenDictionary<string, Func<string, HttpReply>>.Empty;
+
+    /// <summary>Takes the first free port. Requests wait until <see cref="Serve"/> is called.</summary>
+    public HttpServer(int firstPort)
+    {
+        for (int port = firstPort; ; port++)
+        {
+            listener = new HttpListener();
+            Address = new Uri(string.Create(CultureInfo.InvariantCulture, $"http://127.0.0.1:{port}/"));
+            listener.Prefixes.Add(Address.AbsoluteUri);
+            try
+            {
+                listener.Start();
+                return;
+            }
+            catch (HttpListenerException) when (port < Math.Min(firstPort + PortsToTry, TransportSettings.GreatestPort))
+            {
+                listener.Close();
+            }
+        }
+    }
+
+    public Uri Address { get; }
+
+    /// <summary>Starts to answer. A page gets the body of the request.</summary>
+    public void Serve(IReadOnlyDictionary<string, Func<string, HttpReply>> newPages)
+    {
+        pages = newPages.ToFrozenDictionary();
+        _ = ServeAsync();
+    }
+
+    public void Dispose() => listener.Close();
+
+    private async Task ServeAsync()
+    {
+        while (listener.IsListening)
+        {
+            try
+            {
+                _ = AnswerAsync(await listener.GetContextAsync());
+            }
+            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or InvalidOperationException)
+            {
+                // The client or the server has gone.
+            }
+        }
+    }
+
+    private async Task AnswerAsync(HttpListenerContext context)
+    {
+        var response = context.Response;
+        try
+        {
+            string? body = await ReadBodyAsync(context.Request).WaitAsync(BodyTimeout);
+            var reply = body == null ? new HttpReply("", Status: 413) : CreateReply(context.Request.Url!.AbsolutePath, body);
+            byte[] bytes = Encoding.UTF8.GetBytes(reply.Text);
+            response.StatusCode = reply.Status;
+            response.ContentType = reply.ContentType;
+            response.ContentLength64 = bytes.Length;
+            await response.OutputStream.WriteAsync(bytes);
+            response.Close();
+        }
+        catch (Exception e)
+        {
+            SCDebug.Debug("HttpServer::A request was given up", e);
+            response.Abort();
+        }
+    }
+
+    private HttpReply CreateReply(string path, string body)
+    {
+        if (!pages.TryGetValue(path, out var page))
+            return new HttpReply("", Status: 404);
+        try
+        {
+            return page(body);
+        }
+        catch (Exception e)
+        {
+            SCDebug.Exception("HttpServer::A page caused an exception", e);
+            return new HttpReply("", Status: 500);
+        }
+    }
+
+    private static async Task<string?> ReadBodyAsync(HttpListenerRequest request)
+    {
+        byte[] body = new byte[GreatestBody + 1];
+        int length = request.HasEntityBody ? await request.InputStream.ReadAtLeastAsync(body, body.Length, throwOnEndOfStream: false) : 0;
+        return length > GreatestBody ? null : Encoding.UTF8.GetString(body, 0, length);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Collections.Frozen;
+using com.stonecrow.vyr.messages;
+using LocalServer.Content;
+
+namespace LocalServer.Logon;
+
+/// <summary>
+/// Answers what nobody handles, so that no client waits in vain: every answer names its request, and
+/// an answer that can refuse does.
+/// </summary>
+internal static class RefusingAnswers
+{
+    private const int NoRequest = -1;
+
+    /// <summary>None of the reasons that an answer names.</summary>
+    private const sbyte Refused = sbyte.MaxValue;
+
+    private static readonly Lazy<FrozenDictionary<int, Type>> AnswersByRequest = new(FindAnswers);
+
+    /// <summary>An answer without content, or null when the message expects none.</summary>
+    public static Message? Create(int requestType)
+    {
+        if (!AnswersByRequest.Value.TryGetValue(requestType, out var type))
+            return null;
+        var answer = EmptyLists.FillIn((Message)Activator.CreateInstance(type)!);
+        if (answer is ConfirmationMessage confirmation)
+            confirmation.Status = Refused;
+        return answer;
+    }
+
+    private static FrozenDictionary<int, Type> FindAnswers()
+    {
+        var answers = new Dictionary<int, Type>();
+        // Where a request has several, the one that can refuse is its answer; the others only follow it.
+        foreach (var type in typeof(Message).Assembly.GetTypes().OrderByDescending(type => type.IsSubclassOf(typeof(ConfirmationMessage))))
+        {
+            if (type.IsSubclassOf(typeof(OutgoingMessage)) && !type.IsAbstract)
+                answers.TryAdd(((OutgoingMessage)Activator.CreateInstance(type)!).RequestType, type);
+        }
+        answers.Remove(NoRequest);
+        return answers.ToFrozenDictionary();
+    }
+}

@@ -1,0 +1,120 @@
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.clan;
+using com.stonecrow.vyr.messages;
+using LocalServer.Accounts;
+using LocalServer.Content;
+
+namespace LocalServer.Logon;
+
+/// <summary>Makes the message that tells a player everything about himself.</summary>
+internal sealed class UserConfigurations(ServerContent content)
+{
+    private const int DailyRank = 2;
+
+    private static readonly TimeSpan TurnLength = TimeSpan.FromDays(365);
+
+    private readonly ProfileRank firstRank = content.Profile.ProfileRanks[0];
+    private readonly SkirmishUserConfiguration skirmish = EmptyLists.FillIn(new SkirmishUserConfiguration());
+    private readonly TourUserConfiguration tournament = new() { Profile = new(), Hint = "" };
+    private readonly RatingConfiguration rating = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = 20 });
+    private readonly SaleUserConfiguration sale = EmptyLists.FillIn(new SaleUserConfiguration());
+    private readonly LotteryConfiguration lottery = EmptyLists.FillIn(new LotteryConfiguration());
+    private readonly DailyConfiguration daily = EmptyLists.FillIn(new DailyConfiguration { RankMin = DailyRank });
+    private readonly SkillPointsConfiguration skillPoints = EmptyLists.FillIn(new SkillPointsConfiguration());
+
+    public UserConfiguration Create(PlayerAccount account)
+    {
+        lock (account)
+        {
+            return EmptyLists.FillIn(new UserConfiguration
+            {
+                AccountId = account.Id,
+                Gold = account.Gold,
+                MinLogicVersion = Battle.VERSION_CURR,
+                CurrentProfile = CreateProfile(account),
+                MissionResults = content.Battle.Missions.Values
+                    .Where(mission => mission.Gai != null && mission.Fraction?.Id == account.Fraction)
+                    .Select(mission => CreateResult(mission, account)).ToList(),
+                Locale = content.Localization.Locales[0],
+                DaysAfterRegistration = (DateTime.UtcNow - account.Registered).Days,
+                ChangeNameFreeRankMax = firstRank,
+                ChangeNameRankMin = firstRank,
+                BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
+                WorldWarConfiguration = CreateWorldWar(),
+                ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank }),
+                SkirmishUserConfiguration = skirmish,
+                TourUserConfiguration = tournament,
+                RatingConfiguration = rating,
+                SaleConfiguration = sale,
+                LotteryConfiguration = lottery,
+                DailyConfiguration = daily,
+                SkillPointsConfiguration = skillPoints,
+                EventUserConfiguration = new EventUserConfiguration(),
+                UpgradeConfiguration = new UpgradeConfiguration { DurationDivider = 1 },
+                PremiumConfiguration = new PremiumConfiguration(),
+                CompanyLinks = new CompanyLinks(),
+                PushParameters = new PushParameters(),
+            });
+        }
+    }
+
+    private Profile CreateProfile(PlayerAccount account)
+    {
+        var boosts = new OrderedDictionary<BoostType, int>();
+        foreach (var (id, count) in account.Boosts)
+        {
+            if (content.Battle.Types.Boosts.TryGetValue(id, out var boost))
+                boosts.Add(boost, count);
+        }
+        return EmptyLists.FillIn(new Profile(account.Id)
+        {
+            Name = account.Name,
+            Fraction = content.Battle.Types.Fractions[account.Fraction],
+            Country = content.Profile.Countries[0],
+            Language = content.Localization.Locales[0].Language,
+            Level = content.Profile.Levels.Last(level => level.Xp <= account.Experience),
+            Rank = content.Profile.ProfileRanks.Last(rank => rank.Stars <= account.Stars),
+            Experience = account.Experience,
+            Stars = account.Stars,
+            Credits = account.Credits,
+            Gold = account.Gold,
+            Tokens = account.Tokens,
+            Boosts = boosts,
+            Avatar = new Avatar { HeadName = "" },
+        });
+    }
+
+    private static MissionResult CreateResult(MissionDescription mission, PlayerAccount account) => new()
+    {
+        Description = mission,
+        Stars = (sbyte)account.MissionStars.GetValueOrDefault(mission.Id),
+        Objectives = new bool[mission.AimStr.Length],
+    };
+
+    private WorldWarConfiguration CreateWorldWar()
+    {
+        var regions = new OrderedDictionary<int, WorldWarRegion>();
+        foreach (var region in content.Profile.Regions)
+            regions.Add(region.Id, new WorldWarRegion(region, content.Battle.Types.Fractions[region.Id % 2 + 1]));
+        return EmptyLists.FillIn(new WorldWarConfiguration
+        {
+            Regions = regions,
+            Turn = new WorldWarTurn
+            {
+                Id = 1,
+                Region = content.Profile.Regions[0],
+                RegionFrom = content.Profile.Regions[1],
+                Attacker = regions.GetAt(1).Value.Owner,
+                // Clients ask again and again once it is over.
+                Finished = DateTime.UtcNow + TurnLength,
+            },
+            Prices = new ProfilePvPPrices { PricesWW = new(), PricesTour = new(), PricesSkirmish = new() },
+            Switcher = new WWBattleTypeSwitcher { Confrontation = true, Domination = true, Maneuvers = true },
+            SwitcherCustomRank = firstRank,
+            RankForTraining = firstRank,
+            RankFor2x2 = firstRank,
+            EpisodeLock = new NextEpisodeLockInfo(),
+        });
+    }
+}

@@ -1,0 +1,223 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Net;
+using System.Net.Http;
+using System.Threading;
+using System.Threading.Tasks;
+using LocalServer;
+using LocalServer.Accounts;
+using com.stonecrow.common.network;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.authorization;
+using com.stonecrow.vyr.messages.common;
+using com.stonecrow.vyr.messages.configuration;
+using com.stonecrow.vyr.messages.special;
+
+namespace Client.Tests.Networking;
+
+public sealed class GameServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void APlayerReachesTheMainScreenAndReturnsAfterARestart()
+    {
+        int accountId;
+        LoginRequest oldLogin;
+        using (var server = StartServer())
+        using (var client = new LogonClient(LogonClient.FindPort(server.Address, "ada"), "ada", 2))
+        {
+            client.LogOn();
+
+            var profile = client.Configuration.CurrentProfile;
+            accountId = client.Configuration.AccountId;
+            Assert.Equal(ConfirmationMessage.STATUS_CONFIRMED, client.Registration.Status);
+            Assert.Equal(2, profile.Fraction.Id);
+            // What the dictionaries have brought comes no second time.
+            Assert.Same(client.SharedDictionary.Levels[0], profile.Level);
+            Assert.Same(client.SharedDictionary.ProfileRanks[0], profile.Rank);
+            Assert.Equal([200], client.Configuration.MissionResults.Select(result => result.Description.Id));
+            Assert.Equal("Resistance", client.Texts.Text[101]);
+            Assert.StartsWith(server.Address.AbsoluteUri, client.LoginNews["mailUrl"]!.GetValue<string>());
+            Assert.Equal([14, 15, 111, 111, 111, 17, 201, 18, 10001, 111, 1302, 51, 70], client.NumberedTypes);
+            oldLogin = client.CreateLoginRequest();
+        }
+
+        using var restarted = StartServer();
+        using var returning = new LogonClient(restarted.Port, "ada");
+        returning.Connect();
+        Assert.Equal(LoginAnswer.STATUS_NOT_VALID_LOGIN, returning.Ask<LoginAnswer>(oldLogin).Status);
+        returning.LogOn();
+        Assert.Equal(RegistrationAnswer.STATUS_CONFIRMED_RESTORED_ACCOUNT, returning.Registration.Status);
+        Assert.Equal(accountId, returning.Configuration.AccountId);
+        Assert.Equal(2, returning.Configuration.CurrentProfile.Fraction.Id);
+    }
+
+    [Fact]
+    public void TwoHundredLogOnAtOnce()
+    {
+        using var server = StartServer();
+        int threadsBefore = Process.GetCurrentProcess().Threads.Count;
+        var accountIds = new ConcurrentBag<int>();
+        var failures = new ConcurrentBag<Exception>();
+        using var start = new ManualResetEventSlim();
+        var threads = Enumerable.Range(0, 200).Select(number => new Thread(() =>
+        {
+            try
+            {
+                using var client = new LogonClient(server.Port, "player " + number, number % 2 + 1);
+                start.Wait();
+                client.LogOn();
+                accountIds.Add(client.Configuration.AccountId);
+            }
+            catch (Exception e)
+            {
+                failures.Add(e);
+            }
+        })).ToArray();
+        foreach (var thread in threads)
+            thread.Start();
+        start.Set();
+        foreach (var thread in threads)
+            thread.Join();
+
+        Assert.Empty(failures);
+        Assert.Equal(Enumerable.Range(1, 200), accountIds.Order());
+        Assert.True(TestClient.WaitUntil(() => server.ConnectionCount == 0));
+        // Each client had two threads of its own.
+        Assert.True(TestClient.WaitUntil(() => Process.GetCurrentProcess().Threads.Count < threadsBefore + 100));
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(false, 3)]
+    [InlineData(true, 0)]
+    [InlineData(true, 3)]
+    public void ACutAtAnyStepLosesAndRepeatsNothing(bool restoresSession, int delay)
+    {
+        using var server = StartServer();
+        using var proxy = new CuttingProxy(server.Port, []);
+        using var whole = new LogonClient(proxy.Port, "ada");
+        int steps = 0;
+        whole.StepReached = step => steps = step + 1;
+        whole.LogOn();
+
+        for (int cut = 0; cut < steps; cut++)
+        {
+            bool isCut = false;
+            using var client = new LogonClient(proxy.Port, "ada") { RestoresSession = restoresSession };
+            client.StepReached = step =>
+            {
+                if (isCut || step != cut)
+                    return;
+                isCut = true;
+                Thread.Sleep(delay);
+                proxy.Cut();
+            };
+            client.LogOn();
+
+            Assert.True(isCut);
+            Assert.Equal(whole.NumberedTypes, client.NumberedTypes);
+            Assert.Equal(whole.Configuration.CurrentProfile.ToString(), client.Configuration.CurrentProfile.ToString());
+            Assert.InRange(client.Attempts, 1, 2);
+        }
+        Assert.Single(Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void RefusalsNameTheirReason()
+    {
+        using var server = StartServer();
+        using var client = new LogonClient(server.Port, "ada");
+        client.Connect();
+
+        Assert.Equal(RegistrationAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_OLD, Register(request => request.ProtocolVersion--));
+        Assert.Equal(RegistrationAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_NEW, Register(request => request.ProtocolVersion++));
+        Assert.Equal(RegistrationAnswer.STATUS_NOT_UNIQUE_ID, Register(request => request.SocialProfile = null));
+        Assert.Equal(RegistrationAnswer.STATUS_EXCEPTION, Register(request => request.FractionId = 3));
+        Assert.Equal(LoginAnswer.STATUS_NOT_VALID_LOGIN, LogIn(_ => { }));
+
+        client.LogOn();
+        Assert.Equal(LoginAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_OLD, LogIn(request => request.ProtocolVersion--));
+        Assert.Equal(LoginAnswer.STATUS_CLIENT_SERIALIZATION_VERSION_TOO_NEW, LogIn(request => request.SerializationVersion++));
+        Assert.Equal(LoginAnswer.STATUS_INAPPROPRIATE_SOCIAL_PROFILE, LogIn(request => request.SocialProfile.UserId = "eve"));
+
+        Assert.Null(client.Ask<ResourceAnswer>(new ResourceRequest { Resource = new ResourceInfo("../accounts/1.json", false, "1") }).Data);
+        Assert.False(client.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Eve" }).Confirm);
+        var answer = client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "GETMAILLIST", Params = "{}" });
+        Assert.Equal("GETMAILLIST", answer.Command);
+        Assert.NotEmpty(answer.ErrorCode);
+
+        sbyte Register(Action<RegistrationRequest> change)
+        {
+            var request = client.CreateRegistrationRequest();
+            change(request);
+            return client.Ask<RegistrationAnswer>(request).Status;
+        }
+
+        sbyte LogIn(Action<LoginRequest> change)
+        {
+            var request = client.CreateLoginRequest();
+            change(request);
+            return client.Ask<LoginAnswer>(request).Status;
+        }
+    }
+
+    [Fact]
+    public void WhoeverLogsInLastPlays()
+    {
+        using var server = StartServer();
+        using var first = new LogonClient(server.Port, "ada") { RestoresSession = true };
+        first.LogOn();
+        using var second = new LogonClient(server.Port, "ada");
+        second.LogOn();
+
+        var refusal = Assert.Throws<InvalidOperationException>(() => first.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Ada" }));
+
+        Assert.Contains(SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND.ToString(), refusal.Message);
+        Assert.False(second.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Ada" }).Confirm);
+    }
+
+    [Theory]
+    [InlineData("generate_204", 0, HttpStatusCode.NoContent, "")]
+    [InlineData("versionCfgAudit/And/audit.xml", 0, HttpStatusCode.OK, "")]
+    [InlineData("querySwitch?game_id=1", 0, HttpStatusCode.OK, "[]")]
+    [InlineData("checkname", 100, HttpStatusCode.OK, "{}")]
+    [InlineData("checkname", 70_000, HttpStatusCode.RequestEntityTooLarge, "")]
+    [InlineData("..%2f..%2fetc/passwd", 0, HttpStatusCode.NotFound, "")]
+    public async Task PagesAreAFixedSet(string page, int bodyLength, HttpStatusCode status, string text)
+    {
+        using var server = StartServer();
+        using var http = new HttpClient { BaseAddress = server.Address };
+        var cancellation = TestContext.Current.CancellationToken;
+
+        var answer = bodyLength == 0
+            ? await http.GetAsync(page, cancellation)
+            : await http.PostAsync(page, new ByteArrayContent(new byte[bodyLength]), cancellation);
+
+        Assert.Equal(status, answer.StatusCode);
+        Assert.Equal(text, await answer.Content.ReadAsStringAsync(cancellation));
+    }
+
+    [Fact]
+    public void DamagedAccountsAreLeftAlone()
+    {
+        string damaged = Path.Combine(folder, "7.json");
+        File.WriteAllText(damaged, "{\"Id\":7,");
+        using (var store = new AccountStore(folder))
+        {
+            Assert.Empty(store.Accounts);
+            Assert.Equal(8, store.GetOrAdd(5, "ada", id => new PlayerAccount { Id = id, SocialType = 5, UserId = "ada", Name = "Ada" }).Id);
+            Assert.Throws<IOException>(() => new AccountStore(folder));
+        }
+
+        using var reopened = new AccountStore(folder);
+        Assert.Equal("Ada", reopened.Find(5, "ada")!.Name);
+        Assert.Equal("{\"Id\":7,", File.ReadAllText(damaged));
+    }
+
+    private GameServer StartServer() => new(new ServerSettings { Port = 23000, HttpPort = 24000, DataFolder = folder });
+}
