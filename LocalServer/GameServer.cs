@@ -2,6 +2,7 @@ using System.IO;
 using System.Net;
 using System.Net.Sockets;
 using com.stonecrow.common.logging;
+using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.common;
 using LocalServer.Accounts;
@@ -25,7 +26,9 @@ public sealed class GameServer : IDisposable
 
     public GameServer(ServerSettings settings)
     {
-        var content = new ServerContent(settings.ContentFolder);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.Port, TransportSettings.GreatestPort);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.HttpPort, TransportSettings.GreatestPort);
+        var content = new ServerContent(settings.ContentFolder ?? BattleContent.FindFolder());
         accounts = new AccountStore(Path.Combine(settings.DataFolder, "accounts"));
         try
         {

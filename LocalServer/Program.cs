@@ -1,16 +1,27 @@
+using System.IO;
 using System.Threading;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.utils;
+using com.stonecrow.vyr.content;
 using LocalServer;
 
 SCDebug.SetInstance(new ConsoleDebug(DebugLevel.Warning));
-var defaults = new ServerSettings();
-var arguments = new CommandLine(args);
-using var server = new GameServer(new ServerSettings
+try
 {
-    Port = int.Parse(arguments.GetArgumentValue("--port", defaults.Port.ToString())),
-    HttpPort = int.Parse(arguments.GetArgumentValue("--http-port", defaults.HttpPort.ToString())),
-    DataFolder = arguments.GetArgumentValue("--data", defaults.DataFolder),
-});
-Console.WriteLine($"Clients log on at {server.Address} and play at port {server.Port}. Ctrl+C ends the server.");
-Thread.Sleep(Timeout.Infinite);
+    var defaults = new ServerSettings();
+    var arguments = new CommandLine(args);
+    using var server = new GameServer(new ServerSettings
+    {
+        Port = int.Parse(arguments.GetArgumentValue("--port", defaults.Port.ToString())),
+        HttpPort = int.Parse(arguments.GetArgumentValue("--http-port", defaults.HttpPort.ToString())),
+        DataFolder = arguments.GetArgumentValue("--data", defaults.DataFolder),
+    });
+    Console.WriteLine($"Clients log on at {server.Address} and play at port {server.Port}. Ctrl+C ends the server.");
+    Thread.Sleep(Timeout.Infinite);
+    return 0;
+}
+catch (Exception error) when (error is ContentException or IOException or ArgumentException or FormatException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

@@ -1,5 +1,4 @@
 using System.IO;
-using com.stonecrow.vyr.content;
 using LocalServer.Transport;
 
 namespace LocalServer;
@@ -17,5 +16,6 @@ public sealed class ServerSettings
     public string DataFolder { get; init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "LocalServer");
 
-    public string ContentFolder { get; init; } = BattleContent.FindFolder();
+    /// <summary>The folder "content"; without one, that of this program.</summary>
+    public string? ContentFolder { get; init; }
 }

@@ -42,7 +42,13 @@ public sealed partial class Network
             {
                 state = NetworkState.Connecting;
                 address = new NetworkAddress(endPoint.Address.ToString(), port);
-                client = new Socket(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+                client = new Socket(endPoint.AddressFamily, SocketType.Stream, ProtocolType.Tcp)
+                {
+                    NoDelay = true,
+                    // A window that shrinks later makes the server wait with pieces that don't fit any more.
+                    ReceiveBufferSize = NetworkSettings.SocketReceiveBufferSize,
+                    SendBufferSize = NetworkSettings.SocketSendBufferSize,
+                };
                 tcpClient = client;
                 connectionAsyncResult = result;
             }
@@ -203,9 +209,7 @@ public sealed partial class Network
                 return false;
 
             client.ReceiveTimeout = Settings.ReadTimeout;
-            client.ReceiveBufferSize = NetworkSettings.SocketReceiveBufferSize;
             client.SendTimeout = Settings.WriteTimeout;
-            client.SendBufferSize = NetworkSettings.SocketSendBufferSize;
             var connected = new NetworkSocket(client);
             var newReceiver = new Receiver(this, connected, receiverMessageQueue, senderMessageQueue, SerializationManager);
             var newSender = new Sender(this, connected, receiverMessageQueue, senderMessageQueue, SerializationManager);

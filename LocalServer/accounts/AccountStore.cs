@@ -11,7 +11,7 @@ namespace LocalServer.Accounts;
 /// All accounts, each a JSON file named by its number. A file is replaced as a whole, so it is never
 /// half written. One server at a time may use a folder.
 /// </summary>
-public sealed class AccountStore : IDisposable
+internal sealed class AccountStore : IDisposable
 {
     private const string Extension = ".json";
 

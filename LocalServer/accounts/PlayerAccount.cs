@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace LocalServer.Accounts;
 
 /// <summary>What the server keeps of a player. Lock it while reading or changing more than one thing.</summary>
-public sealed class PlayerAccount
+internal sealed class PlayerAccount
 {
     public int Id { get; init; }
 
@@ -38,9 +38,9 @@ public sealed class PlayerAccount
 
     /// <summary>With this the client logs in. It is worth nothing after the server's end.</summary>
     [JsonIgnore]
-    internal string? Token { get; set; }
+    public string? Token { get; set; }
 
     /// <summary>The one client that is logged in, or was last.</summary>
     [JsonIgnore]
-    internal Player? Player { get; set; }
+    public Player? Player { get; set; }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using com.stonecrow.common.logging;
 using com.stonecrow.vyr.messages.common;
@@ -38,7 +37,7 @@ internal sealed class Commands
                     return;
                 answer.Result = result.ToJsonString();
             }
-            catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+            catch (Exception e)
             {
                 SCDebug.Warning("Commands::The request can't be handled (command=" + request.Command + ")", e);
                 answer.ErrorCode = Failed;

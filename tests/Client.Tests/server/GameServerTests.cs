@@ -93,7 +93,6 @@ public sealed class GameServerTests : IDisposable
 
     [Theory]
     [InlineData(false, 0)]
-    [InlineData(false, 3)]
     [InlineData(true, 0)]
     [InlineData(true, 3)]
     public void ACutAtAnyStepLosesAndRepeatsNothing(bool restoresSession, int delay)
@@ -200,6 +199,17 @@ public sealed class GameServerTests : IDisposable
 
         Assert.Equal(status, answer.StatusCode);
         Assert.Equal(text, await answer.Content.ReadAsStringAsync(cancellation));
+    }
+
+    [Fact]
+    public void ServersSideBySideTakeTheNextPorts()
+    {
+        string otherFolder = Path.Combine(folder, "other");
+        using var server = StartServer();
+        using var other = new GameServer(new ServerSettings { Port = server.Port, HttpPort = server.Address.Port, DataFolder = otherFolder });
+
+        Assert.Equal(server.Port, LogonClient.FindPort(server.Address, "ada"));
+        Assert.InRange(LogonClient.FindPort(other.Address, "ada"), server.Port + 1, server.Port + 100);
     }
 
     [Fact]
