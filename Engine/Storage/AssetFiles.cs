@@ -74,7 +74,7 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
     static Type KindOf(string path) => Path.GetExtension(path).ToLowerInvariant() switch
     {
         ".view" => typeof(SceneObject),
-        ".png" or ".jpg" or ".jpeg" or ".gif" or ".webp" => typeof(Texture2D),
+        ".png" or ".jpg" or ".jpeg" or ".gif" or ".webp" or ".svg" => typeof(Texture2D),
         _ => typeof(TextAsset),
     };
 
@@ -99,7 +99,7 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
             string name = NamesOf(file.Path).WithoutExtension;
             if (file.Kind == typeof(TextAsset))
                 return new TextAsset(name, bytes);
-            Texture2D? picture = Texture2D.Decode(bytes);
+            Texture2D? picture = file.Path.EndsWith(".svg") ? SvgPicture.DrawTexture(TextAsset.Decode(bytes)) : Texture2D.Decode(bytes);
             if (picture == null)
                 throw new InvalidDataException("this is no picture.");
             picture.Name = name;

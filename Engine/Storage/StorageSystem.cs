@@ -17,6 +17,7 @@ internal sealed class StorageSystem : IDisposable
     public StorageSystem(EngineHost host, string? dataFolder)
     {
         this.host = host;
+        Assets.Missing = null;
         if (dataFolder == null && host.Platform is HeadlessPlatform)
             dataFolder = ownFolder = Path.Combine(Path.GetTempPath(), $"engine-{Guid.NewGuid():N}");
         DataFolder = dataFolder ?? FindPlayersFolder();
@@ -101,6 +102,9 @@ internal sealed class StorageSystem : IDisposable
             return material;
         if (type == typeof(Clip) && FindTemplate(name) is var moving && moving != null && moving.GetComponent<ClipPlayer>() is var player && player != null)
             return player.DefaultClip;
+        // Sprites of all names lie in one atlas.
+        if (type == typeof(SpriteAtlas))
+            return SpriteAtlas.Default;
         return type == typeof(FontFace) && name == FontFace.Default.Name ? FontFace.Default : null;
     }
 

@@ -25,8 +25,7 @@ internal sealed class DrawnSprites : SpriteSource
         if (!Directory.Exists(folder))
             return;
         foreach (string file in Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            if (!files.TryAdd(Path.GetFileNameWithoutExtension(file), file))
-                EngineLog.Write(LogKind.Error, $"{file}: there is a sprite of that name in {files[Path.GetFileNameWithoutExtension(file)]} already.");
+            files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
         Names = files.Keys.ToArray();
         string patterns = Path.Combine(folder, "expected.txt");
         if (File.Exists(patterns))

@@ -34,6 +34,15 @@ internal sealed class SvgPicture
     public int Height { get; }
     public SKRectI Border { get; }
 
+    /// <summary>The picture in its own size.</summary>
+    public static Texture2D DrawTexture(string text)
+    {
+        var picture = new SvgPicture(text);
+        var texture = new Texture2D(picture.Width, picture.Height);
+        PixelCanvas.Draw(texture.Width, texture.Height, texture.Pixels, canvas => picture.Draw(canvas, texture.Width, texture.Height));
+        return texture;
+    }
+
     /// <summary>Fills an area of that size.</summary>
     public void Draw(SKCanvas canvas, float width, float height)
     {

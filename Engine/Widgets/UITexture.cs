@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a texture, or loads that of <see cref="TexturePath"/> when it is enabled without one.</summary>
 public class UITexture : UIWidget
 {
-    bool isLoading, hasLoaded;
+    bool isLoading;
 
     public Texture? MainTexture { get; set; }
     public string TexturePath { get; set; } = "";
@@ -26,16 +26,15 @@ public class UITexture : UIWidget
         base.WhenEnabled();
         if (MainTexture != null || string.IsNullOrEmpty(TexturePath) || isLoading)
             return;
-        isLoading = hasLoaded = true;
+        isLoading = true;
         Assets.LoadAsync(TexturePath, Loaded);
     }
 
+    /// <summary>Others may show the same texture: it goes with those that nothing uses.</summary>
     internal override void WhenDestroyed()
     {
         base.WhenDestroyed();
         MainTexture = null;
-        if (hasLoaded && !string.IsNullOrEmpty(TexturePath))
-            Assets.Unload(TexturePath);
     }
 
     void Loaded(AssetRequest request)

@@ -11,7 +11,6 @@ public sealed class AssetTests : IDisposable
 
     public void Dispose()
     {
-        Assets.Missing = null;
         host?.Dispose();
         Directory.Delete(folder, true);
     }
@@ -55,6 +54,7 @@ public sealed class AssetTests : IDisposable
     {
         Write("b/tank.png", Picture(3));
         Write("b/tank.txt", "text");
+        Write("sprites/flag.svg", "<svg width='7' height='5'><rect width='7' height='5' fill='#ff0000'/></svg>");
         Write("models.view", "model tank\n  group turret\nmodel broken\n  nonsense");
         Start();
         var standIn = new SceneObject("stand-in");
@@ -63,6 +63,7 @@ public sealed class AssetTests : IDisposable
         Assert.Equal(3, Assets.Load<Texture2D>("b/tank.png")!.Width);
         Assert.NotNull(Assets.Load<SceneObject>("Design/Interface/Prefab/tank.prefab")!.Transform.Find("turret"));
         Assert.Equal("water", Assets.Load<Material>("water")!.Name);
+        Assert.Equal((7, 5), (Assets.Load<Texture>("flag")!.Width, Assets.Load<SpriteAtlas>("any")!["flag"]!.Height));
         Assert.Same(standIn, Assets.Load<SceneObject>("x/unknown.prefab"));
         Assert.True(Assets.Load<Material>("tank") == null && Assets.Load<Texture2D>("x/unknown.prefab") == null);
         Assert.True(Assets.Load<SceneObject>("broken") == null);
