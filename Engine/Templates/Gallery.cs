@@ -56,8 +56,10 @@ public static class Gallery
             SceneObject? template = Templates.Find(options.Name!);
             if (template == null)
                 throw new InvalidOperationException($"There is no template '{options.Name}'.");
-            bool isInterface = host.TemplateSystem.FindSource(options.Name!)!.Kind is "view" or "part";
-            if (isInterface)
+            string kind = host.TemplateSystem.FindSource(options.Name!)!.Kind;
+            if (kind == "scene")
+                SceneLoader.Load(options.Name!);
+            else if (kind is "view" or "part")
             {
                 SceneObject view = SceneObject.Clone(template, AddInterface(), false);
                 if (options.Rows > 0)
