@@ -9,61 +9,58 @@ public partial class UILabel
 
     internal override void WriteQuads(QuadBuffer quads, in PixelPlace place)
     {
-        if (text.Length == 0)
+        if (Layout.Lines.Count == 0)
             return;
-        _ = Layout;
-        float wanted = printedSize * place.Scale.Y;
         if (!place.IsResizing || pixelSize == 0)
-            pixelSize = Math.Max((int)MathF.Round(wanted), 1);
+            pixelSize = Math.Max((int)MathF.Round(printedSize * place.Scale.Y), 1);
         if (Effect == LabelEffect.Shadow)
-            WriteLetters(quads, place, EffectColor, new(EffectDistance.X, -EffectDistance.Y), 0);
+            WriteLetters(quads, place, new(EffectColor, new(EffectDistance.X, -EffectDistance.Y), 0));
         else if (Effect == LabelEffect.Outline)
-            WriteLetters(quads, place, EffectColor, default, Math.Max((int)MathF.Round(MathF.Max(EffectDistance.X, EffectDistance.Y) * 2 * place.Scale.Y), 1));
-        WriteLetters(quads, place, null, default, 0);
+            WriteLetters(quads, place, new(EffectColor, default, Math.Max((int)MathF.Round(MathF.Max(EffectDistance.X, EffectDistance.Y) * 2 * place.Scale.Y), 1)));
+        WriteLetters(quads, place, default);
         if (icons != null)
             WriteIcons(quads, place);
     }
 
-    /// <summary>With a colour for all of them they lie behind the text.</summary>
-    void WriteLetters(QuadBuffer quads, in PixelPlace place, Color? behind, Vector2 shift, int outline)
+    void WriteLetters(QuadBuffer quads, in PixelPlace place, in LetterLayer layer)
     {
-        Span<PrintedLetter> letters = layout.Letters;
-        float stretch = place.IsResizing ? printedSize * place.Scale.Y / pixelSize : 1;
         for (int i = 0; i < layout.Lines.Count; i++)
         {
             PrintedLine line = layout.Lines[i];
-            Vector2 pen = place.ToPixels(StartOf(line, i, out float stretchedBlank) + shift);
-            float baseline = place.IsResizing ? pen.Y : MathF.Round(pen.Y), blanks = 0;
-            foreach (ref PrintedLetter letter in letters[line.First..line.End])
-            {
+            Vector2 pen = place.ToPixels(StartOf(line, i, out float stretchedBlank) + layer.Shift);
+            float blanks = 0;
+            foreach (ref PrintedLetter letter in layout.Letters[line.First..line.End])
                 if (letter.Glyph.IsBlank)
-                {
                     blanks += stretchedBlank;
-                    continue;
-                }
-                float x = pen.X + (letter.X + blanks) * place.Scale.X;
-                float pixel = MathF.Floor(x * GlyphPictures.Steps + 0.5f) / GlyphPictures.Steps;
-                GlyphPicture picture = PictureOf(ref letter, (int)((pixel - MathF.Floor(pixel)) * GlyphPictures.Steps), outline);
-                var area = new Rect((place.IsResizing ? x : MathF.Floor(pixel)) + picture.Left * stretch, baseline + picture.Bottom * stretch, picture.Width * stretch, picture.Height * stretch);
-                quads.Texture = picture.Place.Page;
-                if (behind is { } color)
-                    quads.Add(area, picture.Place.UV, color);
                 else
-                    WriteLetter(quads, letter, area, picture.Place.UV, baseline, wanted: printedSize * place.Scale.Y);
-            }
+                    WriteLetter(quads, place, layer, ref letter, new(pen.X + (letter.X + blanks) * place.Scale.X, pen.Y));
         }
     }
 
-    void WriteLetter(QuadBuffer quads, in PrintedLetter letter, Rect area, Rect uv, float baseline, float wanted)
+    /// <summary>Letters stand on whole pixels from below, and on one of a few steps between two pixels from the left.</summary>
+    void WriteLetter(QuadBuffer quads, in PixelPlace place, in LetterLayer layer, ref PrintedLetter letter, Vector2 pen)
     {
-        Color color = letter.HasColor ? letter.Color : Tint;
-        if (!HasGradient)
-        {
-            quads.Add(area, uv, color);
-            return;
-        }
-        Color32 low = Multiply(color, Color.Lerp(GradientBottom, GradientTop, (area.Y - baseline) / (wanted * BaselineShare * 2)));
-        Color32 high = Multiply(color, Color.Lerp(GradientBottom, GradientTop, (area.Y + area.Height - baseline) / (wanted * BaselineShare * 2)));
+        int steps = (int)MathF.Floor(pen.X * GlyphPictures.Steps + 0.5f), step = steps & GlyphPictures.Steps - 1;
+        float stretch = 1;
+        if (place.IsResizing)
+            stretch = printedSize * place.Scale.Y / pixelSize;
+        else
+            pen = new((steps - step) / GlyphPictures.Steps, MathF.Round(pen.Y));
+        GlyphPicture picture = PictureOf(ref letter, step, layer.Outline);
+        var area = new Rect(pen.X + picture.Left * stretch, pen.Y + picture.Bottom * stretch, picture.Width * stretch, picture.Height * stretch);
+        quads.Texture = picture.Place.Page;
+        Color color = layer.Color ?? (letter.HasColor ? letter.Color : Tint);
+        if (HasGradient && layer.Color == null)
+            WriteGradient(quads, area, picture.Place.UV, color, pen.Y, printedSize * place.Scale.Y * BaselineShare * 2);
+        else
+            quads.Add(area, picture.Place.UV, color);
+    }
+
+    /// <summary>From the lower to the upper end of capitals.</summary>
+    void WriteGradient(QuadBuffer quads, Rect area, Rect uv, Color color, float baseline, float height)
+    {
+        Color32 low = Multiply(color, Color.Lerp(GradientBottom, GradientTop, (area.Y - baseline) / height));
+        Color32 high = Multiply(color, Color.Lerp(GradientBottom, GradientTop, (area.Y + area.Height - baseline) / height));
         float right = area.X + area.Width, top = area.Y + area.Height, u = uv.X + uv.Width, v = uv.Y + uv.Height;
         quads.Add(new(area.X, area.Y, uv.X, uv.Y, low), new(area.X, top, uv.X, v, high), new(right, top, u, v, high), new(right, area.Y, u, uv.Y, low));
     }
@@ -155,4 +152,7 @@ public partial class UILabel
     }
 
     static Color Multiply(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
+
+    /// <summary>One pass over the letters: with a colour they lie behind the text, moved or as an outline.</summary>
+    readonly record struct LetterLayer(Color? Color, Vector2 Shift, int Outline);
 }

@@ -1,0 +1,55 @@
+namespace Engine.Tests;
+
+public class WidgetPictureTests
+{
+    /// <summary>Models, texts and sprites of one window, cut by a list; the interface is as large as the picture.</summary>
+    [Fact]
+    public void Widgets_and_models_are_drawn_in_order_and_cut()
+    {
+        using var scene = new DrawnScene(new(0, 0, -10), Vector3.Zero);
+        int layer = scene.Host.TemplateSystem.Layers.Find("interface")!.Value;
+        scene.Camera.CullingMask = ~(1 << layer);
+        var root = new SceneObject("root", typeof(UIRoot)) { Layer = layer };
+        root.GetComponent<UIRoot>()!.ManualWidth = DrawnScene.Width;
+        Camera front = LoomTools.AddChild<Camera>(root);
+        (front.Orthographic, front.CullingMask, front.Near, front.Far, front.Clear, front.Depth) = (true, 1 << layer, -5000, 5000, CameraClear.Depth, 1);
+        SceneObject.Clone(Templates.Read("""
+            view page
+              sprite back image=white size=200x100 color=ff0000
+                mesh cube
+                  box size=40,40,40 color=side
+              sprite over image=white size=10x200 color=00ff00 depth=1
+              sprite gray image=white size=20x20 pos=-80,0 color=00ff00 depth=1
+              sprite faded image=white size=20x20 pos=80,30 color=0000ff alpha=0.5 depth=1
+                sprite inner image=white size=10x10 color=ffffff
+              scroll list size=40x40 pos=70,-20
+                sprite cut image=white size=100x20 color=ffff00 pos=20,0
+                mesh cube pos=0,20,0
+                  box size=10,30,10 color=side
+            """), root.Transform, false);
+        var gray = Array.Find(root.GetComponentsInChildren<UISprite>(), sprite => sprite.Name == "gray")!;
+        gray.Material = new Material(Shader.Find("Unlit/Transparent Gray")!);
+        Texture2D picture = scene.Take("widgets");
+        Assert.Equal("background", Name(picture.At(30, 90)));
+        Assert.Equal("red", Name(picture.At(70, 60)));
+        Assert.Equal("model", Name(picture.At(145, 100)));
+        Assert.Equal("green", Name(picture.At(160, 100)));
+        Assert.Equal("gray", Name(picture.At(80, 90)));
+        Assert.Equal(new Color32(127, 0, 128), picture.At(232, 112));
+        Assert.Equal(new Color32(191, 128, 192), picture.At(240, 120));
+        Assert.Equal("yellow", Name(picture.At(245, 70)));
+        Assert.Equal("red", Name(picture.At(255, 70)));
+        Assert.Equal("model", Name(picture.At(230, 88)));
+        Assert.Equal("red", Name(picture.At(230, 93)));
+    }
+
+    static string Name(Color32 color) => color switch
+    {
+        { R: 255, G: 0, B: 0 } => "red",
+        { R: 0, G: 255, B: 0 } => "green",
+        { R: 255, G: 255, B: 0 } => "yellow",
+        { R: 0, G: 0, B: 255 } => "background",
+        _ when color.R == color.G && color.G == color.B => "gray",
+        _ => "model",
+    };
+}
