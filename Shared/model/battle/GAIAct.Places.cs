@@ -32,7 +32,12 @@ public static partial class GAIAct
             place = CheckAndCalc.snailGround(battle, x, y, 0, ground, occupies);
         }
 
-        return place == null ? null : place;
+        if (place == null)
+        {
+            return null;
+        }
+
+        return place;
     }
 
     /// <summary>Keeps the place for later commands if the script asks for it.</summary>
