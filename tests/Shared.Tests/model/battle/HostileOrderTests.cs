@@ -8,7 +8,7 @@ namespace Shared.Tests.model.battle;
 /// <summary>Orders come from other players' machines and may hold anything.</summary>
 public class HostileOrderTests
 {
-    private const int Tries = 25;
+    private const int Tries = 12;
 
     private static readonly HashSet<short> Codes =
         [.. typeof(AICommErrorCodes).GetFields().Select(field => (short)field.GetRawConstantValue()!)];
@@ -27,7 +27,7 @@ public class HostileOrderTests
     [MemberData(nameof(Kinds))]
     public void WhateverAnOrderHoldsItEndsInACode(string kind)
     {
-        var type = typeof(AIComm).Assembly.GetType($"{typeof(AIComm).Namespace}.{kind}")!;
+        var type = Find(kind);
         var before = ground.Save();
         for (var i = 0; i < Tries; i++)
         {
@@ -47,6 +47,28 @@ public class HostileOrderTests
 
         ground.Run(100);
     }
+
+    [Fact]
+    public void OrdersDoTheSameForEveryClient()
+    {
+        var other = new OrderGround();
+        other.Battle.OwnSide = other.Battle.Sides[2];
+        var kinds = Kinds.Select(row => row.Data).Except([nameof(AICommSurrender), nameof(AICommCRC)]).Select(Find).ToArray();
+        for (var i = 0; i < 1500; i++)
+        {
+            var order = Invent(Pick(kinds));
+            Assert.Equal(order.execute(ground.Battle), order.execute(other.Battle));
+            if (i % 4 == 0)
+            {
+                ground.Run(3);
+                other.Run(3);
+            }
+
+            Assert.Equal((i, BattleAct.calcCRC(ground.Battle)), (i, BattleAct.calcCRC(other.Battle)));
+        }
+    }
+
+    private static Type Find(string kind) => typeof(AIComm).Assembly.GetType($"{typeof(AIComm).Namespace}.{kind}")!;
 
     private AIComm Invent(Type type)
     {

@@ -92,6 +92,17 @@ internal sealed class OrderGround
         return buffer.ToArray();
     }
 
+    /// <summary>The battle as another client gets it that joins now.</summary>
+    public Battle Restore()
+    {
+        var battle = ThreadSafeSerializationManager.CreateOrdinal().DeserializeEntity<Battle>(
+            new ClientByteBuffer(Save()), EmptySerializationLogger.instance);
+        battle.FeaturesForSnapshot = Battle.FeaturesForSnapshot;
+        battle.OwnSide = battle.Sides[2];
+        battle.initSnapshot();
+        return battle;
+    }
+
     public AIComm Parse(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

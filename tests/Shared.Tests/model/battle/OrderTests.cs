@@ -249,4 +249,25 @@ public class OrderTests
         Assert.Equal(0, ground.Give("TutorialFinished TutorialId=3 Gotomark=0"));
         Assert.Equal(-141, ground.Give("TutorialFinished TutorialId=3 Gotomark=0"));
     }
+
+    [Theory]
+    [InlineData("UnitsMove X=23 Y=40 Units=tank ObjId=9999 ObjCategory=7 ObjTypeId=15")]
+    [InlineData("UnitsMove X=40 Y=40 SameSpeed=true TakePosition=true Units=tank,gun,rifleman")]
+    [InlineData("UnitsBombard X=3010 Y=4020 Units=gun")]
+    [InlineData("UnitBombersTargeting X1=5400 Y1=5550 X2=5800 Y2=5550 Units=bomber")]
+    [InlineData("MineLay SideId=2 Mines=0:44:40,0:45:40 Units=layer")]
+    [InlineData("UnitLoading X=24 Y=24 ObjId=transport Units=rifleman,engineer")]
+    [InlineData("Squad Area=2 Units=3x1000030")]
+    public void WhoJoinsLaterSeesAnOrderCarriedOutAlike(string order)
+    {
+        Assert.Equal(0, ground.Give(order));
+        ground.Run(9);
+        var joined = ground.Restore();
+        for (var i = 0; i < 300; i++)
+        {
+            BattleAct.process(joined);
+            ground.Run(1);
+            Assert.Equal((i, BattleAct.calcCRC(Battle)), (i, BattleAct.calcCRC(joined)));
+        }
+    }
 }
