@@ -22,6 +22,8 @@ public class Bot : IDisposable
         {
             NetworkMessageListener = ClientContext.NetworkMessageListener,
         };
+        // A player would want to know the rest, too.
+        m_network.MessageDispatcher.RegisterUnhandledMessageHandler(_ => { });
         ChangeState(new ConnectToPsState(this));
     }
 
