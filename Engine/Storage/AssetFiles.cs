@@ -23,15 +23,16 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
         return files;
     }
 
-    /// <summary>Files that can't be told apart by kind and last name, in pairs.</summary>
-    public List<(string First, string Second)> Doubles { get; } = [];
+    /// <summary>Pictures that can't be told apart by their last name. Texts may share one, as those of several languages do: then they are found by their whole path only.</summary>
+    public IEnumerable<(string First, string Second)> DoublePictures =>
+        byName.Values.Where(file => file.Double != null && file.Kind == typeof(Texture2D)).Select(file => (file.Path, file.Double!));
 
     public void Add(string path)
     {
         var file = new AssetFile(path, KindOf(path));
         byPath[path] = file;
         if (!byName.TryAdd((file.Kind, Path.GetFileNameWithoutExtension(path)), file))
-            Doubles.Add((byName[(file.Kind, Path.GetFileNameWithoutExtension(path))].Path, path));
+            byName[(file.Kind, Path.GetFileNameWithoutExtension(path))].Double = path;
     }
 
     public bool Has(string path) => byPath.ContainsKey(path);
@@ -85,7 +86,13 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
         (string last, string withoutExtension) = NamesOf(path);
         foreach (Type kind in kinds)
             if (type.IsAssignableFrom(kind) && (byName.TryGetValue((kind, last), out file) || byName.TryGetValue((kind, withoutExtension), out file)))
-                return file;
+                return file.Double == null ? file : Refuse(path, file);
+        return null;
+    }
+
+    static AssetFile? Refuse(string path, AssetFile file)
+    {
+        EngineLog.Write(LogKind.Error, $"'{path}' may be {file.Path} or {file.Double}: ask for one of them by its whole path.");
         return null;
     }
 
@@ -125,6 +132,9 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
 
         public string Path => path;
         public Type Kind => kind;
+
+        /// <summary>Another file of the same kind and last name.</summary>
+        public string? Double { get; set; }
         public EngineObject? Asset { get; set; }
 
         public void LetGo()

@@ -22,7 +22,7 @@ internal sealed class StorageSystem : IDisposable
             dataFolder = ownFolder = Path.Combine(Path.GetTempPath(), $"engine-{Guid.NewGuid():N}");
         DataFolder = dataFolder ?? FindPlayersFolder();
         Files = AssetFiles.OfFolder(host.ContentFolder, file => Path.GetExtension(file) is not (".view" or ".md"));
-        foreach ((string first, string second) in Files.Doubles)
+        foreach ((string first, string second) in Files.DoublePictures)
             EngineLog.Write(LogKind.Error, $"{first} and {second} have the same name: one of them has to change.");
     }
 

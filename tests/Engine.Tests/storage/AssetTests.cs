@@ -71,13 +71,17 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Two_files_of_one_kind_and_name_are_reported_at_the_start()
+    public void Names_that_are_not_clear_are_refused()
     {
-        Write("a/x.txt", "");
-        Write("b/x.json", "");
-        Write("b/x.png", Picture(1));
+        Write("a/x.txt", "a");
+        Write("b/x.json", "b");
+        Write("a/y.png", Picture(1));
+        Write("b/y.svg", "<svg/>");
         Start();
-        Assert.Equal("a/x.txt and b/x.json have the same name: one of them has to change.", Assert.Single(host!.ErrorLines));
+        Assert.Equal("a/y.png and b/y.svg have the same name: one of them has to change.", Assert.Single(host!.ErrorLines));
+        Assert.Equal("b", Assets.Load<TextAsset>("b/x.json")!.Text);
+        Assert.True(Assets.Load<TextAsset>("x") == null);
+        Assert.Equal("'x' may be a/x.txt or b/x.json: ask for one of them by its whole path.", host.ErrorLines[1]);
     }
 
     [Fact]
