@@ -12,7 +12,7 @@ internal sealed class Localization
 {
     public Localization(string contentFolder, BattleContent battle, List<LocaleLanguage> languages)
     {
-        int[] ids = ReadIds(Path.Combine(contentFolder, "texts", "client.txt"));
+        int[] ids = ReadIds(Path.Combine(contentFolder, "texts", "client-ids.txt"));
         foreach (var language in languages)
         {
             var file = CreateFile(language, ids, battle.ReadTexts(language.Code));
