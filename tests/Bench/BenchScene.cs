@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>800 tanks of four sides with turning turrets and life bars, 200 buildings, 300 clouds of smoke and a hilly ground.</summary>
+/// <summary>800 tanks of four sides with turning turrets, 200 buildings, 300 clouds of smoke, a hilly ground, and the interface above.</summary>
 internal sealed class BenchScene
 {
     private const int GroundSize = 128, ChunkSize = 16, Units = 800, Buildings = 200, Clouds = 300;
@@ -17,6 +17,7 @@ internal sealed class BenchScene
     private readonly Camera camera;
     private readonly Material[] sides;
     private readonly List<Transform> tanks = [], turrets = [];
+    private readonly BenchInterface hud;
     private float time;
 
     public BenchScene()
@@ -32,6 +33,7 @@ internal sealed class BenchScene
         AddBuildings();
         for (var i = 0; i < Clouds; i++)
             Add<BenchCloud>("cloud").Transform.Position = OnGround(40 + random.NextSingle() * 48, 46 + random.NextSingle() * 34);
+        hud = new(tanks);
         Move();
     }
 
@@ -45,6 +47,7 @@ internal sealed class BenchScene
             tank.Translate(new(0.002f, 0, 0));
         foreach (var turret in turrets)
             turret.LocalEulerAngles = new(0, time * 40, 0);
+        hud.Follow(camera);
     }
 
     private static T Add<T>(string name) where T : SceneComponent => new SceneObject(name, typeof(T)).GetComponent<T>()!;
@@ -92,7 +95,6 @@ internal sealed class BenchScene
     private void AddTanks()
     {
         var template = Templates.Find("veh_tank_medium")!;
-        var barMaterial = new Material(Shader.Find("widget")!) { DrawOrder = 1 };
         for (var i = 0; i < Units; i++)
         {
             var tank = SceneObject.Clone(template, OnGround(44 + i % 40 * 1.02f, 50 + i / 40 * 1.4f), MathEx.AngleAxis(random.Next(360), Axis.Up));
@@ -101,9 +103,6 @@ internal sealed class BenchScene
             tank.GetComponent<ClipPlayer>()!.Play("move");
             tanks.Add(tank.Transform);
             turrets.Add(tank.Transform.Find("body/turret")!);
-            var bar = Add<BenchLifeBar>("bar");
-            bar.SharedMaterial = barMaterial;
-            bar.Transform.SetParent(tank.Transform, false);
         }
     }
 

@@ -35,18 +35,3 @@ internal sealed class BenchCloud : Renderer
     private static Color32[] DrawPuff() =>
         [.. Enumerable.Range(0, 32 * 32).Select(i => Math.Clamp(1.2f - new Vector2(i % 32 - 15.5f, i / 32 - 15.5f).Length() / 14, 0, 1)).Select(a => QuadBuffer.Premultiply(new(255, 255, 255), a))];
 }
-
-/// <summary>A rim, a dark ground and the life that is left.</summary>
-internal sealed class BenchLifeBar : Renderer
-{
-    public override Bounds Bounds => new(Transform.Position + Axis.Up * 0.6f, new(0.8f));
-
-    internal override void WriteQuads(QuadBuffer quads, DrawView view)
-    {
-        var place = Transform.Position + Axis.Up * 0.6f;
-        quads.Place = new(view.Right.X, view.Right.Y, view.Right.Z, 0, view.Up.X, view.Up.Y, view.Up.Z, 0, -view.Forward.X, -view.Forward.Y, -view.Forward.Z, 0, place.X, place.Y, place.Z, 1);
-        quads.Add(new Rect(-0.36f, -0.05f, 0.72f, 0.1f), default, Color.Black);
-        quads.Add(new Rect(-0.34f, -0.03f, 0.68f, 0.06f), default, new Color32(70, 30, 25));
-        quads.Add(new Rect(-0.34f, -0.03f, 0.5f, 0.06f), default, new Color32(143, 191, 115));
-    }
-}
