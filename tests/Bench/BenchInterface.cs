@@ -43,7 +43,7 @@ internal sealed class BenchInterface
             number.Text = Numbers[frame / 5 % Numbers.Length];
     }
 
-    private static readonly string[] Numbers = [.. Enumerable.Range(1000, 50).Select(number => number.ToString())];
+    private static readonly string[] Numbers = [.. Enumerable.Range(1000, 30).Select(number => number.ToString())];
 
     private static T Add<T>(Transform? parent) where T : SceneComponent
     {
@@ -69,8 +69,8 @@ internal sealed class BenchInterface
 
     private void AddBar()
     {
-        var back = AddSprite(panel, "panel", 26, 5, Color.White, 0);
-        var fill = AddSprite(back.Transform, "button", 24, 3, Color.FromHex("8fbf73"), 1);
+        var back = AddSprite(panel, "bar_back", 26, 6, Color.White, 0);
+        var fill = AddSprite(back.Transform, "bar", 24, 4, Color.FromHex("8fbf73"), 1);
         (fill.Mode, fill.Fill) = (SpriteMode.Filled, SpriteFill.Horizontal);
         bars.Add(back.Transform);
         fills.Add(fill);
