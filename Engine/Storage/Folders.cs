@@ -9,6 +9,6 @@ public static class Folders
     /// <summary>The player's own, kept over runs.</summary>
     public static string Data => EngineHost.Current.StorageSystem.DataFolder;
 
-    /// <summary>For what may be gone at the next start.</summary>
+    /// <summary>Goes when the program ends.</summary>
     public static string Temporary => EngineHost.Current.StorageSystem.TemporaryFolder;
 }

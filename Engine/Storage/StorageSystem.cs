@@ -9,18 +9,17 @@ internal sealed class StorageSystem : IDisposable
     const int MillisecondsPerFrame = 8;
 
     readonly EngineHost host;
-    readonly string? ownFolder;
+    readonly string? dataFolder;
     readonly Queue<AssetRequest> waiting = [];
+    string? temporaryFolder;
     SettingsFile? settings;
 
-    /// <summary>Without a folder a program keeps its data with the player's, and a headless host gets an empty one that goes with it.</summary>
+    /// <summary>Without a folder a program keeps its data with the player's, and a headless host keeps none.</summary>
     public StorageSystem(EngineHost host, string? dataFolder)
     {
         this.host = host;
         Assets.Missing = null;
-        if (dataFolder == null && host.Platform is HeadlessPlatform)
-            dataFolder = ownFolder = Path.Combine(Path.GetTempPath(), $"engine-{Guid.NewGuid():N}");
-        DataFolder = dataFolder ?? FindPlayersFolder();
+        this.dataFolder = dataFolder == null && host.Platform is not HeadlessPlatform ? FindPlayersFolder() : dataFolder;
         Files = AssetFiles.OfFolder(host.ContentFolder, file => Path.GetExtension(file) is not (".view" or ".md"));
         foreach ((string first, string second) in Files.DoublePictures)
             EngineLog.Write(LogKind.Error, $"{first} and {second} have the same name: one of them has to change.");
@@ -29,9 +28,8 @@ internal sealed class StorageSystem : IDisposable
     /// <summary>The content folder without its templates, which have a list of their own.</summary>
     public AssetFiles Files { get; }
 
-    public string DataFolder => Create(field);
-
-    public string TemporaryFolder => Create(Path.Combine(DataFolder, "temporary"));
+    public string DataFolder => dataFolder == null ? TemporaryFolder : Create(dataFolder);
+    public string TemporaryFolder => temporaryFolder ??= Directory.CreateTempSubdirectory("engine-").FullName;
 
     public SettingsFile Settings => settings ??= new(Path.Combine(DataFolder, "settings.json"));
 
@@ -74,10 +72,17 @@ internal sealed class StorageSystem : IDisposable
 
     public void Dispose()
     {
-        if (ownFolder == null)
+        if (dataFolder != null)
             settings?.Save();
-        else if (Directory.Exists(ownFolder))
-            Directory.Delete(ownFolder, true);
+        try
+        {
+            if (temporaryFolder != null)
+                Directory.Delete(temporaryFolder, true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Exception(error);
+        }
     }
 
     void Finish(AssetRequest request)
