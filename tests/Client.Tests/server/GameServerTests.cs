@@ -43,6 +43,9 @@ public sealed class GameServerTests : IDisposable
             Assert.Equal("Resistance", client.Texts.Text[101]);
             Assert.StartsWith(server.Address.AbsoluteUri, client.LoginNews["mailUrl"]!.GetValue<string>());
             Assert.Equal([14, 15, 111, 111, 111, 17, 201, 18, 10001, 111, 1302, 51, 70], client.NumberedTypes);
+            // The other way, too, both ends agree on what needs no repetition.
+            var mission = client.SharedDictionary.Missions[0];
+            Assert.False(client.Ask<JoinToPvEMissionAnswer>(new JoinToPvEMissionRequest { Mission = mission }).Confirm);
             oldLogin = client.CreateLoginRequest();
         }
 
