@@ -25,7 +25,7 @@ internal static class SessionBench
 
     public static void Run()
     {
-        SCDebug.SetInstance(new ConsoleDebug(DebugLevel.Warning));
+        SCDebug.SetInstance(new ConsoleDebug(DebugLevel.Error));
         double logOns = MeasureLogOns();
         var handlers = new MessageHandlers();
         handlers.Register<LoginRequest>((connection, _) => connection.Send(new LoginAnswer { SessionId = connection.OpenSession() }));
