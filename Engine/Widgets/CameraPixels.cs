@@ -26,8 +26,8 @@ internal readonly struct CameraPixels
     /// <summary>It looks straight at the interface.</summary>
     public bool IsFlat { get; }
 
-    /// <summary>Where a widget lies, and the way back from its pixels into the world. False when it has no size.</summary>
-    public bool Find(UIWidget widget, out PixelPlace place, out Matrix4x4 toWorld)
+    /// <summary>Where a widget lies, and the way back from its pixels into the world. False when nothing of it would be seen.</summary>
+    public bool Find(UIWidget widget, in ClipEdges clip, out PixelPlace place, out Matrix4x4 toWorld)
     {
         Matrix4x4 world = widget.Transform.World;
         bool isStraight = IsFlat && world is { M12: 0, M21: 0, M13: 0, M23: 0, M11: > 0, M22: > 0 };
@@ -41,20 +41,11 @@ internal readonly struct CameraPixels
             place = new(ToPixels(world.M41, world.M42), size, isResizing);
             toWorld = Matrix4x4.CreateScale(1 / scale, 1 / scale, 1);
             toWorld.Translation = new(-origin / scale, world.M43);
+            return !Misses(place, widget.LocalArea, clip);
         }
-        else
-        {
-            place = new(default, size, isResizing);
-            toWorld = Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * world;
-        }
+        place = new(default, size, isResizing);
+        toWorld = Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * world;
         return size.X > 0 && size.Y > 0;
-    }
-
-    public bool Misses(in PixelPlace place, Rect units, in ClipEdges clip)
-    {
-        Vector2 low = place.ToPixels(new(units.X, units.Y)) - new Vector2(Margin), high = place.ToPixels(new(units.X + units.Width, units.Y + units.Height)) + new Vector2(Margin);
-        return high.X < Math.Max(clip.Left, area.X) || low.X > Math.Min(clip.Right, area.X + area.Width)
-            || high.Y < Math.Max(clip.Bottom, area.Y) || low.Y > Math.Min(clip.Top, area.Y + area.Height);
     }
 
     /// <summary>Regions aren't turned: they are cut along the screen's edges.</summary>
@@ -66,4 +57,11 @@ internal readonly struct CameraPixels
     }
 
     Vector2 ToPixels(float x, float y) => origin + new Vector2(x, y) * scale;
+
+    bool Misses(in PixelPlace place, Rect units, in ClipEdges clip)
+    {
+        Vector2 low = place.ToPixels(new(units.X, units.Y)) - new Vector2(Margin), high = place.ToPixels(new(units.X + units.Width, units.Y + units.Height)) + new Vector2(Margin);
+        return high.X < Math.Max(clip.Left, area.X) || low.X > Math.Min(clip.Right, area.X + area.Width)
+            || high.Y < Math.Max(clip.Bottom, area.Y) || low.Y > Math.Min(clip.Top, area.Y + area.Height);
+    }
 }

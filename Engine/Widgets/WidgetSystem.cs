@@ -68,9 +68,7 @@ internal sealed class WidgetSystem(EngineHost host)
     void Draw(UIWidget widget, in ClipEdges clip, in CameraPixels pixels)
     {
         float alpha = widget.FinalAlpha(pass);
-        if (alpha <= 0 || clip.IsEmpty || widget.IsGone || !pixels.Find(widget, out PixelPlace place, out Matrix4x4 toWorld))
-            return;
-        if (pixels.IsFlat && place.Origin != default && pixels.Misses(place, widget.LocalArea, clip))
+        if (alpha <= 0 || clip.IsEmpty || widget.IsGone || !pixels.Find(widget, clip, out PixelPlace place, out Matrix4x4 toWorld))
             return;
         QuadBuffer quads = host.RenderSystem.Quads;
         quads.Material = widget.Material;
