@@ -3,7 +3,21 @@ namespace Engine;
 /// <summary>First part of step 10 of the frame: particles and trails advance by scaled time, before any camera draws.</summary>
 internal sealed class EffectSystem(EngineHost host)
 {
-    public ActiveList<Renderer> Effects { get; } = new();
+    public ActiveList<ParticleEmitter> Emitters { get; } = new();
+    public ActiveList<TrailRenderer> Trails { get; } = new();
+    public RampBook Ramps => field ??= new(host.ContentFolder);
 
-    public void Advance() => _ = host;
+    /// <summary>What effects are drawn with unless they have a material of their own.</summary>
+    public Material Material => host.RenderSystem.Shaders.FindMaterial("particle")!;
+
+    public void Advance()
+    {
+        float time = Clock.Delta;
+        if (time <= 0)
+            return;
+        foreach (ParticleEmitter emitter in Emitters)
+            emitter.Advance(time);
+        foreach (TrailRenderer trail in Trails)
+            trail.Advance(time);
+    }
 }

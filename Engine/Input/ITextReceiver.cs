@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Takes what is typed while it has the focus; key queries answer false meanwhile.</summary>
+/// <summary>Takes what is typed while it has the keys; key queries answer false meanwhile.</summary>
 internal interface ITextReceiver
 {
     void Type(string text);
@@ -9,4 +9,7 @@ internal interface ITextReceiver
     void Compose(string text);
 
     void Press(KeyCode key, bool withControl);
+
+    /// <summary>Another one takes the keys.</summary>
+    void LoseKeys();
 }

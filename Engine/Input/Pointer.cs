@@ -2,39 +2,48 @@ namespace Engine;
 
 public enum PointerScheme { Mouse, Touch }
 
-public sealed class PointerTouch
-{
-    internal PointerTouch(int id) => Id = id;
-
-    public int Id { get; }
-    public SceneObject? PressedObject { get; internal set; }
-    public SceneObject? OverObject { get; internal set; }
-    public Vector2 Position { get; internal set; }
-    public Vector2 Start { get; internal set; }
-    public bool IsDragging { get; internal set; }
-}
-
 /// <summary>What reaches interface objects.</summary>
 public static class Pointer
 {
     /// <summary>The touch whose notification runs, otherwise the one that is down.</summary>
-    public static PointerTouch? Current => throw new NotImplementedException();
-    public static int CurrentId => throw new NotImplementedException();
-    public static Vector2 Position => throw new NotImplementedException();
-    public static PointerScheme Scheme => throw new NotImplementedException();
-    public static SceneObject? Hovered => throw new NotImplementedException();
-    public static SceneObject? Selected { get; set; }
+    public static PointerTouch? Current => Notifier.Current;
+
+    /// <summary>Fingers count from 0; −1, −2 and −3 are the left, right and middle mouse button. Without a current touch it is that of the last one.</summary>
+    public static int CurrentId => Notifier.CurrentId;
+
+    /// <summary>Of the last event, in pixels.</summary>
+    public static Vector2 Position => Notifier.Position;
+    public static PointerScheme Scheme => Notifier.Scheme;
+
+    /// <summary>What lies under the pointer; <c>null</c> where only <see cref="Fallback"/> would take it.</summary>
+    public static SceneObject? Hovered => Notifier.Hovered;
+
+    /// <summary>The object clicked last. A press on another one ends it.</summary>
+    public static SceneObject? Selected
+    {
+        get => Notifier.Selected;
+        set => Notifier.Selected = value;
+    }
 
     /// <summary>Takes what hits nothing else.</summary>
-    public static SceneObject? Fallback { get; set; }
+    public static SceneObject? Fallback
+    {
+        get => Notifier.Fallback;
+        set => Notifier.Fallback = value;
+    }
 
     /// <summary>Every press (true) and release (false), anywhere.</summary>
-    public static Action<SceneObject?, bool>? Pressed { get; set; }
+    public static Action<SceneObject?, bool>? Pressed
+    {
+        get => Notifier.Pressed;
+        set => Notifier.Pressed = value;
+    }
 
-    public static bool IsHighlighted(SceneObject target) => throw new NotImplementedException();
+    static PointerNotifier Notifier => EngineHost.Current.InputSystem.Pointer;
+
+    /// <summary>The mouse stands over it.</summary>
+    public static bool IsHighlighted(SceneObject target) => Notifier.Highlighted == target;
 
     /// <summary>The press that is under way will not end in a click.</summary>
-    public static void CancelClick()
-    {
-    }
+    public static void CancelClick() => Notifier.CancelClick();
 }

@@ -23,7 +23,17 @@ public sealed class SceneObject : EngineObject
     }
 
     /// <summary>0 is hidden from all cameras, 1 the layer of everything that says nothing else.</summary>
-    public int Layer { get; set; } = 1;
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field != value)
+                EngineHost.Current.PhysicsSystem.AreLayersStale = true;
+            field = value;
+        }
+    } = 1;
+
     public bool IsStatic { get; set; }
     public bool ActiveSelf { get; private set; } = true;
     public bool ActiveInHierarchy { get; private set; }

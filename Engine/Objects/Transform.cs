@@ -184,6 +184,19 @@ public sealed class Transform : SceneComponent
         return false;
     }
 
+    /// <summary>Whether it comes later than the other one when the tree is gone through from the top.</summary>
+    internal bool IsAfter(Transform other)
+    {
+        if (IsChildOf(other) || other.IsChildOf(this))
+            return !other.IsChildOf(this);
+        Transform mine = this, its = other;
+        while (!ReferenceEquals(mine.parent, null) && !other.IsChildOf(mine.parent))
+            mine = mine.parent;
+        while (!ReferenceEquals(its.parent, null) && !ReferenceEquals(its.parent, mine.parent))
+            its = its.parent;
+        return mine.SiblingIndex > its.SiblingIndex;
+    }
+
     /// <summary>Finds an object below this one by its path, inactive ones too.</summary>
     public Transform? Find(string path)
     {

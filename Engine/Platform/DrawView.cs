@@ -27,6 +27,16 @@ public sealed class DrawView
 
     /// <summary>The way in which the camera looks at a point; not normalised.</summary>
     public Vector3 LookAt(Vector3 point) => IsOrthographic ? Forward : point - Eye;
+
+    /// <summary>Comes nearer to the camera by that much; what shrinks by the same factor looks as before.</summary>
+    public Vector3 Approach(Vector3 point, float way, out float shrinking)
+    {
+        shrinking = 1;
+        if (IsOrthographic)
+            return point - Forward * way;
+        shrinking = 1 - MathF.Min(way / MathF.Max(Vector3.Distance(point, Eye), 1e-6f), 0.5f);
+        return Vector3.Lerp(Eye, point, shrinking);
+    }
 }
 
 /// <summary>Readable by every shader as block <c>View</c>; the order is that of the block.</summary>

@@ -120,16 +120,25 @@ internal sealed partial class TemplateBuilder
         emitter.Delay = attributes.Get("delay", 0f);
         emitter.StartSpeed = attributes.Get("speed", emitter.StartSpeed);
         emitter.StartSize = attributes.Get("size", emitter.StartSize);
+        emitter.StartRotation = new(0, MathF.Tau);
         emitter.Growth = attributes.Get("grow", 1f);
         emitter.Spin = attributes.Get("turn", 0f);
         emitter.Gravity = attributes.Get("gravity", 0f);
         if (attributes.Text("shape") is { } shape)
             (emitter.Shape, emitter.ShapeSize) = ReadEmitterShape(attributes, shape);
         emitter.SpriteName = attributes.Text("sprite", emitter.SpriteName);
-        emitter.Ramp = attributes.Text("ramp", "");
+        emitter.Ramp = ReadRamp(attributes);
         emitter.Adds = attributes.Choose("blend", false, ("add", true), ("alpha", false));
+        emitter.IsFlat = attributes.Flag("flat");
         emitter.Loops = attributes.Flag("loop");
         emitter.PlaysOnEnable = !attributes.Flag("still");
+    }
+
+    static string ReadRamp(Attributes attributes)
+    {
+        RampBook ramps = EngineHost.Current.EffectSystem.Ramps;
+        string name = attributes.Text("ramp", "");
+        return name == "" || ramps.Find(name) != null ? name : throw attributes.Expected($"one of {string.Join(", ", ramps.Names)} for 'ramp', not '{name}'");
     }
 
     static (EmitterShape, float) ReadEmitterShape(Attributes attributes, string text)
@@ -151,17 +160,17 @@ internal sealed partial class TemplateBuilder
         trail.Time = node.Attributes.Get("time", trail.Time);
         FloatRange width = node.Attributes.Get("width", new FloatRange(trail.StartWidth, trail.EndWidth));
         (trail.StartWidth, trail.EndWidth) = (width.Min, width.Max);
-        trail.Ramp = node.Attributes.Text("ramp", "");
+        trail.Ramp = ReadRamp(node.Attributes);
     }
 
     static void AddLine(TemplateNode node)
     {
         LineRenderer line = node.Bring<LineRenderer>();
         line.Width = node.Attributes.Get("width", line.Width);
-        line.Ramp = node.Attributes.Text("ramp", "");
+        line.Ramp = ReadRamp(node.Attributes);
         if (node.Attributes.Text("points") is not { } text)
             return;
-        line.SetPoints(Array.ConvertAll(text.Split(';'), point =>
+        line.SetLocalPoints(Array.ConvertAll(text.Split(';'), point =>
             TextValue.Read(typeof(Vector3), point) is Vector3 read ? read : throw node.Attributes.Expected($"points like 0,0,0;1,0,0, not '{point}'")));
     }
 

@@ -58,6 +58,9 @@ public sealed class UITextField : SceneComponent, ITextReceiver
     public Action? Changed { get; set; }
     public Action? Submitted { get; set; }
 
+    /// <summary>Belongs to a typing session, which nothing but Enter and Escape ends.</summary>
+    internal Action? Left { get; set; }
+
     /// <summary>The text after filter and limit, without showing anything.</summary>
     public string Validate(string text)
     {
@@ -89,13 +92,15 @@ public sealed class UITextField : SceneComponent, ITextReceiver
     void ITextReceiver.Press(KeyCode key, bool withControl)
     {
         editor.IsMultiline = IsMultiline;
-        if (editor.Press(key, withControl))
-            Take();
-        else if (key == KeyCode.Enter)
+        if (key == KeyCode.Enter && (!IsMultiline || withControl == (Left == null)))
             Submit();
+        else if (editor.Press(key, withControl))
+            Take();
         else if (key is KeyCode.Escape or KeyCode.Tab)
             IsSelected = false;
     }
+
+    void ITextReceiver.LoseKeys() => IsSelected = false;
 
     internal override void WhenCreated()
     {
@@ -109,7 +114,11 @@ public sealed class UITextField : SceneComponent, ITextReceiver
 
     internal override void WhenDisabled() => IsSelected = false;
 
-    void OnSelect(bool isSelected) => IsSelected = isSelected && Enabled;
+    void OnSelect(bool isSelected)
+    {
+        if (isSelected || Left == null)
+            IsSelected = isSelected && Enabled;
+    }
 
     /// <summary>The caret goes where the player points.</summary>
     void OnClick()
@@ -124,20 +133,19 @@ public sealed class UITextField : SceneComponent, ITextReceiver
 
     void Focus()
     {
-        EngineHost.Current.InputSystem.TextReceiver = this;
-        EngineHost.Current.Platform.BeginTyping(FindPixels());
+        EngineHost.Current.InputSystem.BeginTyping(this, FindPixels());
+        Pointer.Selected = SceneObject;
         Show();
     }
 
     void Leave()
     {
         composed = "";
-        if (ReferenceEquals(EngineHost.Current.InputSystem.TextReceiver, this))
-        {
-            EngineHost.Current.InputSystem.TextReceiver = null;
-            EngineHost.Current.Platform.EndTyping();
-        }
+        EngineHost.Current.InputSystem.EndTyping(this);
+        if (Pointer.Selected == SceneObject)
+            Pointer.Selected = null;
         Show();
+        Callback.Run(Left, this);
     }
 
     /// <summary>Where the field stands on the screen: lists of input methods open below it.</summary>
