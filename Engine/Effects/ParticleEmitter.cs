@@ -10,6 +10,7 @@ public sealed partial class ParticleEmitter : Renderer
 
     Particle[] particles = [];
     float time, unborn;
+    bool isFresh;
     Vector3 lastPlace;
     float reach;
 
@@ -75,7 +76,7 @@ public sealed partial class ParticleEmitter : Renderer
     /// <summary>Starts it anew; old particles stay.</summary>
     public void Play(bool withChildren = true)
     {
-        IsPlaying = true;
+        IsPlaying = isFresh = true;
         time = -Delay;
         unborn = 0;
         lastPlace = Transform.Position;
@@ -180,8 +181,9 @@ public sealed partial class ParticleEmitter : Renderer
         time += delta;
         if (time < 0)
             return;
-        if (start <= 0)
+        if (isFresh)
             Add(Burst, place, 0);
+        isFresh = false;
         while (Loops && time >= duration)
         {
             time -= duration;
@@ -198,7 +200,7 @@ public sealed partial class ParticleEmitter : Renderer
         if (!Emits)
             return;
         unborn += Rate * seconds;
-        int count = (int)unborn;
+        int count = (int)(unborn + 0.001f);
         unborn -= count;
         for (int i = 0; i < count; i++)
         {

@@ -57,8 +57,8 @@ internal sealed class PointerNotifier(EngineHost host)
     public void Press(int id, Vector2 at)
     {
         PointerTouch touch = TouchOf(id);
-        if (touch.IsDown)
-            Release(id);
+        touch.CanClick = false;
+        Release(id);
         Take(touch, at);
         touch.Start = at;
         touch.IsDown = touch.CanClick = true;

@@ -6,7 +6,9 @@ namespace Bench;
 /// <summary>800 tanks of four sides with turning turrets, 200 buildings, 300 clouds of smoke, a hilly ground, and the interface above.</summary>
 internal sealed class BenchScene
 {
-    private const int GroundSize = 128, ChunkSize = 16, Units = 800, Buildings = 200, Clouds = 300;
+    public const int GroundLayer = 12, GroundSize = 128;
+
+    private const int ChunkSize = 16, Units = 800, Buildings = 200, Clouds = 300;
 
     private static readonly Color32 Concrete = Color.FromHex("a39a88"), Glass = Color.FromHex("354450");
 
@@ -31,8 +33,9 @@ internal sealed class BenchScene
         AddGround();
         AddTanks();
         AddBuildings();
+        var cloud = Templates.Read("effect cloud\n  emitter smoke rate=10 life=1 speed=0.6..1 size=0.3..0.4 grow=2 gravity=-0.3 shape=ball:0.2 ramp=smoke loop");
         for (var i = 0; i < Clouds; i++)
-            Add<BenchCloud>("cloud").Transform.Position = OnGround(40 + random.NextSingle() * 48, 46 + random.NextSingle() * 34);
+            SceneObject.Clone(cloud, OnGround(40 + random.NextSingle() * 48, 46 + random.NextSingle() * 34), Quaternion.Identity);
         hud = new(tanks);
         Move();
     }
@@ -74,6 +77,9 @@ internal sealed class BenchScene
     private void AddGround()
     {
         var material = new Material(Shader.Find("ground")!);
+        var heights = Add<GroundCollider>("heights");
+        heights.SceneObject.Layer = GroundLayer;
+        heights.SetHeights(GroundSize, GroundSize, [.. Enumerable.Range(0, (GroundSize + 1) * (GroundSize + 1)).Select(i => OnGround(i % (GroundSize + 1), i / (GroundSize + 1)).Y)]);
         for (var z = 0; z < GroundSize; z += ChunkSize)
             for (var x = 0; x < GroundSize; x += ChunkSize)
                 AddPart("ground", BuildGround(x, z), material, null, default).GetComponent<MeshRenderer>()!.CastsShadows = false;

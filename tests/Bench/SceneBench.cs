@@ -8,7 +8,7 @@ namespace Bench;
 /// <summary>A whole battle in view while the camera glides: once with a platform that only counts, for the cost of the program itself, and once drawn.</summary>
 internal static class SceneBench
 {
-    private const int Width = 1280, Height = 720, WarmUp = 200, CountedFrames = 1000, DrawnFrames = 200;
+    private const int Width = 1280, Height = 720, WarmUp = 200, CountedFrames = 1000, DrawnFrames = 200, GroundReads = 1_000_000;
 
     /// <summary>With a file name the last picture is written there.</summary>
     public static void Run(string[] args)
@@ -25,6 +25,7 @@ internal static class SceneBench
             ["ownMs"] = Describe(own),
             ["drawCalls"] = counting.DrawCount / (CountedFrames + WarmUp),
             ["bytesPerFrame"] = bytes / CountedFrames,
+            ["groundReadsMs"] = MeasureGround(),
             ["errors"] = errors,
         }));
     }
@@ -54,6 +55,24 @@ internal static class SceneBench
             scene.Move();
             host.Step(1 / 30f);
         }
+    }
+
+    /// <summary>A million heights, as moving units ask for them.</summary>
+    private static double MeasureGround()
+    {
+        using var host = EngineHost.Headless();
+        _ = new BenchScene();
+        host.Step();
+        var best = double.PositiveInfinity;
+        for (var round = 0; round < 5; round++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            for (var i = 0; i < GroundReads; i++)
+                Physics.RaycastDown(i % 1000 * 0.128f, i / 1000 * 0.128f, 1 << BenchScene.GroundLayer, out _);
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+
+        return Math.Round(best);
     }
 
     private static Dictionary<string, double> Describe(double[] times)

@@ -37,7 +37,8 @@ internal static class TemplateBench
         foreach (var file in Directory.GetFiles(host.ContentFolder, "*.txt"))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         Directory.CreateDirectory(Path.Combine(folder, "art"));
-        File.Copy(Path.Combine(host.ContentFolder, "art", "palette.txt"), Path.Combine(folder, "art", "palette.txt"));
+        foreach (var file in Directory.GetFiles(Path.Combine(host.ContentFolder, "art"), "*.txt"))
+            File.Copy(file, Path.Combine(folder, "art", Path.GetFileName(file)));
         var files = Directory.GetFiles(host.ContentFolder, "*.view", SearchOption.AllDirectories);
         for (var i = 0; i < Templates; i++)
         {

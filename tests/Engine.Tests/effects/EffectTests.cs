@@ -5,13 +5,13 @@ public class EffectTests
     // Living particles and whether it plays, after each step of 0.1 s. Steps: "." waits, "s" stops, "c" clears, "p" plays, "e" switches emission, "o" switches the object.
     static readonly Dictionary<string, (string Emitter, string Steps, string Life)> lives = new()
     {
-        ["burst"] = ("burst=3 life=0.25 time=0.1", "....", "3+ 3+ 0- 0-"),
+        ["burst"] = ("burst=3 life=0.25 time=0.1", "....", "3+ 3+ 3+ 0-"),
         ["with delay"] = ("burst=3 life=0.15 time=0.1 delay=0.15", ".....", "0+ 3+ 3+ 0- 0-"),
         ["by rate"] = ("rate=20 life=10 time=0.25", "....", "2+ 4+ 5+ 5+"),
-        ["in a loop"] = ("burst=2 life=0.25 time=0.2 loop", ".....", "2+ 4+ 4+ 4+ 4+"),
-        ["stopped"] = ("rate=20 life=0.25 loop", "..s..", "2+ 4+ 4- 2- 0-"),
+        ["in a loop"] = ("burst=2 life=0.25 time=0.2 loop", ".....", "2+ 4+ 4+ 4+ 2+"),
+        ["stopped"] = ("rate=20 life=0.25 loop", "..s..", "2+ 4+ 3- 1- 0-"),
         ["cleared"] = ("burst=3 life=1", ".c.", "3+ 0+ 0+"),
-        ["played anew"] = ("burst=3 life=0.25", ".p..", "3+ 6+ 3+ 3+"),
+        ["played anew"] = ("burst=3 life=0.25", ".p..", "3+ 6+ 6+ 3+"),
         ["emission off and on"] = ("rate=20 life=10 loop", ".ee", "2+ 2+ 4+"),
         ["not by itself"] = ("burst=3 still", ".p", "0- 3+"),
         ["handed out again"] = ("burst=3 life=1", ".oo", "3+ 0- 3+"),
@@ -41,7 +41,7 @@ public class EffectTests
     public void Particles_stay_in_the_world()
     {
         using EngineHost host = EngineHost.Headless();
-        ParticleEmitter emitter = SceneObject.Clone(Templates.Read("effect it\n  emitter smoke burst=1 life=1 size=2 speed=3 gravity=10 rot=0,0,90 shape=cone:0")).GetComponentInChildren<ParticleEmitter>()!;
+        ParticleEmitter emitter = SceneObject.Clone(Templates.Read("effect it\n  emitter smoke burst=1 life=1 size=2 speed=3 gravity=10 shape=box")).GetComponentInChildren<ParticleEmitter>()!;
         emitter.EffectScale = 0.5f;
         emitter.EffectScale = 0.5f;
         emitter.Transform.Position = new(4, 0, 0);
@@ -85,11 +85,11 @@ public class EffectTests
         using EngineHost host = EngineHost.Headless();
         new SceneObject("camera").AddComponent<Camera>().Transform.Position = new(0, 0, -10);
         SceneObject.Clone(Templates.Read("effect it\n  emitter a rate=200 life=0.3 loop ramp=fire\n  trail b\n  line c points=0,0,0;1,1,1"));
-        for (int i = 0; i < 200; i++)
-            host.Step();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 50; i++)
+        long before = 0;
+        for (int i = 0; i < 250; i++)
         {
+            if (i == 200)
+                before = GC.GetAllocatedBytesForCurrentThread();
             host.PointerMove(new(i, i));
             host.Step();
         }

@@ -31,6 +31,7 @@ public class HitTests
     {
         using var scene = new InterfaceScene();
         scene.Show("view page\n  " + cases[name].Template);
+        scene.Host.Step();
         Assert.Equal(cases[name].Hit, FindAt(scene, new(640, 360)));
     }
 

@@ -38,6 +38,7 @@ public class PointerTests
         Pointer.Fallback = new SceneObject("field");
         foreach (SceneObject target in new[] { a, view.Transform.GetChild(1).SceneObject, Pointer.Fallback })
             Listen(target, heard);
+        scene.Host.Step();
         foreach (string step in cases[name].Steps.Split(' '))
             Take(scene.Host, a, step.Split(':'));
         Assert.Equal(cases[name].Heard, string.Join(' ', heard));

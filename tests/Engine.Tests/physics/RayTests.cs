@@ -14,7 +14,7 @@ public class RayTests
         ["behind"] = (Vector3.One, new(0, 0, -12), default, Vector3.One, 0),
         ["begins inside"] = (new(1, 1, 30), default, default, Vector3.One, 0),
         ["flat"] = (new(1, 1, 0), default, default, Vector3.One, 10),
-        ["flat and leaning"] = (new(1, 1, 0), new(0, 0.2f, 0), new(45, 0, 0), Vector3.One, 10.2f),
+        ["flat and leaning"] = (new(1, 1, 0), new(0, 0.2f, 0), new(45, 0, 0), Vector3.One, 9.8f),
         ["flat from its side"] = (new(0, 1, 1), new(0.01f, 0, 0), default, Vector3.One, 0),
         ["no size"] = (default, default, default, Vector3.One, 0),
         ["no scale"] = (Vector3.One, default, default, default, 0),
@@ -30,7 +30,8 @@ public class RayTests
         BoxCollider box = new SceneObject("box").AddComponent<BoxCollider>();
         (box.Size, box.Transform.Position, box.Transform.EulerAngles, box.Transform.LocalScale) = (boxes[name].Size, boxes[name].Place, boxes[name].Turn, boxes[name].Scale);
         bool isHit = Physics.Raycast(new(new(0, 0, -10), Axis.Forward), World, out RayHit hit);
-        Assert.Equal((boxes[name].Distance > 0, boxes[name].Distance), (isHit, MathF.Round(hit.Distance, 4) == MathF.Round(boxes[name].Distance, 4) ? boxes[name].Distance : hit.Distance));
+        Assert.Equal(boxes[name].Distance > 0, isHit);
+        Assert.Equal(boxes[name].Distance, hit.Distance, 0.0001f);
         Assert.False(Physics.Raycast(new(new(0, 0, -10), Axis.Forward), World, out _, 7));
     }
 
@@ -68,7 +69,8 @@ public class RayTests
         Assert.False(Physics.RaycastDown(99, 60, Ground, out _) || Physics.RaycastDown(110, 60, World, out _));
         // A look along the ground ends at the step, one from above where the heights say.
         Assert.True(Physics.Raycast(new(new(101, 4, 52), Axis.Forward), Ground, out RayHit step));
-        Assert.Equal((70 + (4 - 1.5f) / 3, true), (MathF.Round(step.Point.Z, 4) == MathF.Round(70 + (4 - 1.5f) / 3, 4) ? 70 + (4 - 1.5f) / 3 : step.Point.Z, step.Normal.Z < 0));
+        Assert.True(step.Normal.Z < 0);
+        Assert.Equal(70 + (4 - 1.5f) / 3, step.Point.Z, 0.0001f);
         var look = new Ray(new(90, 40, 40), new(0.6f, -1, 0.4f));
         Assert.True(Physics.Raycast(look, Ground, out RayHit seen));
         Assert.Equal(ground.HeightAt(seen.Point.X, seen.Point.Z), seen.Point.Y, 0.001f);
