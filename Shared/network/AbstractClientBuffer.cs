@@ -197,26 +197,4 @@ public abstract class AbstractClientBuffer : IClientBuffer, IDisposable
     }
 
     public int size() => Length;
-
-    sbyte StoneCrowByteBuffer.get(int position) => throw BufferArguments.Unsupported("Method get(int)");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.put(sbyte value, int position) =>
-        throw BufferArguments.Unsupported("Method put(sbyte, int)");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.put(StoneCrowByteBuffer source) =>
-        throw BufferArguments.Unsupported("Method put(StoneCrowByteBuffer)");
-
-    int StoneCrowByteBuffer.Limit
-    {
-        get => throw BufferArguments.Unsupported("Getter of property Limit");
-        set => throw BufferArguments.Unsupported("Setter of property Limit");
-    }
-
-    void StoneCrowByteBuffer.flip() => throw BufferArguments.Unsupported("Method flip()");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.mark() => throw BufferArguments.Unsupported("Method mark()");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.reset() => throw BufferArguments.Unsupported("Method reset()");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.duplicate() => throw BufferArguments.Unsupported("Method duplicate()");
 }

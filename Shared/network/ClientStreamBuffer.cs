@@ -263,26 +263,4 @@ public class ClientStreamBuffer : IClientBuffer, IDisposable
     }
 
     public string toStringBeforePosition() => throw BufferArguments.Unsupported("Method toStringBeforePosition()");
-
-    sbyte StoneCrowByteBuffer.get(int position) => throw BufferArguments.Unsupported("Method get(int)");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.put(sbyte value, int position) =>
-        throw BufferArguments.Unsupported("Method put(sbyte, int)");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.put(StoneCrowByteBuffer source) =>
-        throw BufferArguments.Unsupported("Method put(StoneCrowByteBuffer)");
-
-    int StoneCrowByteBuffer.Limit
-    {
-        get => throw BufferArguments.Unsupported("Getter of property Limit");
-        set => throw BufferArguments.Unsupported("Setter of property Limit");
-    }
-
-    void StoneCrowByteBuffer.flip() => throw BufferArguments.Unsupported("Method flip()");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.mark() => throw BufferArguments.Unsupported("Method mark()");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.reset() => throw BufferArguments.Unsupported("Method reset()");
-
-    StoneCrowByteBuffer StoneCrowByteBuffer.duplicate() => throw BufferArguments.Unsupported("Method duplicate()");
 }

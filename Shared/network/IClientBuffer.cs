@@ -31,6 +31,29 @@ public interface IClientBuffer : StoneCrowByteBuffer
     void Write(IClientBuffer sourceBuffer, int count);
 
     void Close();
+
+    // What no buffer of the client offers.
+    sbyte StoneCrowByteBuffer.get(int position) => throw BufferArguments.Unsupported("Method get(int)");
+
+    StoneCrowByteBuffer StoneCrowByteBuffer.put(sbyte value, int position) =>
+        throw BufferArguments.Unsupported("Method put(sbyte, int)");
+
+    StoneCrowByteBuffer StoneCrowByteBuffer.put(StoneCrowByteBuffer source) =>
+        throw BufferArguments.Unsupported("Method put(StoneCrowByteBuffer)");
+
+    int StoneCrowByteBuffer.Limit
+    {
+        get => throw BufferArguments.Unsupported("Getter of property Limit");
+        set => throw BufferArguments.Unsupported("Setter of property Limit");
+    }
+
+    void StoneCrowByteBuffer.flip() => throw BufferArguments.Unsupported("Method flip()");
+
+    StoneCrowByteBuffer StoneCrowByteBuffer.mark() => throw BufferArguments.Unsupported("Method mark()");
+
+    StoneCrowByteBuffer StoneCrowByteBuffer.reset() => throw BufferArguments.Unsupported("Method reset()");
+
+    StoneCrowByteBuffer StoneCrowByteBuffer.duplicate() => throw BufferArguments.Unsupported("Method duplicate()");
 }
 
 /// <summary>A buffer over an array that others may work on in place.</summary>

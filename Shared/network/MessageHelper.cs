@@ -28,7 +28,7 @@ public static class MessageHelper
     }
 
     /// <summary>The constant with the number and the number itself, as LOGIN_ANSWER (11).</summary>
-    public static string GetMessageTypeName(int messageType) => TextForm.Constant(typeof(MessageTypes), "", messageType);
+    public static string GetMessageTypeName(int messageType) => MessageTypes.GetName(messageType);
 
     /// <summary>Whether a resource can be asked for and recognised.</summary>
     public static bool IsValid(ResourceInfo resource) =>

@@ -1,4 +1,5 @@
 using System.Threading;
+using com.stonecrow.extensions;
 using com.stonecrow.serialization;
 using com.stonecrow.serialization.serializers;
 using com.stonecrow.vyr.messages;
@@ -104,7 +105,7 @@ public class ThreadSafeSerializationManager(
         {
             try
             {
-                return Cast<T>(deserializer.deserialize(buffer, Context, logger));
+                return Extensions.Cast<T>(deserializer.deserialize(buffer, Context, logger));
             }
             finally
             {
@@ -118,7 +119,7 @@ public class ThreadSafeSerializationManager(
 
     public T DeserializeEntity<T>(StoneCrowByteBuffer buffer, SerializationLogger logger)
         where T : Entity =>
-        Cast<T>(Read(Find(Context.Deserializers, typeof(T).FullName), buffer, logger));
+        Extensions.Cast<T>(Read(Find(Context.Deserializers, typeof(T).FullName), buffer, logger));
 
     public Message DeserializeMessage(int messageType, StoneCrowByteBuffer buffer, SerializationLogger logger)
     {
@@ -138,7 +139,7 @@ public class ThreadSafeSerializationManager(
 
     public T DeserializeMessage<T>(StoneCrowByteBuffer buffer, SerializationLogger logger)
         where T : Message, new() =>
-        Cast<T>(DeserializeMessage(new T().Type, buffer, logger));
+        Extensions.Cast<T>(DeserializeMessage(new T().Type, buffer, logger));
 
     private Entity Read(EntityDeserializer deserializer, StoneCrowByteBuffer buffer, SerializationLogger logger)
     {
@@ -158,15 +159,4 @@ public class ThreadSafeSerializationManager(
     private static TCodec Find<TKey, TCodec>(CodecMap<TKey, TCodec> codecs, TKey key)
         where TCodec : class =>
         codecs[key] ?? throw new KeyNotFoundException("The key is not found in the dictionary (key='" + key + "').");
-
-    private static T Cast<T>(object value)
-        where T : class
-    {
-        if (value is null or T)
-        {
-            return (T)value;
-        }
-        throw new InvalidCastException(
-            "Invalid cast type (expectedClass=" + typeof(T).Name + ", actualClass=" + value.GetType().Name + ")");
-    }
 }

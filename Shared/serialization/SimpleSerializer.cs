@@ -90,14 +90,8 @@ public static class SimpleSerializer
 
     public static void serializeBytes(byte[] values, StoneCrowByteBuffer buffer) => serializeBytesCollection(values, buffer);
 
-    public static void serializeBytesCollection(ICollection<byte> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeByte(value, buffer);
-        }
-    }
+    public static void serializeBytesCollection(ICollection<byte> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, static (value, b) => serializeByte(value, b));
 
     public static void serializeBooleans(bool[] values, StoneCrowByteBuffer buffer) =>
         serializeBooleansCollection(values, buffer);
@@ -124,70 +118,34 @@ public static class SimpleSerializer
 
     public static void serializeChars(char[] values, StoneCrowByteBuffer buffer) => serializeCharsCollection(values, buffer);
 
-    public static void serializeCharsCollection(ICollection<char> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeChar(value, buffer);
-        }
-    }
+    public static void serializeCharsCollection(ICollection<char> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, static (value, b) => serializeChar(value, b));
 
     public static void serializeShorts(short[] values, StoneCrowByteBuffer buffer) => serializeShortsCollection(values, buffer);
 
-    public static void serializeShortsCollection(ICollection<short> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeShort(value, buffer);
-        }
-    }
+    public static void serializeShortsCollection(ICollection<short> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, static (value, b) => serializeShort(value, b));
 
     public static void serializeInts(int[] values, StoneCrowByteBuffer buffer) => serializeIntsCollection(values, buffer);
 
-    public static void serializeIntsCollection(ICollection<int> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeInt(value, buffer);
-        }
-    }
+    public static void serializeIntsCollection(ICollection<int> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, serializeInt);
 
     public static void serializeLongs(long[] values, StoneCrowByteBuffer buffer) => serializeLongsCollection(values, buffer);
 
-    public static void serializeLongsCollection(ICollection<long> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeLong(value, buffer);
-        }
-    }
+    public static void serializeLongsCollection(ICollection<long> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, serializeLong);
 
     public static void serializeFloats(float[] values, StoneCrowByteBuffer buffer) => serializeFloatsCollection(values, buffer);
 
-    public static void serializeFloatsCollection(ICollection<float> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeFloat(value, buffer);
-        }
-    }
+    public static void serializeFloatsCollection(ICollection<float> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, serializeFloat);
 
     public static void serializeDoubles(double[] values, StoneCrowByteBuffer buffer) =>
         serializeDoublesCollection(values, buffer);
 
-    public static void serializeDoublesCollection(ICollection<double> values, StoneCrowByteBuffer buffer)
-    {
-        WriteCount(values.Count, buffer);
-        foreach (var value in values)
-        {
-            serializeDouble(value, buffer);
-        }
-    }
+    public static void serializeDoublesCollection(ICollection<double> values, StoneCrowByteBuffer buffer) =>
+        Write(values, buffer, serializeDouble);
 
     /// <summary>Numbers with a fraction travel as two whole ones, both with the sign of the value.</summary>
     internal static void Split(float value, out int whole, out int thousandths)
@@ -219,6 +177,15 @@ public static class SimpleSerializer
         if (value.Length > short.MaxValue)
         {
             throw new StoneCrowRunTimeException("Too long string (length=" + value.Length + ")");
+        }
+    }
+
+    private static void Write<T>(ICollection<T> values, StoneCrowByteBuffer buffer, Action<T, StoneCrowByteBuffer> write)
+    {
+        WriteCount(values.Count, buffer);
+        foreach (var value in values)
+        {
+            write(value, buffer);
         }
     }
 

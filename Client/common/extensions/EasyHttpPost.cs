@@ -27,6 +27,7 @@ public class EasyHttpPost : IDisposable
     {
         m_onPostCompleted = onPostCompleted;
         m_onPostFailed = onPostFailed;
+        m_WebRequest?.Dispose();
         m_WebRequest = WebRequest.Post(url, Encoding.UTF8.GetBytes(postData), "application/json");
         m_WebRequest.TimeoutSeconds = TimeoutSeconds;
         m_WebRequest.Send();

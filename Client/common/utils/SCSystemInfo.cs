@@ -1,5 +1,6 @@
 using com.stonecrow.common.logging;
 using com.stonecrow.ember.utils;
+using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.logging;
 
 namespace com.stonecrow.common.utils;
@@ -7,7 +8,6 @@ namespace com.stonecrow.common.utils;
 /// <summary>What the servers are told about this device and this run.</summary>
 public static class SCSystemInfo
 {
-    private const string DeviceTokenKey = "DeviceToken";
     private const string Undefined = "undefined";
 
     private static string? m_gameSessionId;
@@ -86,11 +86,12 @@ public static class SCSystemInfo
 
     private static string ReadDeviceToken()
     {
-        var token = Preferences.GetString(DeviceTokenKey);
+        var key = ClientConfiguration.Instance.PrefKeys.DeviceToken;
+        var token = Preferences.GetString(key);
         if (token != "")
             return token;
         token = ApplicationUtils.NewGuid();
-        Preferences.SetString(DeviceTokenKey, token);
+        Preferences.SetString(key, token);
         Preferences.Save();
         return token;
     }

@@ -11,6 +11,7 @@ namespace com.stonecrow.common.logging;
 /// <summary>The texts of the log: line prefixes, messages with parameters and errors, stack traces and method names.</summary>
 public static class EmberDebugHelpers
 {
+    public const int KeyPairLengthMax = 128;
     public const int ShortStringLengthMax = 256;
     public const int StringLengthMax = 16383;
     public const string UnknownMethod = "<unknown>";

@@ -45,6 +45,11 @@ public static class ArrayUtils
         where TKey : Entity =>
         Join(map, static (text, pair) => text.Append(pair.Key.Id).Append('=').Append(pair.Value));
 
+    /// <summary>The identifiers of the keys with their counts, as [7:3, 12:1].</summary>
+    public static string toStringCounts<TKey>(IDictionary<TKey, int> counts)
+        where TKey : Entity =>
+        Join(counts, static (text, pair) => text.Append(pair.Key.Id).Append(':').Append(pair.Value));
+
     /// <summary>Only the number of elements.</summary>
     public static string toStringSize<T>(ICollection<T> collection) => collection == null ? "null" : collection.Count.ToString();
 

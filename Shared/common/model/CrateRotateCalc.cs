@@ -79,7 +79,8 @@ public static class CrateRotateCalc
         var lengthMin = calcLengthMin(velStart, velBeforePull, acc, accMin, mainTime);
 
         var way = length + offset - half - endLength;
-        while (way < lengthMin || (initRatio > 0.5f && way + collectionLength < lengthMax))
+        // A strip without length would turn forever.
+        while (collectionLength > 0 && (way < lengthMin || (initRatio > 0.5f && way + collectionLength < lengthMax)))
             way += collectionLength;
         if (way > lengthMax)
         {
@@ -109,7 +110,7 @@ public static class CrateRotateCalc
             return route.Length;
         foreach (var segment in route.Segments)
         {
-            if (time < segment.TimeStart || time > segment.TimeFinish)
+            if (time < segment.TimeStart || time > segment.TimeFinish || segment.TimeStart == segment.TimeFinish)
                 continue;
             float elapsed = time - segment.TimeStart;
             var x = elapsed / (segment.TimeFinish - segment.TimeStart);
@@ -143,6 +144,8 @@ public static class CrateRotateCalc
         LotteryItem itemSelected, LotteryItem itemStart, IList<LotteryItem> items, int itemWidth, float initRatio, int time, int timeStraight, int velStart,
         float velRatio, int accMax, int accMin, int velBeforePull, int velPull, int velPullEnd, int timePullMin, int timePullMax, int accFinal)
     {
+        if (items.Count == 0 || itemWidth <= 0)
+            return null;
         var acc = (int)(accMax * velRatio);
         var timePull = (timePullMin + timePullMax) / 2;
         var timeFirst = Div((velPull - velBeforePull) * 1000, accMin);

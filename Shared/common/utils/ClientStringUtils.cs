@@ -5,8 +5,6 @@ namespace com.stonecrow.common.utils;
 
 public static class ClientStringUtils
 {
-    private const int KeyLengthMax = 128;
-
     /// <summary>Shortens keys and values in place until all together fit, and returns the total length of the keys.</summary>
     public static int NormalizeParameters(IList<ClientEventPair> parameters, int itemLengthMax, int totalLengthMax)
     {
@@ -15,7 +13,7 @@ public static class ClientStringUtils
         {
             if (string.IsNullOrEmpty(pair.Key))
                 throw new ArgumentException("Key of a parameter is null or empty");
-            pair.Key = StringUtils.NormalizeStringLength(pair.Key, KeyLengthMax);
+            pair.Key = StringUtils.NormalizeStringLength(pair.Key, EmberDebugHelpers.KeyPairLengthMax);
             keyLength += pair.Key.Length;
         }
         if (keyLength >= totalLengthMax)

@@ -10,7 +10,7 @@ public static class ExceptionUtils
     public const int ErrorHandleDiskFull = 39;
     public const int ErrorDiskFull = 112;
 
-    // Where the system isn't Windows, errors carry its own numbers.
+    // Where the system isn't Windows, errors carry its bare numbers.
     private const int UnixBadDescriptor = 9;
     private const int UnixNoSpace = 28;
 
@@ -26,12 +26,14 @@ public static class ExceptionUtils
     public static int GetErrorCodeForException(Exception e)
     {
         var code = e.HResult & 0xFFFF;
-        if (e is not IOException || OperatingSystem.IsWindows())
+        if (e is not IOException || e.HResult != code)
             return code;
         return code switch
         {
             UnixBadDescriptor => ErrorInvalidHandle,
             UnixNoSpace => ErrorDiskFull,
+            // Numbers that mean something else there, as 39 for a folder that isn't empty.
+            ErrorInvalidHandle or ErrorHandleDiskFull or ErrorDiskFull => 0,
             _ => code,
         };
     }

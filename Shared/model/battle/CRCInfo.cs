@@ -25,5 +25,5 @@ public sealed partial class CRCInfo : StoneCrowSerializable
 
     public override string ToString() =>
         $"CRCInfo{{tick={Tick}, crc_economic={CrcEconomic}, crc_tactic={CrcTactic}, side={Side}, " +
-        $"sides: {string.Concat(Sides.Values)}}}";
+        $"sides: {(Sides == null ? "" : string.Concat(Sides.Values))}}}";
 }

@@ -6,6 +6,8 @@ namespace com.stonecrow.vyr.entities;
 [TextFields(nameof(Type), nameof(Subtype), nameof(Param), nameof(Value))]
 public partial class DailyType : Entity
 {
+    public const sbyte CATEGORY_SPECIAL = 50;
+
     public const int TYPE_UPGRADE_UNIT = 0;
     public const int TYPE_UPGRADE_BUILDING = 1;
     public const int TYPE_PVP_WINS = 4;

@@ -1,3 +1,4 @@
+using com.stonecrow.common;
 using com.stonecrow.vyr.entities;
 
 namespace com.stonecrow.vyr.messages;
@@ -7,4 +8,6 @@ public partial class AddBoosts : OutgoingMessage
     public override int Type => MessageTypes.ADDED_BOOSTS;
 
     public OrderedDictionary<BoostType, int> Values { get; set; }
+
+    public string valuesToString() => ArrayUtils.toStringCounts(Values);
 }

@@ -2,6 +2,9 @@ namespace com.stonecrow.vyr.messages;
 
 public partial class AppointStartMessage : OutgoingMessage
 {
+    /// <summary>The battle is over already. Any other value starts it.</summary>
+    public const sbyte STATUS_BATTLE_IS_FINISHED = 1;
+
     public AppointStartMessage()
     {
     }

@@ -17,7 +17,7 @@ public partial class ClientErrorMessage : Message
     public string BundleVersion { get; set; }
     public string BuildVersion { get; set; }
     [Text(Label = "isProduction")] public bool Production { get; set; }
-    public string MainSessionId { get; set; }
+    [Secret] public string MainSessionId { get; set; }
     public string BattleSessionId { get; set; }
     public string Platform { get; set; }
     [Text(Label = "osVersion")] public string OSVersion { get; set; }

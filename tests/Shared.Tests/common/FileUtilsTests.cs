@@ -58,6 +58,8 @@ public sealed class FileUtilsTests : IDisposable
         Assert.True(ExceptionUtils.IsThreadAbortException(new Exception("", new Exception("", new ThreadInterruptedException()))));
         Assert.False(ExceptionUtils.IsThreadAbortException(new TimeoutException()));
         Assert.False(ExceptionUtils.IsDiskFullException(new FileNotFoundException()));
+        File.WriteAllText(Path.Combine(folder, "a"), "");
+        Assert.False(ExceptionUtils.IsDiskFullException(Assert.ThrowsAny<IOException>(() => Directory.Delete(folder))));
         Assert.Equal("S", ExceptionUtils.GetShortMessageException(new SCException("M", "S")));
         Assert.SkipUnless(File.Exists("/dev/full"), "No device that is always full");
         var full = Assert.ThrowsAny<IOException>(() => File.WriteAllText("/dev/full", "x"));

@@ -55,6 +55,19 @@ public class FormulaTests
     }
 
     [Fact]
+    public void Odd_settings_of_the_wheel_do_no_harm()
+    {
+        var route = new CrateRoute { Time = 10, Length = 7, Segments = [new(), new() { TimeFinish = 10, PosFinish = 7 }] };
+        Assert.Equal(0, CrateRotateCalc.getCrateRoutePos(route, 0));
+
+        Assert.NotNull(CrateRotateCalc.calcRoute(500, 8000, 100, 0.5f, 0.8f, 0, 2000, 1, -1000, -200, 300, 100, 50, 1000, 1000, 0, -100));
+        LotteryItem Find(List<LotteryItem> items, int width) =>
+            CrateRotateCalc.findAppropriateItem(new(), new(), items, width, 0.3f, 8000, 0, 2000, 1, -1000, -200, 300, 100, 50, 1000, 1000, -100);
+        Assert.Null(Find([], 100));
+        Assert.Null(Find([new()], 0));
+    }
+
+    [Fact]
     public void A_prize_out_of_reach_is_replaced_by_one_of_its_kind()
     {
         var items = Enumerable.Range(0, 40).Select(i => new LotteryItem { Order = i, Category = i % 2, GiveG = i % 3 == 0 ? 1 : 0, GiveC = 1 }).ToList();

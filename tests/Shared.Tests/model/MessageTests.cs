@@ -63,6 +63,13 @@ public class MessageTests
     public void TypesHaveNames(int type, string name) => Assert.Equal(name, MessageTypes.GetName(type));
 
     [Fact]
+    public void GrantedBoostsAreShownByTheirCounts()
+    {
+        Assert.Equal("null", new AddBoosts().valuesToString());
+        Assert.Equal("[7:3, 12:1]", new AddBoosts { Values = new() { [new() { Id = 7 }] = 3, [new() { Id = 12 }] = 1 } }.valuesToString());
+    }
+
+    [Fact]
     public void ABattleNeverResumesAtTickZero()
     {
         var start = new StartBattleNotification();
