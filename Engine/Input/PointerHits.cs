@@ -6,6 +6,8 @@ internal sealed class PointerHits(EngineHost host)
     // Parts of the interface that lie farther out are put away, and neither drawn nor hit.
     const float Reach = 5000;
 
+    const int HiddenLayer = 1;
+
     public SceneObject? Find(Vector2 screen)
     {
         Camera[] cameras = host.RenderSystem.SortedCameras;
@@ -27,7 +29,7 @@ internal sealed class PointerHits(EngineHost host)
         Hit best = default;
         foreach (Collider collider in host.PhysicsSystem.Colliders)
         {
-            if (!PhysicsSystem.IsIn(collider, camera.EventMask) || !collider.Raycast(ray, out RayHit found))
+            if (!PhysicsSystem.IsIn(collider, camera.EventMask & ~HiddenLayer) || !collider.Raycast(ray, out RayHit found))
                 continue;
             var hit = new Hit(collider, camera.Orthographic ? collider.Bounds.Center.Z : found.Distance);
             if ((!camera.Orthographic || MathF.Abs(hit.Z) <= Reach) && (hit.Panel == null || hit.Panel.Shows(found.Point)) && (best.Collider == null || hit.IsBefore(best)))

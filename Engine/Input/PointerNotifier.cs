@@ -113,8 +113,7 @@ internal sealed class PointerNotifier(EngineHost host)
 
     public void Scroll(float steps)
     {
-        running = Mouse;
-        LastId = Mouse.Id;
+        Take(Mouse, Mouse.Position);
         Send(Mouse.OverObject, "OnScroll", steps);
         running = null;
     }

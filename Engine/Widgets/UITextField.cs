@@ -91,6 +91,9 @@ public sealed class UITextField : SceneComponent, ITextReceiver
 
     void ITextReceiver.Press(KeyCode key, bool withControl)
     {
+        // Passwords don't get onto the clipboard.
+        if (IsPassword && withControl && key is KeyCode.C or KeyCode.X)
+            return;
         editor.IsMultiline = IsMultiline;
         if (key == KeyCode.Enter && (!IsMultiline || withControl == (Left == null)))
             Submit();

@@ -31,6 +31,19 @@ public class TypingTests
         Assert.Equal(session.IsActive || name == "another one", SceneObject.Find("typing (copy)") != null);
     }
 
+    [Theory]
+    [InlineData(false, "key")]
+    [InlineData(true, "")]
+    public void Passwords_are_not_copied(bool isPassword, string copied)
+    {
+        using var scene = new InterfaceScene();
+        TypingSession.Open("key", password: isPassword);
+        scene.Host.KeyDown(KeyCode.Control);
+        scene.Host.KeyDown(KeyCode.C);
+        scene.Host.Step();
+        Assert.Equal(copied, scene.Host.Platform.Clipboard);
+    }
+
     [Fact]
     public void Keys_belong_to_the_text()
     {
