@@ -132,4 +132,26 @@ public class WidgetTests
         sprite.SpriteName = "panel";
         Assert.Equal(10, sprite.Sprite.BorderLeft);
     }
+
+    /// <summary>Red all over for a tenth of a second, then with one blue corner, which is all that the second picture holds.</summary>
+    [Fact]
+    public void Animated_pictures_change_with_time()
+    {
+        const string gif = "R0lGODlhAgACAIEAAP8AAAAAAAAAAAAAACH/C05FVFNDQVBFMi4wAwEAAAAh+QQACgAAACwAAAAAAgACAAAIBgABCAQQEAAh+QQAHgAAACwAAAAAAQABAIH/AAAAAP8AAAAAAAAIBAADBAQAOw==";
+        using var scene = new InterfaceScene();
+        UITexture target = scene.Show("view page\n  texture it : UIAnimatedPicture").GetComponentInChildren<UITexture>()!;
+        UIAnimatedPicture player = target.GetComponent<UIAnimatedPicture>()!;
+        player.Play(Convert.FromBase64String(gif));
+        Color32[] pixels = ((Texture2D)target.MainTexture!).Pixels;
+        Color32 red = new(255, 0, 0), blue = new(0, 0, 255);
+        Assert.Equal([red, red, red, red], pixels);
+        scene.Host.Step(0.11f);
+        Assert.Equal([blue, red, red, red], pixels);
+        scene.Host.Step(0.11f);
+        Assert.Equal(blue, pixels[0]);
+        scene.Host.Step(0.2f);
+        Assert.Equal(red, pixels[0]);
+        player.Play([1, 2, 3]);
+        Assert.True(target.MainTexture == null);
+    }
 }
