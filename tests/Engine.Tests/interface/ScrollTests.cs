@@ -41,20 +41,33 @@ public class ScrollTests
         UIScrollView view = ShowRows(scene, 100);
         var heard = new List<string>();
         (view.DragStarted, view.DragFinished, view.StoppedMoving) = (() => heard.Add("start"), () => heard.Add("finish"), () => heard.Add("stop"));
-        SceneObject row = view.Transform.GetChild(0).SceneObject;
-        row.Send("OnPress", true);
+        var place = new Vector2(640, 300);
+        scene.Host.PointerDown(place);
         for (int i = 0; i < 5; i++)
         {
-            row.Send("OnDrag", new Vector2(3, 20));
+            scene.Host.PointerMove(place += new Vector2(3, 20));
             scene.Host.Step();
         }
-        row.Send("OnPress", false);
+        scene.Host.PointerUp();
+        scene.Host.Step(0);
         float atRelease = -view.Panel!.ClipOffset.Y;
         for (int i = 0; i < 300; i++)
             scene.Host.Step();
         Assert.Equal(100, atRelease);
         Assert.InRange(-view.Panel.ClipOffset.Y, 150, 600);
         Assert.Equal("start finish stop", string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void The_wheel_scrolls_the_list_under_the_pointer()
+    {
+        using var scene = new InterfaceScene();
+        UIScrollView view = ShowRows(scene, 100);
+        scene.Host.PointerMove(new(640, 360));
+        scene.Host.Wheel(-2);
+        for (int i = 0; i < 300; i++)
+            scene.Host.Step();
+        Assert.InRange(-view.Panel!.ClipOffset.Y, 150, 250);
     }
 
     [Fact]
@@ -96,7 +109,7 @@ public class ScrollTests
               scroll list size=300x{ViewHeight} list=grid cell=300x{RowHeight}
                 + UIScrollView verticalBar=bar
                 sprite row off size=300x{RowHeight} hit
-              scrollbar bar size=10x{ViewHeight} dir=v
+              scrollbar bar size=10x{ViewHeight} dir=v pos=160,0
             """);
         UIScrollView view = page.GetComponentInChildren<UIScrollView>()!;
         SceneObject row = view.Transform.GetChild(0).SceneObject;

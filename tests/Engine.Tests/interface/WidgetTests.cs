@@ -79,6 +79,20 @@ public class WidgetTests
     }
 
     [Fact]
+    public void A_slider_follows_the_pointer()
+    {
+        using var scene = new InterfaceScene();
+        UISlider slider = scene.Show("view page\n  slider it size=200x20 pos=100,0 steps=11").GetComponentInChildren<UISlider>()!;
+        scene.Host.Step();
+        scene.Host.PointerDown(new(680, 360));
+        scene.Host.Step();
+        Assert.Equal((0.2f, 680f), (slider.Value, scene.Host.Platform.PixelSize.X / 2 + slider.Thumb!.Transform.Position.X));
+        scene.Host.PointerMove(new(1200, 500));
+        scene.Host.Step();
+        Assert.Equal(1, slider.Value);
+    }
+
+    [Fact]
     public void A_list_opens_and_gives_the_chosen_item()
     {
         using var scene = new InterfaceScene();
