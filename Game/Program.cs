@@ -1,5 +1,10 @@
+using System.IO;
 using System.Reflection;
+using com.stonecrow.common.resources;
+using com.stonecrow.vyr.config;
 using Engine;
+using Game;
+using LocalServer;
 
 // Templates name the classes of the game.
 Assembly.Load("Client");
@@ -9,6 +14,9 @@ try
     if (args is ["gallery", ..])
         return Gallery.Run(args[1..]);
     using var host = new EngineHost(new SdlPlatform("VYR"));
+    Assets.Missing = BuiltInAssets.Make;
+    ClientConfiguration.ReadSettings(Path.Combine(Folders.Data, "client.json"));
+    using var server = PlayersServer.Start(new ServerSettings { ContentFolder = Folders.Content });
     var camera = new SceneObject("camera", typeof(Camera)).GetComponent<Camera>()!;
     camera.ClearColor = Color.FromHex("1b222b");
     host.Run();

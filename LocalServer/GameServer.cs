@@ -1,6 +1,8 @@
 using System.IO;
 using System.Net;
+using System.Net.Http;
 using System.Net.Sockets;
+using System.Threading.Tasks;
 using com.stonecrow.common.logging;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.messages;
@@ -19,6 +21,10 @@ namespace LocalServer;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
+    private const string AddressFilename = "address";
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
+
     private readonly AccountStore accounts;
     private readonly HttpServer? http;
     private readonly TransportServer? transport;
@@ -36,11 +42,28 @@ public sealed class GameServer : IDisposable
             transport = new TransportServer(new TransportSettings { Port = settings.Port }, CreateHandlers(content, http.Address));
             heartbeats = TakeHeartbeats(transport.Port);
             http.Serve(new LogonPages(http.Address, transport.Port, accounts).Create());
+            File.WriteAllText(Path.Combine(settings.DataFolder, AddressFilename), http.Address.AbsoluteUri);
         }
         catch
         {
             Dispose();
             throw;
+        }
+    }
+
+    /// <summary>Where clients find the server that is using the data already, or null.</summary>
+    public static Uri? FindRunning(ServerSettings settings)
+    {
+        try
+        {
+            var address = new Uri(File.ReadAllText(Path.Combine(settings.DataFolder, AddressFilename)));
+            using var client = new HttpClient { Timeout = Patience };
+            using var answer = client.Send(new HttpRequestMessage(HttpMethod.Get, new Uri(address, LogonPages.ConnectivityPage)));
+            return answer.StatusCode == HttpStatusCode.NoContent ? address : null;
+        }
+        catch (Exception e) when (e is IOException or UriFormatException or HttpRequestException or TaskCanceledException)
+        {
+            return null;
         }
     }
 

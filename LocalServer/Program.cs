@@ -1,4 +1,5 @@
 using System.IO;
+using System.Runtime.InteropServices;
 using System.Threading;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.utils;
@@ -20,7 +21,7 @@ try
     Thread.Sleep(Timeout.Infinite);
     return 0;
 }
-catch (Exception error) when (error is ContentException or IOException or ArgumentException or FormatException)
+catch (Exception error) when (error is ContentException or IOException or ExternalException or ArgumentException or FormatException or OverflowException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

@@ -35,8 +35,15 @@ public partial class ClientConfiguration
 
     public static string PingHost { get; set; } = "127.0.0.1";
 
+    /// <summary>The game brings a server for this machine along, unless one is running or the files lie on another machine.</summary>
+    public static bool StartsServer { get; set; } = true;
+
     /// <summary>Answers with status 204 and nothing else while the internet can be reached.</summary>
-    public static string ConnectivityCheckUrl { get; set; } = "http://127.0.0.1:18080/generate_204";
+    public static string ConnectivityCheckUrl
+    {
+        get => field ?? CDNUrl + "generate_204";
+        set;
+    }
 
     public static string[] CheckInternetUrls { get; set; } = ["https://example.com/", "https://example.org/"];
 
@@ -144,9 +151,11 @@ public partial class ClientConfiguration
             return;
         try
         {
-            foreach (var (name, value) in JsonNode.Parse(File.ReadAllText(filename))!.AsObject())
+            var settings = JsonNode.Parse(File.ReadAllText(filename))!.AsObject();
+            foreach (var (name, value) in settings)
                 ReadSetting(name, value);
-            GameServerRemoteUrls = [GSVersionFileRemoteUrls];
+            if (!settings.ContainsKey(nameof(GameServerRemoteUrls)))
+                GameServerRemoteUrls = [GSVersionFileRemoteUrls];
         }
         catch (Exception error)
         {

@@ -12,6 +12,7 @@ namespace com.stonecrow.vyr.config;
 public static partial class ClientConfigurationHelper
 {
     public const string LocaleResourcesPath = "locales/";
+    public const string LocaleFilePrefix = LocaleResourcesPath + "LOCALE";
 
     private const string LocalesFilename = LocaleResourcesPath + "ember.localization.cfg";
     private const int UndefinedLocaleId = -999;
@@ -66,7 +67,7 @@ public static partial class ClientConfigurationHelper
         if (!locales.TryGetValue(language, out var known))
             return false;
         var locale = known.copy();
-        locale.Resource = new ResourceInfo(LocaleResourcesPath + "LOCALE" + language, true);
+        locale.Resource = new ResourceInfo(LocaleFilePrefix + language, true);
         var status = LoadLocalizationDictionary(locale, false);
         if (status == LoadResourceStatus.Success)
             return true;

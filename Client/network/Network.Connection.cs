@@ -190,7 +190,7 @@ public sealed partial class Network
 
         try
         {
-            ClearConnection(errorCode);
+            ClearConnection(errorCode, result);
         }
         catch (Exception e)
         {
@@ -281,13 +281,16 @@ public sealed partial class Network
             "\nsenderException=" + senderException.ToStringNullable(), message);
     }
 
-    private void ClearConnection(int errorCode)
+    /// <param name="attempt">The attempt that has failed; a newer one stays.</param>
+    private void ClearConnection(int errorCode, NetworkConnectionAsyncResult? attempt = null)
     {
         SCDebug.Debug(prefix + "::Close connection");
         NetworkConnectionAsyncResult? pending;
         Socket? client;
         lock (connectionLock)
         {
+            if (attempt != null && connectionAsyncResult != attempt)
+                return;
             state = NetworkState.None;
             address = null;
             networkInfo = null;

@@ -11,6 +11,9 @@ public static class GameLoop
 
     /// <summary>While the window is minimised.</summary>
     public static bool IsPaused { get; private set; }
+
+    /// <summary>While the player types into this window and no other.</summary>
+    public static bool IsFocused => EngineHost.Current.Platform.IsFocused;
     public static bool IsDevelopmentBuild =>
 #if DEBUG
         true;

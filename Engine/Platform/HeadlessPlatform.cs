@@ -9,6 +9,7 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     public float Density => 1;
     public Vector2 ScreenSize => PixelSize;
     public bool IsMinimized { get; set; }
+    public bool IsFocused { get; set; } = true;
     public bool IsFullScreen { get; set; }
     public bool IsCursorVisible { get; set; } = true;
     public string Clipboard { get; set; } = "";

@@ -10,6 +10,9 @@ public interface IPlatform : IDisposable
     float Density { get; }
     Vector2 ScreenSize { get; }
     bool IsMinimized { get; }
+
+    /// <summary>The keys go to this window.</summary>
+    bool IsFocused { get; }
     bool IsFullScreen { get; set; }
     bool IsCursorVisible { get; set; }
     string Clipboard { get; set; }

@@ -47,6 +47,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public Vector2 PixelSize { get; private set; }
     public float Density => SDL_GetWindowDisplayScale(window);
     public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    public bool IsFocused => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public string GraphicsName => device.Name;
     public int GraphicsMemoryMb => DrawsBySoftware ? 0 : device.MemoryMb;
     public bool DrawsBySoftware { get; }

@@ -7,7 +7,7 @@ public sealed class TextAsset : Asset
 {
     string? text;
 
-    internal TextAsset(string name, byte[] bytes)
+    public TextAsset(string name, byte[] bytes)
     {
         Name = name;
         Bytes = bytes;

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json.Serialization;
 
 namespace LocalServer.Accounts;
@@ -11,6 +13,9 @@ internal sealed class PlayerAccount
     public int SocialType { get; init; }
 
     public required string UserId { get; init; }
+
+    /// <summary>What became of the secret that proves the player's identity; null when none was given.</summary>
+    public string? SecretHash { get; init; }
 
     public required string Name { get; set; }
 
@@ -35,6 +40,12 @@ internal sealed class PlayerAccount
 
     /// <summary>The stars of the missions that the player has passed, by id.</summary>
     public Dictionary<int, int> MissionStars { get; init; } = [];
+
+    public static string? Hash(string? secret) =>
+        string.IsNullOrEmpty(secret) ? null : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+
+    /// <summary>Whether the secret is the one that the account was made with.</summary>
+    public bool IsProvenBy(string? secret) => SecretHash == null || SecretHash == Hash(secret);
 
     /// <summary>With this the client logs in. It is worth nothing after the server's end.</summary>
     [JsonIgnore]

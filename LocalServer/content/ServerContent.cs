@@ -12,7 +12,7 @@ internal sealed class ServerContent
         Battle = BattleContent.Load(folder);
         Profile = new ProfileContent(folder, Battle);
         Dictionaries = new GameDictionaries(Battle, Profile);
-        Localization = new Localization(folder, Battle, Profile.Languages);
+        Localization = new Localization(folder, Profile.Languages);
         files = Dictionaries.Files.Concat(Localization.Files).ToDictionary(file => file.Info.Filename);
     }
 

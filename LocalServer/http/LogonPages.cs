@@ -9,6 +9,9 @@ namespace LocalServer.Web;
 /// <summary>What a client asks before it connects: where the servers are and how they fare.</summary>
 internal sealed class LogonPages(Uri address, int gamePort, AccountStore accounts)
 {
+    /// <summary>Answers with nothing, so that clients know that they can be reached.</summary>
+    public const string ConnectivityPage = "/generate_204";
+
     private const string Host = "127.0.0.1";
 
     public Dictionary<string, Func<string, HttpReply>> Create()
@@ -20,7 +23,7 @@ internal sealed class LogonPages(Uri address, int gamePort, AccountStore account
             ["/checkname"] = CheckName,
             ["/notice"] = _ => HttpReply.Json(Array.Empty<object>()),
             ["/querySwitch"] = _ => HttpReply.Json(Array.Empty<object>()),
-            ["/generate_204"] = _ => new HttpReply("", Status: 204),
+            [ConnectivityPage] = _ => new HttpReply("", Status: 204),
             ["/log"] = _ => new HttpReply(""),
         };
         foreach (string command in new[] { "get", "remove", "removeAll" })

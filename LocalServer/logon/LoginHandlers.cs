@@ -14,7 +14,7 @@ namespace LocalServer.Logon;
 
 /// <summary>
 /// Lets clients in. A client says who it is when it registers, which it does at every log-on, and gets
-/// a token with which it logs in. Nobody checks the name: this server serves one machine.
+/// a token with which it logs in. An identity that came with a secret is only given to who knows it.
 /// </summary>
 internal sealed class LoginHandlers(AccountStore accounts, NewPlayer newPlayer)
 {
@@ -78,8 +78,11 @@ internal sealed class LoginHandlers(AccountStore accounts, NewPlayer newPlayer)
         }
         try
         {
-            account ??= accounts.GetOrAdd(socialType, userId, id => CreateAccount(id, socialType, userId, request.FractionId));
-            answer.Token = GetToken(account);
+            account ??= accounts.GetOrAdd(socialType, userId, id => CreateAccount(id, socialType, userId, request));
+            if (account.IsProvenBy(request.SocialProfile?.AuthCode))
+                answer.Token = GetToken(account);
+            else
+                answer.Status = RegistrationAnswer.STATUS_NOT_UNIQUE_ID;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -88,13 +91,14 @@ internal sealed class LoginHandlers(AccountStore accounts, NewPlayer newPlayer)
         }
     }
 
-    private PlayerAccount CreateAccount(int id, int socialType, string userId, int fraction) => new()
+    private PlayerAccount CreateAccount(int id, int socialType, string userId, RegistrationRequest request) => new()
     {
         Id = id,
         SocialType = socialType,
         UserId = userId,
+        SecretHash = PlayerAccount.Hash(request.SocialProfile?.AuthCode),
         Name = "Commander " + id,
-        Fraction = fraction,
+        Fraction = request.FractionId,
         Registered = DateTime.UtcNow,
         Credits = newPlayer.Credits,
         Gold = newPlayer.Gold,

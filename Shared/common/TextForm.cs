@@ -16,7 +16,7 @@ public static class TextForm
 {
     private const int MaxLength = 16384;
     private const int MaxDepth = 8;
-    private const string Mask = "***";
+    internal const string Mask = "***";
 
     private static readonly ConcurrentDictionary<Type, Layout> Layouts = new();
 
@@ -131,7 +131,7 @@ public static class TextForm
                 break;
             case ClientEventPair pair:
                 var quote = pair.Type == ClientEventPair.TYPE_STRING ? "'" : "";
-                text.Append(pair.Key).Append('=').Append(quote).Append(Cut(pair.Value, MaxLength)).Append(quote);
+                text.Append(pair.Key).Append('=').Append(quote).Append(Cut(pair.ShownValue, MaxLength)).Append(quote);
                 break;
             case PublicProfile profile when field.Kind == TextKind.Profile:
                 text.Append($"{profile.GetType().Name}{{name='{profile.Name}', id={profile.Id}}}");

@@ -26,6 +26,7 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
     private NetworkEventType m_networkEventType;
     private int m_socketErrorCode = NoSocketError;
     private long m_lastActivityTime;
+    private bool m_isFocused = true;
     private bool m_isDestroying;
 
     public event Action<ApplicationEvent>? OnApplicationEvent;
@@ -173,6 +174,8 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
 
     protected override void OnUpdate()
     {
+        if (m_isFocused != GameLoop.IsFocused)
+            OnAppFocused(!m_isFocused);
         ProcessNetworkEvents();
         if (ApplicationStatus == ApplicationEvent.Resume)
             Call(ActiveConnectorState, "Update", state => state.Update());
@@ -190,6 +193,13 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
             SCDebug.Error("The program is paused or resumed after it has quit");
         else if (paused == (ApplicationStatus == ApplicationEvent.Resume))
             SendApplicationEvent(paused ? ApplicationEvent.Pause : ApplicationEvent.Resume);
+    }
+
+    private void OnAppFocused(bool focused)
+    {
+        m_isFocused = focused;
+        if (IsSaveApplicationLastStatusAllowed)
+            SaveApplicationLastStatus(focused ? ApplicationLastStatusType.Resumed : ApplicationLastStatusType.Deactivated);
     }
 
     protected override void OnAppQuit()

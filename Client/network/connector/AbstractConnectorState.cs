@@ -1,5 +1,6 @@
 using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
+using com.stonecrow.vyr.messages.session;
 
 namespace com.stonecrow.ember.network;
 
@@ -66,6 +67,26 @@ public abstract class AbstractConnectorState
     {
         if (NetworkConnector.Network is { IsDisposed: false } network)
             network.MessageDispatcher.SafeUnregister(listener);
+    }
+
+    /// <summary>A pause closes the connection, and the return from it fails the step, so that its owner begins anew.</summary>
+    protected void HandleApplicationEvent(ApplicationEvent appEvent, RequestFailedDelegate toFailed)
+    {
+        switch (appEvent)
+        {
+            case ApplicationEvent.Pause:
+                NetworkConnector.NetworkDisconnect(NetworkDisconnectMode.WithExpectation);
+                break;
+            case ApplicationEvent.Resume:
+                toFailed(ConnectorStateErrors.ApplicationEventResume);
+                break;
+            case ApplicationEvent.Quit:
+                NetworkConnector.SendMessageLogoutRequest(LogoutReason.Quit);
+                break;
+            default:
+                LogIllegal(appEvent);
+                break;
+        }
     }
 
     protected void LogFailure(ConnectorStateErrors error, string details = "") =>

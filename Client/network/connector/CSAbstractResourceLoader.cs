@@ -4,7 +4,6 @@ using com.stonecrow.common.resources;
 using com.stonecrow.common.utils;
 using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages.session;
 
 namespace com.stonecrow.ember.network;
 
@@ -47,22 +46,9 @@ public abstract class CSAbstractResourceLoader(ResourceInfo resourceInfo, Action
 
     public override void OnApplicationEvent(ApplicationEvent appEvent)
     {
-        switch (appEvent)
-        {
-            case ApplicationEvent.Pause:
-                OnApplicationPauseEvent();
-                NetworkConnector.NetworkDisconnect(NetworkDisconnectMode.WithExpectation);
-                break;
-            case ApplicationEvent.Resume:
-                ToFailed(ConnectorStateErrors.ApplicationEventResume);
-                break;
-            case ApplicationEvent.Quit:
-                NetworkConnector.SendMessageLogoutRequest(LogoutReason.Quit);
-                break;
-            default:
-                LogIllegal(appEvent);
-                break;
-        }
+        if (appEvent == ApplicationEvent.Pause)
+            OnApplicationPauseEvent();
+        HandleApplicationEvent(appEvent, ToFailed);
     }
 
     protected abstract ILoadingResourceAsyncResult StartLoading(ResourceManager resourceManager);
@@ -172,6 +158,9 @@ public abstract class CSAbstractResourceLoader(ResourceInfo resourceInfo, Action
 
     private void ToFailed(ConnectorStateErrors error)
     {
+        // The owner's own failure doesn't undo what it was told.
+        if (InternalState == InternalConnectorState.Ended)
+            return;
         LogFailure(error);
         Cancel();
         Close();

@@ -39,7 +39,7 @@ public class CSCheckInternetAvailable(InternetAvailableDelegate onInternetAvaila
             StartDownload(url);
             return;
         }
-        m_internetConnectionChecker = new InternetConnectionChecker(CheckerType.Generate204, new Uri(ClientConfiguration.ConnectivityCheckUrl));
+        m_internetConnectionChecker = new InternetConnectionChecker(CheckerType.Generate204, ClientConfiguration.ConnectivityCheckUrl);
         m_internetConnectionChecker.SendRequest();
     }
 

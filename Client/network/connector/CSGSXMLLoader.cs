@@ -12,7 +12,7 @@ public class CSGSXMLLoader(
     int downloadingResourceTimeout,
     ResourceLoadTestDelegate onResourceLoadTest,
     ResourceLoadCompletedDelegate onResourceLoadCompleted,
-    ResourceLoadFailedDelegate onResourceLoadFailed) : AbstractConnectorState
+    ResourceLoadFailedDelegate onResourceLoadFailed) : CSAbstractDownload
 {
     private string m_url = "";
 
@@ -26,21 +26,6 @@ public class CSGSXMLLoader(
 
     public override void Update()
     {
-    }
-
-    public override void OnNetworkEvent(NetworkEventType eventType) => ToFailed(eventType switch
-    {
-        NetworkEventType.SerializationError => ConnectorStateErrors.SerializationError,
-        NetworkEventType.ConnectionError => ConnectorStateErrors.InternetTroubles,
-        _ => ConnectorStateErrors.Failed,
-    });
-
-    public override void OnApplicationEvent(ApplicationEvent appEvent)
-    {
-        if (appEvent == ApplicationEvent.Resume)
-            ToFailed(ConnectorStateErrors.ApplicationEventResume);
-        else if (appEvent is not (ApplicationEvent.Pause or ApplicationEvent.Quit))
-            LogIllegal(appEvent);
     }
 
     private bool TryUseCache()
@@ -123,7 +108,7 @@ public class CSGSXMLLoader(
         onResourceLoadCompleted(data, url);
     }
 
-    private void ToFailed(ConnectorStateErrors error)
+    protected override void ToFailed(ConnectorStateErrors error)
     {
         LogFailure(error);
         Close();

@@ -1,6 +1,5 @@
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.session;
 
 namespace com.stonecrow.ember.network;
 
@@ -34,24 +33,7 @@ public class CSOnceOnlyTimeSynchronizer(bool isApplySynchronization, Action onRe
             ToFailed(eventType == NetworkEventType.SerializationError ? ConnectorStateErrors.SerializationError : ConnectorStateErrors.Failed);
     }
 
-    public override void OnApplicationEvent(ApplicationEvent appEvent)
-    {
-        switch (appEvent)
-        {
-            case ApplicationEvent.Pause:
-                NetworkConnector.NetworkDisconnect(NetworkDisconnectMode.WithExpectation);
-                break;
-            case ApplicationEvent.Resume:
-                ToFailed(ConnectorStateErrors.ApplicationEventResume);
-                break;
-            case ApplicationEvent.Quit:
-                NetworkConnector.SendMessageLogoutRequest(LogoutReason.Quit);
-                break;
-            default:
-                LogIllegal(appEvent);
-                break;
-        }
-    }
+    public override void OnApplicationEvent(ApplicationEvent appEvent) => HandleApplicationEvent(appEvent, ToFailed);
 
     private void OnSynchronizationFailed(ConnectorStateErrors error)
     {

@@ -256,6 +256,9 @@ public class CSTimeSynchronizer(
 
     private void ToFailed(ConnectorStateErrors error)
     {
+        // The owner's own failure doesn't undo what it was told.
+        if (InternalState == InternalConnectorState.Ended)
+            return;
         LogFailure(error);
         Close();
         var unanswered = m_timeSyncInfos.Skip(m_answerIndex).Select(info => info.RequestId).ToHashSet();

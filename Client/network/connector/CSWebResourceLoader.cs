@@ -18,7 +18,7 @@ public class CSWebResourceLoader(
     WWWResourceLoaderIgnoreErrors ignoreErrors,
     bool sendEventAlways,
     Action<string> onResourceLoaderCompleted,
-    RequestFailedDelegate onResourceLoaderFailed) : AbstractConnectorState
+    RequestFailedDelegate onResourceLoaderFailed) : CSAbstractDownload
 {
     private WWWResourceLoader? m_wwwLoader;
 
@@ -49,21 +49,6 @@ public class CSWebResourceLoader(
         m_wwwLoader = null;
     }
 
-    public override void OnNetworkEvent(NetworkEventType eventType) => ToFailed(eventType switch
-    {
-        NetworkEventType.SerializationError => ConnectorStateErrors.SerializationError,
-        NetworkEventType.ConnectionError => ConnectorStateErrors.InternetTroubles,
-        _ => ConnectorStateErrors.Failed,
-    });
-
-    public override void OnApplicationEvent(ApplicationEvent appEvent)
-    {
-        if (appEvent == ApplicationEvent.Resume)
-            ToFailed(ConnectorStateErrors.ApplicationEventResume);
-        else if (appEvent is not (ApplicationEvent.Pause or ApplicationEvent.Quit))
-            LogIllegal(appEvent);
-    }
-
     internal static ConnectorStateErrors ConvertResult(WWWResourceDownloadingResult result) => result switch
     {
         WWWResourceDownloadingResult.Success => ConnectorStateErrors.Success,
@@ -90,7 +75,7 @@ public class CSWebResourceLoader(
         onResourceLoaderCompleted(text);
     }
 
-    private void ToFailed(ConnectorStateErrors error)
+    protected override void ToFailed(ConnectorStateErrors error)
     {
         LogFailure(error);
         Close();

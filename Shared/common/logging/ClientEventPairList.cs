@@ -62,7 +62,7 @@ public class ClientEventPairList(int capacity = 0) : List<ClientEventPair>(capac
             if (pair.Type is >= ClientEventPair.TYPE_INTEGER and <= ClientEventPair.TYPE_BOOLEAN)
                 text.Append(pair.Value);
             else
-                text.Append('\'').Append(pair.Value).Append('\'');
+                text.Append('\'').Append(pair.ShownValue).Append('\'');
         }
         return text.ToString();
     }

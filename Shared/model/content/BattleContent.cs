@@ -23,7 +23,7 @@ public sealed class BattleContent
             .Select(path => new MapPlan(path)).ToDictionary(plan => plan.Name);
         MapDescriptions = Maps.Values.OrderBy(plan => plan.Id).Select(Describe).ToDictionary(map => map.Id);
         Missions = ReadMissions();
-        Texts = ReadTexts("en");
+        Texts = ContentTexts.Read(folder, "en");
     }
 
     /// <summary>The types with their plain ids. They are for dictionaries; a battle gets sets of its own.</summary>
@@ -92,21 +92,5 @@ public sealed class BattleContent
         }
 
         return missions;
-    }
-
-    internal Dictionary<int, string> ReadTexts(string language)
-    {
-        var texts = new Dictionary<int, string>();
-        foreach (var path in Directory.GetFiles(Path.Combine(folder, "texts", language), "*.json").Order(StringComparer.Ordinal))
-        {
-            var name = Path.GetFileName(path);
-            foreach (var (key, value) in RecordFile.Parse(path, name).AsObject())
-            {
-                if (!int.TryParse(key, out var id) || !texts.TryAdd(id, value?.ToString()))
-                    throw new ContentException(name, $"\"{key}\"", "expected the number of a text that has no other entry");
-            }
-        }
-
-        return texts;
     }
 }

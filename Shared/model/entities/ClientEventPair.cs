@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using com.stonecrow.common.logging;
 
 namespace com.stonecrow.vyr.entities;
 
@@ -40,5 +41,10 @@ public partial class ClientEventPair : StoneCrowSerializable
     public static string getTypeName(int type) =>
         VALID_VALUE_TYPES.TryGetValue(type, out var valueType) ? valueType.Name : "Unknown(" + type + ")";
 
-    public override string ToString() => "Pair{key='" + Key + "', value='" + Value + "', type=" + getTypeName(Type) + "}";
+    /// <summary>The value as logs may show it.</summary>
+    internal string ShownValue => Key is nameof(CEParamNameS.ClientToken) or nameof(CEParamNameS.SessionId) or nameof(CEParamNameS.MainSessionId)
+        ? TextForm.Mask
+        : Value;
+
+    public override string ToString() => "Pair{key='" + Key + "', value='" + ShownValue + "', type=" + getTypeName(Type) + "}";
 }

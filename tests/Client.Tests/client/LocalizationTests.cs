@@ -106,6 +106,17 @@ public sealed class LocalizationTests : IDisposable
         ClientContext.ResourceManager = null;
     }
 
+    [Fact]
+    public void The_first_screens_have_texts_without_any_server()
+    {
+        using var host = EngineHost.Headless();
+        Assets.Missing = BuiltInAssets.Make;
+        ClientConfigurationHelper.LoadStartLocale();
+        Assert.Equal((10, LoadResourceSource.BuiltIn), (ClientContext.Localization.CurrentLanguage, ClientContext.Localization.LoadSource));
+        Assert.Equal("Please wait…", ClientContext.Localization.GetString(860));
+        Assert.DoesNotContain(log.Entries, entry => !entry.Message.Contains("Parsing error"));
+    }
+
     private static OrderedDictionary<int, string> Raw() => new()
     {
         [3] = "{#1}!", [1] = "Tank", [2] = "{0} destroyed by {1}", [4] = "{#4}", [5] = "[{0}]", [6] = "{#5<#6>}",

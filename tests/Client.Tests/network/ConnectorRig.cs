@@ -65,7 +65,16 @@ internal sealed class ConnectorRig : IDisposable
             host.Step();
     }
 
+    /// <summary>Lets time pass in the game, in frames of a tenth of a second.</summary>
+    public void Wait(int seconds)
+    {
+        for (var frames = seconds * 10; frames > 0; frames--)
+            host.Step(0.1f);
+    }
+
     public void SetMinimized(bool isMinimized) => platform.IsMinimized = isMinimized;
+
+    public void SetFocused(bool isFocused) => platform.IsFocused = isFocused;
 
     public void Dispose()
     {

@@ -99,8 +99,42 @@ public sealed class ConnectorStackTests : IDisposable
         AbstractClientNetworkConnector.SaveApplicationLastStatus(ApplicationLastStatusType.Paused);
         AbstractClientNetworkConnector.SaveApplicationLastStatus(ApplicationLastStatusType.Deactivated);
         Assert.Equal((2, "Main"), (Preferences.GetInt(keys.AppLastStatus), Preferences.GetString(keys.AppLastScene)));
+        rig.Connector.SavesStatus = true;
+        rig.Run(1);
+        rig.SetFocused(false);
+        rig.Run(1);
+        Assert.Equal(2, Preferences.GetInt(keys.AppLastStatus));
+        rig.SetFocused(true);
+        rig.Run(1);
+        Assert.Equal(0, Preferences.GetInt(keys.AppLastStatus));
+        rig.SetFocused(false);
+        rig.Run(1);
+        Assert.Equal(1, Preferences.GetInt(keys.AppLastStatus));
+        rig.Connector.SavesStatus = false;
+
         AbstractClientNetworkConnector.SaveApplicationLastStatus(ApplicationLastStatusType.None);
         Assert.False(Preferences.Has(keys.AppLastStatus));
+    }
+
+    [Fact]
+    public void The_server_hears_who_is_online_for_as_long_as_the_scene_lasts()
+    {
+        using var receiver = new HeartbeatReceiver { ProfileId = null };
+        var scene = new SceneObject("scene");
+        scene.AddComponent<ClientHeartbeat>().Source = receiver;
+        rig.Run(2);
+        Assert.True(receiver.IsEmpty);
+        receiver.ProfileId = 7;
+        rig.Wait(5);
+        Assert.Equal("{\"profileId\":7,\"Source\":\"Main\"}", receiver.Receive());
+        receiver.Scene = "Battle";
+        rig.Wait(4);
+        Assert.True(receiver.IsEmpty);
+        rig.Wait(1);
+        Assert.Equal("{\"profileId\":7,\"Source\":\"Battle\"}", receiver.Receive());
+        SceneObject.Destroy(scene);
+        rig.Wait(10);
+        Assert.True(receiver.IsEmpty);
     }
 
     [Fact]

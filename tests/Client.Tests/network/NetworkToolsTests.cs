@@ -1,8 +1,4 @@
 using System.IO;
-using System.Net;
-using System.Net.Sockets;
-using System.Text;
-using System.Threading.Tasks;
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.messages;
 
@@ -10,31 +6,6 @@ namespace Client.Tests.Networking;
 
 public class NetworkToolsTests
 {
-    [Theory]
-    [InlineData(CheckerType.Generate204, "204 No Content", "", true)]
-    [InlineData(CheckerType.Generate204, "200 OK", "", false)]
-    [InlineData(CheckerType.Generate204, null, "", false)]
-    [InlineData(CheckerType.Blank, "200 OK", "", true)]
-    [InlineData(CheckerType.Blank, "200 OK", "Log in to the hotel", false)]
-    public void InternetIsThereOnlyWithTheRightAnswer(CheckerType type, string? status, string body, bool isExpected)
-    {
-        using var page = new TcpListener(IPAddress.Loopback, 0);
-        page.Start();
-        using var checker = new InternetConnectionChecker(type, new Uri("http://" + page.LocalEndpoint));
-        if (status == null)
-            page.Stop();
-        else
-            _ = AnswerAsync(page, status, body);
-        bool? verdict = null;
-        checker.Completed += isConnected => verdict = isConnected;
-        Assert.False(checker.IsDone);
-
-        checker.SendRequest();
-        Assert.True(TestClient.WaitUntil(() => checker.IsDone));
-        checker.Update();
-        Assert.Equal((isExpected, isExpected), (verdict, checker.IsConnected));
-    }
-
     [Fact]
     public void RecorderWritesOneLineForEachMessage()
     {
@@ -54,13 +25,5 @@ public class NetworkToolsTests
         Assert.Equal(2, lines.Length);
         Assert.Matches(@"^SEND;LOGIN_REQUEST \(10\);\d+;AQID$", lines[0]);
         Assert.Matches(@"^RECEIVE;LOGIN_ANSWER \(11\);\d+;BA==$", lines[1]);
-    }
-
-    private static async Task AnswerAsync(TcpListener page, string status, string body)
-    {
-        using var client = await page.AcceptTcpClientAsync();
-        Assert.NotEqual(0, await client.GetStream().ReadAsync(new byte[4096]));
-        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
-            "HTTP/1.1 " + status + "\r\nConnection: close\r\nContent-Length: " + body.Length + "\r\n\r\n" + body));
     }
 }

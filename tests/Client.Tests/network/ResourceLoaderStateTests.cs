@@ -40,6 +40,14 @@ public sealed class ResourceLoaderStateTests : IDisposable
     }
 
     [Fact]
+    public void The_owners_own_failure_is_no_second_outcome()
+    {
+        rig.Add(new Loader(LoadResourceStatus.Success, LoadResourceSource.Web, "good", () => throw new InvalidOperationException("the owner's"), outcomes.Add));
+        Assert.Empty(outcomes);
+        Assert.Contains("the owner's", rig.Log.Last.Message);
+    }
+
+    [Fact]
     public void The_game_server_delivers()
     {
         using var server = new TestServer(handlers =>

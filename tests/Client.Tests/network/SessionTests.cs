@@ -1,6 +1,4 @@
-using System.Net;
 using System.Net.Sockets;
-using System.Text;
 using System.Threading;
 using LocalServer.Transport;
 using com.stonecrow.common.network;
@@ -72,10 +70,8 @@ public class SessionTests
             HeartbeatInterval = TimeSpan.FromMilliseconds(200),
             SilenceTimeout = TimeSpan.FromMilliseconds(1000),
         });
-        using var datagrams = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
-        datagrams.Client.ReceiveTimeout = (int)TestClient.Patience.TotalMilliseconds;
-        var source = new HeartBeatSource(new NetworkAddress("127.0.0.1", ((IPEndPoint)datagrams.Client.LocalEndPoint!).Port));
-        using var client = new TestClient(new NetworkSettings { HeartbeatTimeout = 100, HeartBeatSource = source });
+        using var receiver = new HeartbeatReceiver();
+        using var client = new TestClient(new NetworkSettings { HeartbeatTimeout = 100, HeartBeatSource = receiver });
         using var silent = new TcpClient("127.0.0.1", server.Port);
         Assert.True(client.Connect(server.Port));
         long start = client.Network.TimeLastReceiverActivity;
@@ -89,8 +85,7 @@ public class SessionTests
         Assert.All(heartbeats, b => Assert.Equal(0, b));
         Assert.True(client.Network.IsTrueConnected);
         Assert.True(client.Network.TimeLastReceiverActivity > start);
-        IPEndPoint? sender = null;
-        Assert.Equal("{\"profileId\":7,\"Source\":\"Main\"}", Encoding.UTF8.GetString(datagrams.Receive(ref sender)));
+        Assert.Equal("{\"profileId\":7,\"Source\":\"Main\"}", receiver.Receive());
     }
 
     [Fact]
@@ -113,12 +108,5 @@ public class SessionTests
         client.Network.SendMessageAsync(new SessionRestoreRequest { SessionId = "gone" });
         Assert.True(client.TryReceive<SessionRestoreAnswer>(out var answer));
         Assert.Equal(SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND, answer.Status);
-    }
-
-    private sealed record HeartBeatSource(NetworkAddress ServerAddress) : IHeartBeatSource
-    {
-        public int? ProfileId => 7;
-
-        public string Scene => "Main";
     }
 }

@@ -20,7 +20,9 @@ public sealed class TestConnector : AbstractClientNetworkConnector
     public override GUIDialogWindow DialogWindow => SceneObject.GetComponent<GUIDialogWindow>()!;
 
     /// <summary>The status is one for the whole process, and once it says that the program has ended, it stays.</summary>
-    public override bool IsSaveApplicationLastStatusAllowed => false;
+    public override bool IsSaveApplicationLastStatusAllowed => SavesStatus;
+
+    public bool SavesStatus { get; set; }
 
     public override ServerType ServerType => ServerType.Main;
 

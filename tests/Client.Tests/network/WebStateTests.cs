@@ -15,6 +15,26 @@ public sealed class WebStateTests : IDisposable
 
     public void Dispose() => rig.Dispose();
 
+    [Theory]
+    [InlineData(CheckerType.Generate204, "204", true)]
+    [InlineData(CheckerType.Generate204, "200", false)]
+    [InlineData(CheckerType.Generate204, "404", false)]
+    [InlineData(CheckerType.Blank, "200", true)]
+    [InlineData(CheckerType.Blank, "hotel", false)]
+    public void Only_the_right_answer_proves_the_internet(CheckerType type, string page, bool isExpected)
+    {
+        rig.Pages["hotel"] = "Please pay for the internet.";
+        using var checker = new InternetConnectionChecker(type, ConnectorRig.Url(page));
+        bool? verdict = null;
+        checker.Completed += isConnected => verdict = isConnected;
+        checker.SendRequest();
+        checker.Update();
+        Assert.Null(verdict);
+        rig.Run(() => checker.IsDone);
+        checker.Update();
+        Assert.Equal((isExpected, isExpected), (verdict, checker.IsConnected));
+    }
+
     [Fact]
     public void The_player_hears_when_the_internet_is_away()
     {

@@ -60,21 +60,29 @@ public sealed class GameServerTests : IDisposable
     }
 
     [Fact]
-    public void TwoHundredLogOnAtOnce()
+    public void TwoHundredLogOnAtOnceAndAgainAfterARestart()
+    {
+        var accountIds = LogOnAtOnce(200);
+        Assert.Equal(Enumerable.Range(1, 200), accountIds.Order());
+        Assert.Equal(accountIds, LogOnAtOnce(200));
+    }
+
+    /// <summary>Starts a server, and returns the accounts of the players in their order.</summary>
+    private int[] LogOnAtOnce(int count)
     {
         using var server = StartServer();
         int threadsBefore = Process.GetCurrentProcess().Threads.Count;
-        var accountIds = new ConcurrentBag<int>();
+        int[] accountIds = new int[count];
         var failures = new ConcurrentBag<Exception>();
         using var start = new ManualResetEventSlim();
-        var threads = Enumerable.Range(0, 200).Select(number => new Thread(() =>
+        var threads = Enumerable.Range(0, count).Select(number => new Thread(() =>
         {
             try
             {
                 using var client = new LogonClient(server.Port, "player " + number, number % 2 + 1);
                 start.Wait();
                 client.LogOn();
-                accountIds.Add(client.Configuration.AccountId);
+                accountIds[number] = client.Configuration.AccountId;
             }
             catch (Exception e)
             {
@@ -88,10 +96,10 @@ public sealed class GameServerTests : IDisposable
             thread.Join();
 
         Assert.Empty(failures);
-        Assert.Equal(Enumerable.Range(1, 200), accountIds.Order());
         Assert.True(TestClient.WaitUntil(() => server.ConnectionCount == 0));
         // Each client had two threads of its own.
         Assert.True(TestClient.WaitUntil(() => Process.GetCurrentProcess().Threads.Count < threadsBefore + 100));
+        return accountIds;
     }
 
     [Theory]
@@ -143,6 +151,7 @@ public sealed class GameServerTests : IDisposable
         Assert.Equal(LoginAnswer.STATUS_NOT_VALID_LOGIN, LogIn(_ => { }));
 
         client.LogOn();
+        Assert.Equal(RegistrationAnswer.STATUS_NOT_UNIQUE_ID, Register(request => request.SocialProfile.AuthCode = "guessed"));
         Assert.Equal(LoginAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_OLD, LogIn(request => request.ProtocolVersion--));
         Assert.Equal(LoginAnswer.STATUS_CLIENT_SERIALIZATION_VERSION_TOO_NEW, LogIn(request => request.SerializationVersion++));
         Assert.Equal(LoginAnswer.STATUS_INAPPROPRIATE_SOCIAL_PROFILE, LogIn(request => request.SocialProfile.UserId = "eve"));

@@ -95,7 +95,7 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
     {
         ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION,
         FractionId = fraction,
-        SocialProfile = new SocialProfileExt { Type = 5, UserId = userId },
+        SocialProfile = new SocialProfileExt { Type = 5, UserId = userId, AuthCode = "secret of " + userId },
     };
 
     /// <summary>Connects anew, with a codec that remembers nothing.</summary>

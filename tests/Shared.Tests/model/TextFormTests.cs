@@ -1,9 +1,11 @@
 using com.stonecrow;
+using com.stonecrow.common.logging;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.chat;
 using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.clan;
+using com.stonecrow.vyr.messages.common;
 using com.stonecrow.vyr.messages.profile;
 
 namespace Shared.Tests.model;
@@ -72,6 +74,10 @@ public class TextFormTests
                 new ConsumePurchaseRequest { Receipt = "s3cret" },
                 new LoginToBattleRequest { Identifier = new PlayerIdentifier(1, 2, "s3cret") },
                 new Account { Token = "s3cret" },
+                new EventMessage { Event = new ClientEvent { Parameters = new ClientEventPairList { { CEParamNameS.ClientToken, "s3cret" } } } },
+                new ClientEventPairList { { CEParamNameS.SessionId, "s3cret" } },
+                new ClientErrorMessage { MainSessionId = "s3cret" },
+                new IdsCommonAnswer("LOGIN", "{\"mailSecret\":\"s3cret\"}"),
             },
             record => Assert.DoesNotContain("s3cret", record.ToString()));
     }

@@ -3,6 +3,8 @@ namespace com.stonecrow.vyr.messages.common;
 [TextAlone]
 public partial class IdsCommonAnswer : ConfirmationMessage
 {
+    private const string LoginCommand = "LOGIN";
+
     public IdsCommonAnswer()
     {
     }
@@ -34,6 +36,10 @@ public partial class IdsCommonAnswer : ConfirmationMessage
     }
 
     public string ErrorCode { get; set; }
+
+    /// <summary>The news of the login hold the keys of the player's mail.</summary>
+    public override string ToString() =>
+        Command == LoginCommand && LongResult != null ? new IdsCommonAnswer(Command) { ErrorCode = ErrorCode }.ToString() : base.ToString();
 
     // Older peers read the result from here alone. A text too long for it travels in the long form only.
     [Wire(nameof(Result))]

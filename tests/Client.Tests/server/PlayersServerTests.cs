@@ -1,0 +1,56 @@
+using System.IO;
+using Game;
+using LocalServer;
+using com.stonecrow.vyr.config;
+
+namespace Client.Tests.Networking;
+
+[Collection("engine")]
+public sealed class PlayersServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly (string, string[]) addresses = (ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls);
+
+    public void Dispose()
+    {
+        (ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls) = addresses;
+        ClientConfiguration.StartsServer = true;
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void The_game_uses_the_running_server_or_brings_its_own()
+    {
+        using (var running = new GameServer(Settings(24200)))
+        {
+            Assert.Null(PlayersServer.Start(Settings(24100)));
+            Assert.Equal(running.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
+        }
+
+        using var own = PlayersServer.Start(Settings(24100));
+        Assert.Equal(own!.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
+        Assert.StartsWith(ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls[0]);
+        Assert.Equal(own.Port, LogonClient.FindPort(own.Address, "ada"));
+    }
+
+    [Fact]
+    public void Without_a_server_the_player_knows_why()
+    {
+        ClientConfiguration.StartsServer = false;
+        Assert.Null(PlayersServer.Start(Settings(24100)));
+        ClientConfiguration.StartsServer = true;
+        ClientConfiguration.CDNUrl = "http://192.0.2.1/";
+        Assert.Null(PlayersServer.Start(Settings(24100)));
+        ClientConfiguration.CDNUrl = addresses.Item1;
+
+        File.WriteAllText(Path.Combine(folder, "accounts"), "in the way");
+        var console = Console.Error;
+        using var told = new StringWriter();
+        Console.SetError(told);
+        Assert.Null(PlayersServer.Start(Settings(24100)));
+        Console.SetError(console);
+        Assert.Contains("The server for this machine can't start", told.ToString());
+    }
+
+    private ServerSettings Settings(int httpPort) => new() { Port = 23100, HttpPort = httpPort, DataFolder = folder };
+}
