@@ -140,8 +140,7 @@ public static partial class BattleAct
 
     private static void endEmission(Battle battle, Unit un)
     {
-        un.Flag |= Unit.FLAG_MODE_CHANGE;
-        un.SiegeStage = Unit.SIEGE_STAGE_SEIZE_FIRE;
+        UnitAct.startModeChange(un);
         PathAct.cleanPath(battle, un, -1);
         if (un.UnType.Type == UnitType.UNIT_TYPE_SHIELD)
         {

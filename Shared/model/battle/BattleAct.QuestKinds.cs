@@ -63,9 +63,9 @@ public static partial class BattleAct
             case FLAG_PROGRESS:
                 return checkFlagBar(battle, al);
             case REACH_AREA:
-                return metIf(isReached(battle, own, side, q));
+                return metIf(isReached(battle, side, q));
             case CLEAR_FOG:
-                return metIf(!isOnMap(battle, q.X, q.Y) || FogAct.isSet(own.Fog, q.X, q.Y));
+                return metIf(!CheckAndCalc.isInside(battle.Map, q.X, q.Y) || FogAct.isSet(own.Fog, q.X, q.Y));
             case SIEGE_SPECIFIC:
                 return metIf(!q.Objects.Incomplete && areSiegeing(battle, q));
             case COUNTER:
@@ -267,37 +267,22 @@ public static partial class BattleAct
         return (first ? bar.Position2 : bar.Position1) >= bar.Amount ? Failed : Open;
     }
 
-    private static bool isReached(Battle battle, BattleAlliance al, BattleSide side, Quest q)
+    private static bool isReached(Battle battle, BattleSide side, Quest q)
     {
-        BattleMap map = battle.Map;
-        int left = bucket(q.X - q.Amount, map.HashW);
-        int right = bucket(q.X + q.Amount, map.HashW);
-        int bottom = bucket(q.Y + q.Amount, map.HashH);
-        for (int row = bucket(q.Y - q.Amount, map.HashH); row <= bottom; row++)
+        foreach (Unit un in UnitsAround.own(battle, side.Alliance, q.X, q.Y, q.Amount))
         {
-            for (int column = left; column <= right; column++)
+            if (un.Side == side && un.Life >= 1 && un.UnType.Category != UnitType.UNIT_CATEGORY_AIRCRAFT
+                && isNear(battle, un, q))
             {
-                for (Unit un = al.HashUnOwn[row][column]; un != null; un = un.Next[side.Alliance])
-                {
-                    if (un.Side == side && un.Life >= 1 && un.UnType.Category != UnitType.UNIT_CATEGORY_AIRCRAFT
-                        && isNear(battle, un, q))
-                    {
-                        return true;
-                    }
-                }
+                return true;
             }
         }
 
         return false;
     }
 
-    private static int bucket(int cell, int count) =>
-        CheckAndCalc.putInConstraints(cell / BattleAlliance.HASH_WH, 0, count - 1);
-
     private static bool isNear(Battle battle, Unit un, Quest q) =>
         CheckAndCalc.calcDistanceSight(battle.MiscData, un.X, un.Y, q.X, q.Y) <= q.Amount;
-
-    private static bool isOnMap(Battle battle, int x, int y) => x >= 0 && y >= 0 && x < battle.Map.MapW && y < battle.Map.MapH;
 
     private static bool areSiegeing(Battle battle, Quest q)
     {

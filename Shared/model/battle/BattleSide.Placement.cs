@@ -211,6 +211,8 @@ public sealed partial class BattleSide
     private void UpdateFreeCells(Battle battle)
     {
         FreeCells = Emptied(battle.Map, FreeCells);
+        // Without an active building nothing was ever covered.
+        CellConnectsList ??= [];
         FreeCellsList ??= [];
         FreeCellsList.Clear();
         foreach (Coordinate c in CellConnectsList)

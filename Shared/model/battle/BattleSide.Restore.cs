@@ -128,15 +128,15 @@ public sealed partial class BattleSide
         int duration = 0;
         if (constructed)
         {
-            duration = bu.Deploy ? DeployConstrTime : constructionTime(bu, bu.Upg);
+            duration = bu.Deploy ? DeployConstrTime : BuildingAct.constructionTicks(bu.BuType.Levels[bu.Upg], bu.ConstrAcc);
         }
         else if (upgraded)
         {
-            duration = constructionTime(bu, bu.Upg + 1);
+            duration = BuildingAct.constructionTicks(bu.BuType.Levels[bu.Upg + 1], bu.ConstrAcc);
         }
 
         BuildingAct.addCommandBuildingCreate(
-            battle, bu, 0, constructionMode(constructed, bu.Deploy), bu.Energy == 0, bu.Connected == 0,
+            battle, bu, 0, BuildingAct.constructionKind(!constructed, bu.Deploy), bu.Energy == 0, bu.Connected == 0,
             constructed ? tick - bu.TickConstr : tick, constructed ? duration : 0,
             visible ? Building.VISIBLE_TRUE : bu.Visible[own], bu.UpgFogged[own]);
         if (bu.State == Building.STATE_ACTIVE || upgraded)
@@ -167,7 +167,7 @@ public sealed partial class BattleSide
         bool constructed = wall.State == Building.STATE_BUILDING;
         int duration = constructed ? wall.WallType.Levels[0].TimeConstr : 0;
         BuildingAct.addCommandBuildingCreate(
-            battle, wall, 0, constructionMode(constructed, wall.Deploy), false, wall.Connected == 0,
+            battle, wall, 0, BuildingAct.constructionKind(!constructed, wall.Deploy), false, wall.Connected == 0,
             constructed ? battle.GlobalTick - wall.TickConstr : battle.GlobalTick, duration,
             visible ? Building.VISIBLE_TRUE : wall.Visible[battle.OwnSide.Alliance], 0);
         if (wall.State == Building.STATE_ACTIVE)
@@ -180,17 +180,6 @@ public sealed partial class BattleSide
         }
 
         restoreHealth(battle, wall);
-    }
-
-    private static sbyte constructionMode(bool constructed, bool deploy) =>
-        !constructed ? BuildingType.BU_CONSTR_INSTANTLY
-        : deploy ? BuildingType.BU_CONSTR_DEPLOY
-        : BuildingType.BU_CONSTR_NORMAL;
-
-    private static int constructionTime(Building bu, int level)
-    {
-        int time = bu.BuType.Levels[level].TimeConstr;
-        return bu.ConstrAcc > 0 ? time * 10 / bu.ConstrAcc : time;
     }
 
     private static void restoreHealth(Battle battle, IBuilding bu)

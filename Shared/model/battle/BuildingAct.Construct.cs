@@ -19,7 +19,7 @@ public static partial class BuildingAct
             duration = bu.Side.DeployConstrTime;
         }
 
-        battle.CommandAdd.addCommandBuildingProgress(bu, progress(bu.TickConstr, duration));
+        battle.CommandAdd.addCommandBuildingProgress(bu, Battle.progress(bu.TickConstr, duration));
         if (bu.TickConstr >= duration)
         {
             completeConstruction(battle, bu);
@@ -37,7 +37,7 @@ public static partial class BuildingAct
 
         bu.TickConstr++;
         int duration = constructionTicks(bu.BuType.Levels[bu.Upg + 1], bu.ConstrAcc);
-        battle.CommandAdd.addCommandBuildingProgress(bu, progress(bu.TickConstr, duration));
+        battle.CommandAdd.addCommandBuildingProgress(bu, Battle.progress(bu.TickConstr, duration));
         if (bu.TickConstr < duration)
         {
             return;
@@ -99,9 +99,6 @@ public static partial class BuildingAct
         int ticks = level.TimeConstr * Battle.CONSTRUCTION_HASTE / 10;
         return constrAcc > 0 ? ticks * 10 / constrAcc : ticks;
     }
-
-    /// <summary>The share of a duration that is over; what takes no time is done.</summary>
-    internal static float progress(int tick, int duration) => duration == 0 ? 1 : (float)tick / duration;
 
     /// <summary>Once the time of fast construction is over, a paused one goes on at the normal pace.</summary>
     private static void resumeConstruction(Battle battle, Building bu, int duration)

@@ -149,7 +149,7 @@ public static partial class BuildingAct
         UnitType type = bu.CurrTrain;
         int duration = type.TimeTrain * Battle.UNIT_TRAIN_HASTE / 10;
         bu.TickTrain++;
-        battle.CommandAdd.addCommandBuildingTrainProgress(bu, progress(bu.TickTrain, duration));
+        battle.CommandAdd.addCommandBuildingTrainProgress(bu, Battle.progress(bu.TickTrain, duration));
         if (bu.TickTrain == DispersalTick && !UnitAct.isPlane(type)
             && bu.BuType.Type is not (BuildingType.BU_TYPE_NUCLEAR_SILO or BuildingType.BU_TYPE_SHIPYARD))
         {

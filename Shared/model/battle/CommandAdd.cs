@@ -280,4 +280,5 @@ public class CommandAdd
     public virtual void addCommandTransportUpdate(Unit unit) { }
     public virtual void addCommandBoostStep(sbyte step) { }
     public virtual void addCommandUnitHideFromList(BattleSide side, List<UnitType> unTypes) { }
-    public virtual void addCommandUnitShowFromList(BattleSide side, List<UnitType> unTypes) { }}
+    public virtual void addCommandUnitShowFromList(BattleSide side, List<UnitType> unTypes) { }
+}

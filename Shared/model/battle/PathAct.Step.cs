@@ -316,7 +316,7 @@ public static partial class PathAct
 
     internal static bool isSkirted(Unit un) => un.UnType.Type is UnitType.UNIT_TYPE_SKIRTED or UnitType.UNIT_TYPE_TRANSPORT_WATER;
 
-    private static bool standsOnCross(Unit un) => (un.WalkCrossFlag & Unit.WALK_CROSS_FROM) != 0;
+    internal static bool standsOnCross(Unit un) => (un.WalkCrossFlag & Unit.WALK_CROSS_FROM) != 0;
 
     private static BattleCellBasic pointAt(Battle battle, int x, int y, bool cross)
     {

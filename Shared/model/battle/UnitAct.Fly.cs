@@ -91,8 +91,7 @@ public static partial class UnitAct
         }
         else if (un.XLogic == un.Airport.X * 100 + slot.X && un.YLogic == un.Airport.Y * 100 + slot.Y)
         {
-            un.Flag |= Unit.FLAG_MODE_CHANGE;
-            un.SiegeStage = Unit.SIEGE_STAGE_SEIZE_FIRE;
+            startModeChange(un);
         }
         else
         {

@@ -114,10 +114,8 @@ public static partial class UnitAct
     {
         PathAct.cleanPath(battle, un, -1);
         bu.ImplosionUn = un;
-        setUnObjXY(
-            battle, un,
-            CheckAndCalc.putInConstraints(un.X, bu.X, bu.X + bu.BuType.W - 1),
-            CheckAndCalc.putInConstraints(un.Y, bu.Y, bu.Y + bu.BuType.H - 1));
+        Offset cell = CheckAndCalc.nearestCell(bu, un.X, un.Y);
+        setUnObjXY(battle, un, cell.X, cell.Y);
         un.Energy -= un.UnType.States[un.State].EnWaste;
         un.EnergyRegenNextTick = battle.GlobalTick + 1;
         if (un.Side == battle.OwnSide)

@@ -64,7 +64,7 @@ public static partial class UnitAct
 
     private static void setJumpVector(Unit un, bool cross)
     {
-        int fromX = standsOnCross(un) ? 50 : 0;
+        int fromX = PathAct.standsOnCross(un) ? 50 : 0;
         int fromY = fromX;
         if (un.FastResponseStage != 0)
         {

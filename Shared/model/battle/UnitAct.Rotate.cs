@@ -2,8 +2,6 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class UnitAct
 {
-    private const int FullCircle = 180;
-
     /// <summary>Turns the body, objIndex 0, or a weapon, counted from 1, for one tick.</summary>
     public static void rotate(Battle battle, Unit un, int objIndex)
     {
@@ -208,7 +206,7 @@ public static partial class UnitAct
 
     private static bool followsBody(Weapon weapon) => weapon.Obj == null || weapon.WeType.RotateDiap == 0;
 
-    private static bool isLimited(Weapon weapon) => weapon.WeType.RotateDiap < FullCircle;
+    private static bool isLimited(Weapon weapon) => weapon.WeType.RotateDiap < WeaponType.FREE_TURRET;
 
     private static bool isInShot(Unit un, int objIndex)
     {

@@ -111,7 +111,7 @@ public static partial class UnitAct
     /// <summary>Some kinds that usually have a special mode come without one.</summary>
     private static bool mayDeploy(Unit un) => un.State == 0 && un.UnType.States.Count > 1 && !isChangingMode(un);
 
-    private static void startModeChange(Unit un)
+    internal static void startModeChange(Unit un)
     {
         un.Flag |= Unit.FLAG_MODE_CHANGE;
         un.SiegeStage = Unit.SIEGE_STAGE_SEIZE_FIRE;

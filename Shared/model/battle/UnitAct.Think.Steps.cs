@@ -43,7 +43,7 @@ public static partial class UnitAct
             return;
         }
 
-        bool cross = standsOnCross(un);
+        bool cross = PathAct.standsOnCross(un);
         int half = cross ? 0 : 50;
         if (un.Dx >= -half && un.Dx <= 100 - half && un.Dy >= -half && un.Dy <= 100 - half)
         {
@@ -72,7 +72,7 @@ public static partial class UnitAct
     {
         int dx = un.Path[0][un.PathPos] - un.X;
         int dy = un.Path[1][un.PathPos] - un.Y;
-        return (short)(45 * PathAct.getCellSwitchOrient(battle.MiscData, dx, dy, standsOnCross(un), un.Cross[un.PathPos]));
+        return (short)(45 * PathAct.getCellSwitchOrient(battle.MiscData, dx, dy, PathAct.standsOnCross(un), un.Cross[un.PathPos]));
     }
 
     /// <summary>The heading of the next step from where the unit stands inside its cell.</summary>
@@ -83,8 +83,6 @@ public static partial class UnitAct
         return (short)PathAct.calcStepOrient(
             battle.MiscData, dx, dy, un.FastResponseDx, un.FastResponseDy, un.Cross[un.PathPos]);
     }
-
-    private static bool standsOnCross(Unit un) => (un.WalkCrossFlag & Unit.WALK_CROSS_FROM) != 0;
 
     private static void awaitFirstStep(Battle battle, Unit un, bool inMotion)
     {

@@ -101,8 +101,7 @@ public static partial class UnitAct
         }
 
         BattleMap map = battle.Map;
-        bool onMap = un.X >= 0 && un.Y >= 0 && un.X < map.MapW && un.Y < map.MapH;
-        return onMap ? (short)(altitude + map.Cells[un.Y][un.X].Height) : altitude;
+        return CheckAndCalc.isInside(map, un.X, un.Y) ? (short)(altitude + map.Cells[un.Y][un.X].Height) : altitude;
     }
 
     private static bool isReadyToGo(Unit un) =>

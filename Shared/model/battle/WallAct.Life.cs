@@ -56,7 +56,7 @@ public static partial class WallAct
         int duration = wall.Deploy
             ? wall.Side.DeployConstrTime
             : BuildingAct.constructionTicks(wall.WallType.Levels[0], 0);
-        battle.CommandAdd.addCommandBuildingProgress(wall, BuildingAct.progress(wall.TickConstr, duration));
+        battle.CommandAdd.addCommandBuildingProgress(wall, Battle.progress(wall.TickConstr, duration));
         if (wall.TickConstr >= duration)
         {
             wall.State = Building.STATE_ACTIVE;

@@ -101,8 +101,7 @@ public partial class GAICommandSpecMode : GAICommand
             return;
         }
 
-        un.Flag |= Unit.FLAG_MODE_CHANGE;
-        un.SiegeStage = Unit.SIEGE_STAGE_SEIZE_FIRE;
+        UnitAct.startModeChange(un);
         halt(battle, un);
         un.SiegeBlocked = true;
         guard(battle, un);

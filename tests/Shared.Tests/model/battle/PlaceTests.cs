@@ -76,6 +76,15 @@ public class PlaceTests
     public void WithoutAHeadquartersNothingIsBuilt() =>
         Assert.Null(Side.GetFreeBuildingPosition(battle, TestBattle.CreateBuildingType(BU_TYPE_BARRACKS, 2, 2), new()));
 
+    [Fact]
+    public void WithoutAnActiveConstructionYardThereIsNoPlace()
+    {
+        Side.Hqs.Add(TestBattle.AddBuilding(battle, 2, TestBattle.CreateBuildingType(BU_TYPE_HQ, 1, 1), 10, 10));
+
+        Assert.Null(Side.GetFreeBuildingPosition(
+            battle, TestBattle.CreateBuildingType(BU_TYPE_BARRACKS, 1, 1), new() { Direction = 15 }));
+    }
+
     [Theory]
     [InlineData(1, 9, 11)]
     [InlineData(2, 11, 11)]
