@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.IO;
 using System.Reflection;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
@@ -167,9 +168,18 @@ public partial class ClientConfiguration
     {
         var property = typeof(ClientConfiguration).GetProperty(name, BindingFlags.Public | BindingFlags.Static);
         if (property is not { CanWrite: true } || value == null)
+        {
             SCDebug.Warning("Unknown setting '" + name + "'");
-        else
-            property.SetValue(null, System.Text.Json.JsonSerializer.Deserialize(value, property.PropertyType));
+            return;
+        }
+        try
+        {
+            property.SetValue(null, value.Deserialize(property.PropertyType));
+        }
+        catch (JsonException error)
+        {
+            SCDebug.Warning("The setting '" + name + "' has an illegal value", error);
+        }
     }
 
     private static string FreshUrl(string filename) =>

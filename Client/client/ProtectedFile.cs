@@ -25,10 +25,7 @@ public static class ProtectedFile
         using (var cipher = new AesGcm(GetKey(folder), TagSize))
             cipher.Encrypt(nonce, data, content.AsSpan(NonceSize + TagSize), content.AsSpan(NonceSize, TagSize));
 
-        var temporary = filename + ".new";
-        File.Delete(temporary);
-        Create(temporary, content);
-        File.Move(temporary, filename, true);
+        Replace(filename, content);
     }
 
     /// <summary>Fails when the file isn't exactly what was written.</summary>
@@ -47,16 +44,19 @@ public static class ProtectedFile
     {
         var filename = Path.Combine(folder, KeyFilename);
         if (!File.Exists(filename))
-            Create(filename, RandomNumberGenerator.GetBytes(KeySize));
+            Replace(filename, RandomNumberGenerator.GetBytes(KeySize));
         return File.ReadAllBytes(filename);
     }
 
-    private static void Create(string filename, byte[] content)
+    private static void Replace(string filename, byte[] content)
     {
+        var temporary = filename + ".new";
+        File.Delete(temporary);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new FileStream(filename, options);
-        file.Write(content);
+        using (var file = new FileStream(temporary, options))
+            file.Write(content);
+        File.Move(temporary, filename, true);
     }
 }

@@ -66,7 +66,7 @@ public partial class ResourceManager : SceneComponent
         ResourceInfo resource, object? data, WWWResourceType expectedResourceType, ResourceCategory resourceCategory, Action<LoadResourceResult, byte[]?> onResourceLoaded) =>
         Start(resource, bytes =>
         {
-            var status = TryUnzip(resource, bytes, out var content) ? LoadResourceStatus.Success : LoadResourceStatus.UnzipException;
+            var status = Unpack(resource, bytes, out var content);
             onResourceLoaded(new LoadResourceResult(status, LoadResourceSource.Web, resource, data), content);
         });
 
@@ -92,12 +92,13 @@ public partial class ResourceManager : SceneComponent
     {
     }
 
-    private static LoadResourceStatus Read<T>(ResourceInfo resource, byte[] bytes, IClientObjectDeserializer deserializer, out T? obj)
+    private static LoadResourceStatus Read<T>(ResourceInfo resource, byte[]? bytes, IClientObjectDeserializer deserializer, out T? obj)
         where T : class, StoneCrowSerializable
     {
         obj = null;
-        if (!TryUnzip(resource, bytes, out var content))
-            return LoadResourceStatus.UnzipException;
+        var status = Unpack(resource, bytes, out var content);
+        if (status != LoadResourceStatus.Success)
+            return status;
         try
         {
             obj = deserializer.DeserializeObject<T>(new ClientByteBuffer(content!, content!.Length), EmptySerializationLogger.instance);
@@ -110,27 +111,30 @@ public partial class ResourceManager : SceneComponent
         }
     }
 
-    private static bool TryUnzip(ResourceInfo resource, byte[] bytes, out byte[]? content)
+    /// <param name="bytes">Null when the server has no such file.</param>
+    private static LoadResourceStatus Unpack(ResourceInfo resource, byte[]? bytes, out byte[]? content)
     {
         content = bytes;
+        if (bytes == null)
+            return LoadResourceStatus.BadServerResourceAnswer;
         if (!resource.Zipped)
-            return true;
+            return LoadResourceStatus.Success;
         try
         {
             using var inflated = new System.IO.MemoryStream(InflatedSize);
             ClientArrayUtils.ZipDecompress(new System.IO.MemoryStream(bytes), inflated, new byte[4096]);
             content = inflated.ToArray();
-            return true;
+            return LoadResourceStatus.Success;
         }
         catch (System.IO.InvalidDataException error)
         {
             SCDebug.Exception("Unable to unzip resource", error);
             content = null;
-            return false;
+            return LoadResourceStatus.UnzipException;
         }
     }
 
-    private Load Start(ResourceInfo resource, Action<byte[]> onLoaded)
+    private Load Start(ResourceInfo resource, Action<byte[]?> onLoaded)
     {
         var load = new Load(resource, onLoaded);
         m_loads.Add(load);
@@ -148,10 +152,10 @@ public partial class ResourceManager : SceneComponent
         if (load.IsCompleted)
             return;
         load.IsCompleted = true;
-        load.OnLoaded(ClientArrayUtils.SBytesToBytes(answer.Data));
+        load.OnLoaded(answer.Data == null ? null : ClientArrayUtils.SBytesToBytes(answer.Data));
     }
 
-    private sealed record Load(ResourceInfo Resource, Action<byte[]> OnLoaded) : ILoadingResourceAsyncResult
+    private sealed record Load(ResourceInfo Resource, Action<byte[]?> OnLoaded) : ILoadingResourceAsyncResult
     {
         public bool IsCompleted { get; set; }
     }

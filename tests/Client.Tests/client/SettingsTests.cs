@@ -66,10 +66,10 @@ public sealed class SettingsTests : IDisposable
     {
         var (url, timeout) = (ClientConfiguration.CDNUrl, ClientConfiguration.ResponseTimeout);
         var file = Path.Combine(Folders.Data, "client.json");
-        File.WriteAllText(file, """{"CDNUrl":"http://cdn/","ResponseTimeout":5,"Nonsense":1}""");
+        File.WriteAllText(file, """{"PingHostTimeout":"soon","CDNUrl":"http://cdn/","ResponseTimeout":5,"Nonsense":1}""");
         using var log = new LogCapture(DebugLevel.Warning);
         ClientConfiguration.ReadSettings(file);
-        Assert.Equal("Unknown setting 'Nonsense'", Assert.Single(log.Entries).Message);
+        Assert.Equal(["PingHostTimeout", "Nonsense"], log.Entries.Select(entry => entry.Message.Split('\'')[1]));
         Assert.Equal(5, ClientConfiguration.ResponseTimeout);
         Assert.StartsWith("http://cdn/versionCfgAudit/And/gs.xml?v=", ClientConfiguration.GameServerRemoteUrls[0]);
         Assert.Equal("http://cdn/versionCfg/And/bundle/configjson", ClientConfiguration.GSConfigJsonUrl);

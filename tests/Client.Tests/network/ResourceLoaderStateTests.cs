@@ -53,19 +53,23 @@ public sealed class ResourceLoaderStateTests : IDisposable
         using var server = new TestServer(handlers =>
         {
             handlers.Register<com.stonecrow.vyr.messages.LoginRequest>(TestServer.LetIn);
-            handlers.Register<ResourceRequest>((connection, request) => connection.Send(new ResourceAnswer { Resource = request.Resource, Data = [1, 2] }));
+            handlers.Register<ResourceRequest>((connection, request) => connection.Send(
+                new ResourceAnswer { Resource = request.Resource, Data = request.Resource.Filename == "file" ? [1, 2] : null }));
         });
         Assert.True(rig.Client.LogIn(server.Port));
         ClientContext.ResourceManager!.Initialize(rig.Connector);
         rig.Run(1);
         byte[]? content = null;
-        rig.Add(new ServerLoader(bytes => content = bytes, () => outcomes.Add(ConnectorStateErrors.Success), outcomes.Add));
+        rig.Add(new ServerLoader("file", bytes => content = bytes, () => outcomes.Add(ConnectorStateErrors.Success), outcomes.Add));
         rig.Run(() => outcomes.Count > 0);
         Assert.Equal([1, 2], content);
+        rig.Add(new ServerLoader("missing", bytes => content = bytes, () => outcomes.Add(ConnectorStateErrors.Success), outcomes.Add));
+        rig.Run(() => outcomes.Count > 1);
+        Assert.Equal(ConnectorStateErrors.LoadingResourceFailed, outcomes[1]);
     }
 
-    private sealed class ServerLoader(Action<byte[]> take, Action onCompleted, RequestFailedDelegate onFailed)
-        : CSAbstractByteResourceLoader(new ResourceInfo("file", false, "1"), WWWResourceType.Binary, ResourceCategory.Replay, onCompleted, onFailed)
+    private sealed class ServerLoader(string name, Action<byte[]> take, Action onCompleted, RequestFailedDelegate onFailed)
+        : CSAbstractByteResourceLoader(new ResourceInfo(name, false, "1"), WWWResourceType.Binary, ResourceCategory.Replay, onCompleted, onFailed)
     {
         protected override void OnApplicationPauseEvent()
         {
