@@ -21,12 +21,9 @@ public sealed class BomberRouteCalculator(Battle battle)
 
     public void precalculate(UnitStateType unitState, int bomberCount, int x0, int y0, int x1, int y1)
     {
-        WeaponType weapon = unitState.Weapons[0];
-        short[] shots = weapon.ShotTick;
-        BombCount = shots.Length;
+        BombCount = unitState.Weapons[0].ShotTick.Length;
         int orient = CheckAndCalc.calcOrient(battle.MiscData, x1 - x0, y1 - y0);
-        int spacing = BombCount > 1 ? unitState.Flight * (shots[1] - shots[0]) : 0;
-        int bombed = BombCount > 1 ? unitState.Flight * (shots[^1] - shots[0]) : 0;
+        int spacing = FlightAct.bombSpacing(unitState);
         BombDistance = vector(spacing, orient);
 
         Offset aside = vector(spacing * (bomberCount - 1) / 2, orient + 90);
@@ -34,7 +31,7 @@ public sealed class BomberRouteCalculator(Battle battle)
         routeEnd = new Offset(x1 + aside.X, y1 + aside.Y);
         routeShift = vector(spacing, orient + 270);
 
-        Offset back = vector(bombed / 2, orient + 180);
+        Offset back = vector(FlightAct.salvoLength(unitState) / 2, orient + 180);
         firstBomb = new Offset((routeStart.X + routeEnd.X) / 2 + back.X, (routeStart.Y + routeEnd.Y) / 2 + back.Y);
     }
 

@@ -23,9 +23,13 @@ internal static class CaptureAct
         PathAct.cleanCellTotally(battle, cell);
     }
 
-    /// <summary>Whether a unit is on land or, for things at sea, on or under water.</summary>
+    /// <summary>
+    /// Whether a unit is on land or, for things at sea, on or under water. Those of sides that play no part in the contest
+    /// take nothing.
+    /// </summary>
     public static bool isOfGround(Unit un, sbyte occupation) =>
-        (((occupation != BonusChest.OCCUPATION_LAND ? BonusChest.OCC_SEA : BonusChest.OCC_LAND) >> un.Occupation) & 1) != 0;
+        un.Side.Id < SideIds
+        && (((occupation != BonusChest.OCCUPATION_LAND ? BonusChest.OCC_SEA : BonusChest.OCC_LAND) >> un.Occupation) & 1) != 0;
 
     /// <summary>Everything but aircraft takes things that stand within so many cells of it.</summary>
     public static bool isInReach(Battle battle, Unit un, int x, int y, int radius) =>

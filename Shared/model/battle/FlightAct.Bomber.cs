@@ -15,7 +15,7 @@ public static partial class FlightAct
     internal static int salvoLength(UnitStateType state)
     {
         short[] shots = state.Weapons[0].ShotTick;
-        return state.Flight * (shots[^1] - shots[0]);
+        return shots.Length < 2 ? 0 : state.Flight * (shots[^1] - shots[0]);
     }
 
     /// <summary>Sends a bomber along a line. Its first bomb falls on the aim, each further one a step beyond.</summary>

@@ -83,6 +83,19 @@ public class CaptureTests
     }
 
     [Fact]
+    public void SidesOutsideTheContestTakeNothing()
+    {
+        var chest = BonusChestAct.createBonusChest(Battle, 20, 20, 0, 0, BonusChest.OCCUPATION_LAND, 300);
+        var point = CheckPointAct.createCheckPoint(Battle, 22, 20, 1, 0, CheckPoint.OCCUPATION_LAND, 5, 0, 0, []);
+        front.CreateTarget(2, Tank + 100, 21, 20);
+        Enemy.Id = 100;
+
+        front.Run(20);
+
+        Assert.Equal((0, 0), (chest.CaptureProgress, point.CaptureProgress));
+    }
+
+    [Fact]
     public void BuildingOverChestsRemovesThem()
     {
         foreach (var (x, y) in new[] { (10, 10), (11, 10), (13, 13), (14, 10) })
