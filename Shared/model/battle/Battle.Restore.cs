@@ -159,7 +159,7 @@ public sealed partial class Battle
             }
         }
 
-        if (chest.Active[OwnSide.Id] >= GlobalTick)
+        if (BonusChestAct.isActive(this, chest, OwnSide))
         {
             CommandAdd.addCommandBonusChestActive(chest, true);
         }

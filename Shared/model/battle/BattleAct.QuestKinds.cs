@@ -301,7 +301,7 @@ public static partial class BattleAct
     {
         foreach (BonusChest chest in battle.Chests)
         {
-            if (chest.Active[side.Id] >= battle.GlobalTick && (q.X == AnyPlace || isAt(chest, q.X, q.Y)))
+            if (BonusChestAct.isActive(battle, chest, side) && (q.X == AnyPlace || isAt(chest, q.X, q.Y)))
             {
                 return true;
             }

@@ -72,6 +72,10 @@ public static class BonusChestAct
         }
     }
 
+    /// <summary>Whether a side may take the chest now.</summary>
+    internal static bool isActive(Battle battle, BonusChest chest, BattleSide side) =>
+        side.Id < chest.Active.Length && chest.Active[side.Id] >= battle.GlobalTick;
+
     /// <summary>The side of the unit counts as present until the next search, if it sees the chest.</summary>
     public static void foundChest(Battle battle, BonusChest chest, Unit un)
     {

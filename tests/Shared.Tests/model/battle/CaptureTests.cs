@@ -93,6 +93,7 @@ public class CaptureTests
         front.Run(20);
 
         Assert.Equal((0, 0), (chest.CaptureProgress, point.CaptureProgress));
+        Assert.False(BonusChestAct.isActive(Battle, chest, Enemy));
     }
 
     [Fact]

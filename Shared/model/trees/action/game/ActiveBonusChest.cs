@@ -11,7 +11,7 @@ public partial class ActiveBonusChest : ActionNode
     {
         foreach (BonusChest chest in board.Battle.Chests)
         {
-            if (chest.Active[board.Side.Id] >= board.Battle.GlobalTick)
+            if (BonusChestAct.isActive(board.Battle, chest, board.Side))
             {
                 BonusChestAct.activateChest(board.Battle, chest, board.Side, false);
                 break;
