@@ -13,10 +13,10 @@ internal static class PlayersServer
     /// </summary>
     public static GameServer? Start(ServerSettings settings)
     {
-        if (!ClientConfiguration.StartsServer || !new Uri(ClientConfiguration.CDNUrl).IsLoopback)
-            return null;
         try
         {
+            if (!ClientConfiguration.StartsServer || !new Uri(ClientConfiguration.CDNUrl).IsLoopback)
+                return null;
             var running = GameServer.FindRunning(settings);
             var server = running == null ? new GameServer(settings) : null;
             ClientConfiguration.CDNUrl = (running ?? server!.Address).AbsoluteUri;

@@ -195,13 +195,6 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
             SendApplicationEvent(paused ? ApplicationEvent.Pause : ApplicationEvent.Resume);
     }
 
-    private void OnAppFocused(bool focused)
-    {
-        m_isFocused = focused;
-        if (IsSaveApplicationLastStatusAllowed)
-            SaveApplicationLastStatus(focused ? ApplicationLastStatusType.Resumed : ApplicationLastStatusType.Deactivated);
-    }
-
     protected override void OnAppQuit()
     {
         if (IsSaveApplicationLastStatusAllowed)
@@ -224,6 +217,13 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
         ConnectorStatesClear();
         OnApplicationEvent = null;
         OnSessionEvent = null;
+    }
+
+    private void OnAppFocused(bool focused)
+    {
+        m_isFocused = focused;
+        if (IsSaveApplicationLastStatusAllowed)
+            SaveApplicationLastStatus(focused ? ApplicationLastStatusType.Resumed : ApplicationLastStatusType.Deactivated);
     }
 
     private void OnEndlessCycle() => ToReloading(LogoutReason.Exception);
