@@ -8,6 +8,9 @@ public sealed class MeshBuilder
 {
     const float GroundShade = 0.68f, GroundReach = 0.4f, CornerShade = 0.78f, CornerReach = 0.02f, EdgeLight = 1.12f;
 
+    // Smaller ones would take many triangles for what nobody sees.
+    const float CornerSize = 0.12f;
+
     readonly List<Vector3> places = [];
     readonly List<Color> colors = [];
     readonly List<int> always = [], coarse = [], fine = [];
@@ -22,6 +25,9 @@ public sealed class MeshBuilder
 
     /// <summary>The next shapes are left out from afar.</summary>
     public bool IsFine { get; set; }
+
+    /// <summary>The tops of the next boxes and prisms are smaller by that on every side.</summary>
+    internal float Inset { get; set; }
 
     /// <summary>Height of the ground, seen from the mesh.</summary>
     internal float GroundHeight { get; init; }
@@ -102,25 +108,32 @@ public sealed class MeshBuilder
         Add(levels, sides >= 8 ? 2 : 1, hasCaps: false, ringStep: rings >= 4 ? 2 : 1);
     }
 
-    /// <summary>A bevel replaces each corner by two and draws the top in; from afar only the first of the two counts.</summary>
+    /// <summary>
+    /// A bevel draws the top in and replaces each corner by two; from afar only the first of the two counts. Small shapes keep their corners.
+    /// </summary>
     void AddPrism(Vector2[] outline, float bottom, float top, float bevel, bool hasBevelBelow = false)
     {
         if (IsCounterClockwise(outline))
             Array.Reverse(outline);
-        bevel = MathF.Min(bevel, MathF.Min((top - bottom) / 3, ShortestSide(outline) / 3));
+        Vector2[] upper = Inset > 0 ? Shrink(outline, Inset) : outline;
+        float side = ShortestSide(upper);
+        bevel = MathF.Min(bevel, MathF.Min((top - bottom) / 3, side / 3));
         if (bevel <= 0)
         {
-            Add([Level(outline, bottom), Level(outline, top)], 1, hasCaps: true);
+            Add([Level(outline, bottom), Level(upper, top)], 1, hasCaps: true);
             return;
         }
-        Vector2[] cut = CutCorners(outline, bevel), inner = CutCorners(Shrink(outline, bevel), bevel / 2);
+        bool cutsCorners = hasBevelBelow || MathF.Min(side, top - bottom) >= CornerSize;
+        Vector2[] inner = Shrink(upper, bevel);
+        if (cutsCorners)
+            (outline, upper, inner) = (CutCorners(outline, bevel), CutCorners(upper, bevel), CutCorners(inner, bevel / 2));
         var rings = new List<Vector3[]>();
         if (hasBevelBelow)
             rings.Add(Level(inner, bottom));
-        rings.Add(Level(cut, hasBevelBelow ? bottom + bevel : bottom));
-        rings.Add(Level(cut, top - bevel));
+        rings.Add(Level(outline, hasBevelBelow ? bottom + bevel : bottom));
+        rings.Add(Level(upper, top - bevel));
         rings.Add(Level(inner, top));
-        Add(rings, 2, hasCaps: true);
+        Add(rings, cutsCorners ? 2 : 1, hasCaps: true, ringStep: rings.Count - 1);
     }
 
     static Vector3[] Level(Vector2[] outline, float height) => Array.ConvertAll(outline, point => new Vector3(point.X, height, point.Y));

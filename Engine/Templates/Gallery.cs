@@ -4,8 +4,9 @@ using System.IO;
 namespace Engine;
 
 /// <summary>
-/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6]</c>. Without a name it lists all.
-/// "sprites" shows all drawn pictures. Models and effects stand on a piece of ground, parts of the interface at their true size.
+/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30]</c>. Without a name
+/// it lists all. "sprites" shows all drawn pictures, a name with * all models that fit, side by side. Models and effects stand on a piece of
+/// ground, parts of the interface at their true size.
 /// </summary>
 public static class Gallery
 {
@@ -53,6 +54,11 @@ public static class Gallery
                 SpriteSheet.Show(AddInterface());
                 return true;
             }
+            if (options.Name!.Contains('*'))
+            {
+                ShowModel(ModelSheet.Build(options.Name), options, new(0, 1, -1));
+                return true;
+            }
             SceneObject? template = Templates.Find(options.Name!);
             if (template == null)
                 throw new InvalidOperationException($"There is no template '{options.Name}'.");
@@ -66,7 +72,7 @@ public static class Gallery
                     SampleContent.Fill(view, options.Rows);
             }
             else
-                ShowModel(template, options);
+                ShowModel(SceneObject.Clone(template), options, options.Distance > 0 ? new(0, 1, -1) : new(0.55f, 0.75f, -0.85f));
             return true;
         }
         catch (Exception error) when (error is TemplateException or InvalidOperationException)
@@ -117,9 +123,8 @@ public static class Gallery
         label.Text = text;
     }
 
-    static void ShowModel(SceneObject template, GalleryOptions options)
+    static void ShowModel(SceneObject model, GalleryOptions options, Vector3 way)
     {
-        SceneObject model = SceneObject.Clone(template);
         SetSide(model, options.Side);
         if (options.ShotFile == null && model.GetComponentInChildren<MeshRenderer>(true) == null)
             new SceneObject("repeater").AddComponent<Repeater>().Effect = model;
@@ -127,21 +132,35 @@ public static class Gallery
         Light sun = new SceneObject("sun").AddComponent<Light>();
         (sun.Intensity, sun.Shadows) = (0.55f, LightShadows.Soft);
         sun.Transform.LookAt(new(0.7f, -1, 0.45f), Axis.Up);
-        LookAt(BoundsOf(model));
+        LookAt(BoundsOf(model), way, options.Distance);
     }
 
-    /// <summary>Seen from above and from the right, as in a battle but nearer.</summary>
-    static void LookAt(Bounds bounds)
+    /// <summary>Seen from above, as in a battle: from that far away, or from where the model fills the picture.</summary>
+    static void LookAt(Bounds bounds, Vector3 way, float distance)
     {
         Camera camera = AddCamera();
         (camera.FieldOfView, camera.Near) = (30, 0.1f);
-        float distance = MathF.Max(bounds.Extents.Length(), 0.3f) / MathF.Sin(camera.FieldOfView * MathF.PI / 360) * 1.1f;
-        camera.Transform.Position = bounds.Center + Vector3.Normalize(new(0.55f, 0.75f, -0.85f)) * distance;
-        camera.Transform.LookAt(bounds.Center, Axis.Up);
+        camera.Transform.LookAt(-way, Axis.Up);
+        if (distance == 0)
+            distance = FindDistance(camera, Vector3.Max(bounds.Extents, new(0.1f)) * 1.1f);
+        camera.Transform.Position = bounds.Center + Vector3.Normalize(way) * distance;
+    }
+
+    /// <summary>From there all corners around the middle are in view.</summary>
+    static float FindDistance(Camera camera, Vector3 extents)
+    {
+        float height = MathF.Tan(camera.FieldOfView * MathF.PI / 360), width = height * camera.Aspect, distance = 0;
+        for (int corner = 0; corner < 8; corner++)
+        {
+            Vector3 way = extents * new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner >> 2) * 2 - 1);
+            Vector3 seen = camera.Transform.ToLocalDirection(way);
+            distance = MathF.Max(distance, MathF.Max(MathF.Abs(seen.X) / width, MathF.Abs(seen.Y) / height) - seen.Z);
+        }
+        return distance;
     }
 
     /// <summary>Effects have no size before they play: they get a cell.</summary>
-    static Bounds BoundsOf(SceneObject model)
+    internal static Bounds BoundsOf(SceneObject model)
     {
         MeshRenderer[] meshes = model.GetComponentsInChildren<MeshRenderer>();
         if (meshes.Length == 0)
@@ -216,7 +235,7 @@ public static class Gallery
                 if (!arguments[i].StartsWith("--"))
                     Name = arguments[i];
                 else if (i + 1 == arguments.Length || !Read(arguments[i], arguments[++i]))
-                    Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6]";
+                    Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30]";
             }
         }
 
@@ -229,6 +248,9 @@ public static class Gallery
 
         /// <summary>Lists of the interface get that many rows, and its hidden parts are shown.</summary>
         public int Rows { get; private set; }
+
+        /// <summary>Of the camera from the model; 0 fills the picture.</summary>
+        public float Distance { get; private set; }
         public string? Mistake { get; }
 
         bool Read(string option, string value)
@@ -249,6 +271,9 @@ public static class Gallery
                 case "--side":
                     Side = int.TryParse(value, out int side) ? side : -1;
                     return Side is >= 0 and <= 3;
+                case "--far":
+                    Distance = float.TryParse(value, CultureInfo.InvariantCulture, out float distance) ? distance : -1;
+                    return Distance is > 0 and <= 200;
                 case "--fill":
                     Rows = int.TryParse(value, out int rows) ? rows : -1;
                     return Rows is >= 0 and <= 1000;

@@ -50,7 +50,7 @@ internal sealed partial class TemplateBuilder
     /// <summary>Templates that use the same part at the same height share its mesh.</summary>
     void AddShapes(TemplateNode node)
     {
-        List<TemplateLine> lines = node.Line.Children.FindAll(line => shapes.ContainsKey(line.Head));
+        List<TemplateLine> lines = node.Line.Children.FindAll(IsShape);
         if (lines.Count == 0)
             return;
         float height = MathF.Round(node.Target.Transform.Position.Y, 1);
@@ -58,32 +58,60 @@ internal sealed partial class TemplateBuilder
         {
             var mesh = new MeshBuilder { GroundHeight = -height };
             foreach (TemplateLine line in lines)
-                AddShape(mesh, line);
+                AddShape(mesh, line, Matrix4x4.Identity, false);
             return mesh.Build(node.Target.Name);
         });
     }
 
-    void AddShape(MeshBuilder mesh, TemplateLine line)
+    /// <summary>Below a mesh, "use" takes the shapes of another template into it.</summary>
+    static bool IsShape(TemplateLine line) => line.Head == "use" || shapes.ContainsKey(line.Head);
+
+    void AddShape(MeshBuilder mesh, TemplateLine line, Matrix4x4 outer, bool isFine)
     {
         var attributes = new Attributes(line);
-        mesh.IsFine = attributes.Flag("fine");
-        mesh.IsSideColored = attributes.Flag("side");
-        Color color = attributes.Get("color", Color.Grey);
-        mesh.Color = mesh.IsSideColored ? system.Palette.Find("side") ?? color : color;
+        isFine |= attributes.Flag("fine");
         Vector3 place = attributes.Get("pos", Vector3.Zero);
         Quaternion turn = MathEx.FromEuler(attributes.Get("rot", Vector3.Zero));
+        Vector3 scale = attributes.Text("scale") is { } text ? ReadAxes(text) ?? throw attributes.Expected($"one or three numbers for 'scale', not '{text}'") : Vector3.One;
         bool isMirrored = attributes.Flag("mirror");
         (int count, Vector3 step) = ReadRepeat(attributes);
+        Action<Matrix4x4> add = line.Head == "use" ? PartOf(mesh, attributes, isFine) : ShapeOf(mesh, attributes, isFine);
         for (int i = 0; i < count; i++)
         {
-            mesh.Place = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place + step * i);
-            shapes[line.Head](mesh, attributes);
-            if (!isMirrored)
-                continue;
-            mesh.Place *= Matrix4x4.CreateScale(1, 1, -1);
-            shapes[line.Head](mesh, attributes);
+            Matrix4x4 own = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place + step * i);
+            add(own * outer);
+            if (isMirrored)
+                add(own * Matrix4x4.CreateScale(1, 1, -1) * outer);
         }
         attributes.Finish(line.Head);
+    }
+
+    Action<Matrix4x4> ShapeOf(MeshBuilder mesh, Attributes attributes, bool isFine)
+    {
+        bool isSide = attributes.Flag("side");
+        Color color = attributes.Get("color", Color.Grey);
+        float inset = attributes.Get("inset", 0f);
+        return place =>
+        {
+            (mesh.Place, mesh.IsFine, mesh.IsSideColored, mesh.Inset) = (place, isFine, isSide, inset);
+            mesh.Color = isSide ? system.Palette.Find("side") ?? color : color;
+            shapes[attributes.Line.Head](mesh, attributes);
+        };
+    }
+
+    Action<Matrix4x4> PartOf(MeshBuilder mesh, Attributes attributes, bool isFine)
+    {
+        string name = attributes.Name() ?? throw attributes.Expected("the name of a template after 'use'");
+        TemplateLine root = system.FindSource(name)?.Root ?? throw attributes.Line.Error($"there is no template '{name}' with shapes.");
+        if (open.Contains(name))
+            throw attributes.Line.Error($"'{name}' would stand inside itself.");
+        return place =>
+        {
+            open.Add(name);
+            foreach (TemplateLine line in root.Children.Where(child => child.Head == "mesh").SelectMany(child => child.Children).Where(IsShape))
+                AddShape(mesh, line, place, isFine);
+            open.RemoveAt(open.Count - 1);
+        };
     }
 
     static (int Count, Vector3 Step) ReadRepeat(Attributes attributes)

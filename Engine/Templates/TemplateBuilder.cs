@@ -13,6 +13,7 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
 
     public SceneObject Build(TemplateLine root)
     {
+        root = TemplateFamily.Extend(system, root);
         string name = new Attributes(root).Name() ?? throw root.Error($"expected a name after '{root.Head}'.");
         open.Add(name);
         string layer = root.Head is "view" or "part" ? "interface" : "world";
@@ -84,6 +85,8 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
                 AddTween(target, line);
             else if (line.Head == "clip")
                 continue;
+            else if (line.Head == "use" && target.GetComponent<MeshRenderer>() != null)
+                continue;
             else if (!shapes.ContainsKey(line.Head))
                 AddNode(line, target);
             else if (target.GetComponent<MeshRenderer>() == null)
@@ -118,7 +121,7 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         TemplateLine own = line with { Words = line.Words[1..] };
         string name = new Attributes(own).Name() ?? used;
         open.Add(used);
-        SceneObject built = source.Root is { } root ? AddNode(Merge(own, root), RootKind(root), name, parent, parent.Layer) : AddCopy(own, system.Find(used)!, name, parent);
+        SceneObject built = source.Root is { } root ? AddNode(Merge(own, TemplateFamily.Extend(system, root)), RootKind(root), name, parent, parent.Layer) : AddCopy(own, system.Find(used)!, name, parent);
         AddChildren(built, line.Children);
         open.RemoveAt(open.Count - 1);
         return built;
