@@ -6,10 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class MeshBuilder
 {
-    const float GroundShade = 0.68f, GroundReach = 0.4f, CornerShade = 0.78f, CornerReach = 0.02f, EdgeLight = 1.12f;
+    const float GroundShade = 0.74f, GroundReach = 0.4f, CornerShade = 0.78f, CornerReach = 0.02f, EdgeLight = 1.06f;
 
     // Smaller ones would take many triangles for what nobody sees.
-    const float CornerSize = 0.12f;
+    const float CornerSize = 0.2f;
 
     readonly List<Vector3> places = [];
     readonly List<Color> colors = [];
@@ -45,12 +45,12 @@ public sealed class MeshBuilder
     /// <summary>Centred on its place; the top may be narrower or wider.</summary>
     public void Cylinder(float radius, float height, int sides = 12, float topRadius = -1)
     {
-        float top = topRadius < 0 ? radius : topRadius, bevel = IsFine || top < 0.06f ? 0 : MathF.Min(0.02f, height / 4);
+        float top = topRadius < 0 ? radius : topRadius, bevel = IsFine || top < CornerSize ? 0 : MathF.Min(0.02f, height / 4);
         var rings = new List<Vector3[]> { Ring(radius, -height / 2, sides) };
         if (bevel > 0)
             rings.Add(Ring(top + (radius - top) * bevel / height, height / 2 - bevel, sides));
         rings.Add(Ring(top - bevel, height / 2, sides));
-        Add(rings, sides >= 10 ? 2 : 1, hasCaps: true);
+        Add(rings, sides % 2 == 0 && (sides >= 10 || MathF.Max(radius, top) < CornerSize) ? 2 : 1, hasCaps: true);
     }
 
     public void Sphere(float radius, int rings = 8) => AddBall(radius, Math.Max(rings, 2), -90);

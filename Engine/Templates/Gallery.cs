@@ -131,7 +131,7 @@ public static class Gallery
         AddGround();
         Light sun = new SceneObject("sun").AddComponent<Light>();
         (sun.Intensity, sun.Shadows) = (0.55f, LightShadows.Soft);
-        sun.Transform.LookAt(new(0.7f, -1, 0.45f), Axis.Up);
+        sun.Transform.LookAt(new(0.55f, -1, 0.6f), Axis.Up);
         LookAt(BoundsOf(model), way, options.Distance);
     }
 
