@@ -2,6 +2,8 @@ using System.IO;
 using System.Reflection;
 using com.stonecrow.common.resources;
 using com.stonecrow.vyr.config;
+using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.scenes.battle.map;
 using Engine;
 using Game;
 using LocalServer;
@@ -12,7 +14,7 @@ Assembly.Load("Client");
 try
 {
     if (args is ["gallery", ..])
-        return Gallery.Run(args[1..]);
+        return Gallery.Run(args[1..], RegisterMaps);
     using var host = new EngineHost(new SdlPlatform("VYR"));
     Assets.Missing = BuiltInAssets.Make;
     ClientConfiguration.ReadSettings(Path.Combine(Folders.Data, "client.json"));
@@ -26,4 +28,11 @@ catch (InvalidOperationException error)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
+}
+
+// "map:NAME" shows a battlefield.
+static void RegisterMaps()
+{
+    foreach (MapPlan plan in BattleContent.Load(Folders.Content).Maps.Values)
+        Templates.Register($"map:{plan.Name}", () => MapGround.Build(plan, groundLayer: 12, waterLayer: 4));
 }

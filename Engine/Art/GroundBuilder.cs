@@ -17,8 +17,12 @@ public static class GroundBuilder
             Name = "ground",
             MainTexture = Picture(grid, Math.Clamp(MaxPixels / Math.Max(grid.Width, grid.Height), 1, PixelsPerCell)),
         };
-        AddChunks(root, grid, (x, z, width, depth) => BuildGround(grid, heights, new(x, z, width, depth)), material, groundLayer);
-        AddPart(root, BuildEdge(grid, heights), EngineHost.Current.RenderSystem.Shaders.FindMaterial("entity")!, groundLayer);
+        float[] below = grid.CornerHeights(withRocks: false);
+        AddChunks(root, grid, cells => BuildGround(grid, below, cells), material, groundLayer);
+        Material solid = EngineHost.Current.RenderSystem.Shaders.FindMaterial("entity")!;
+        var rocks = new RockBuilder(grid);
+        AddChunks(root, grid, cells => rocks.Build(cells, heights), solid, groundLayer);
+        AddPart(root, BuildEdge(grid, heights), solid, groundLayer);
         AddWater(root, grid, heights, waterLayer);
         AddStands(root, grid, heights);
         return root;
@@ -27,12 +31,15 @@ public static class GroundBuilder
     /// <summary>The ground from above, x to the right and z up: also the map in the corner of the screen.</summary>
     public static Texture2D Picture(GroundGrid grid, int pixelsPerCell) => new GroundPainter(grid).Paint(pixelsPerCell);
 
-    static void AddChunks(SceneObject root, GroundGrid grid, Func<int, int, int, int, Mesh?> build, Material material, int layer)
+    static void AddChunks(SceneObject root, GroundGrid grid, Func<RectInt, Mesh?> build, Material material, int layer)
     {
         for (int z = 0; z < grid.Height; z += ChunkSize)
             for (int x = 0; x < grid.Width; x += ChunkSize)
-                if (build(x, z, Math.Min(ChunkSize, grid.Width - x), Math.Min(ChunkSize, grid.Height - z)) is { } mesh)
+            {
+                Mesh? mesh = build(new(x, z, Math.Min(ChunkSize, grid.Width - x), Math.Min(ChunkSize, grid.Height - z)));
+                if (mesh != null)
                     AddPart(root, mesh, material, layer);
+            }
     }
 
     static void AddPart(SceneObject root, Mesh mesh, Material material, int layer)
@@ -125,10 +132,10 @@ public static class GroundBuilder
         water.Transform.SetParent(root.Transform, false);
         water.AddComponent<GroundCollider>().SetHeights(grid.Width, grid.Height, Enumerable.Repeat(GroundGrid.WaterHeight, heights.Length).ToArray());
         Color32 color = EngineHost.Current.TemplateSystem.Palette.Find("water") ?? Color.Blue;
-        AddChunks(water, grid, (x, z, width, depth) => BuildSheet("water", grid, new(x, z, width, depth), _ => GroundGrid.WaterHeight, ColorOf, IsWet),
+        AddChunks(water, grid, cells => BuildSheet("water", grid, cells, _ => GroundGrid.WaterHeight, ColorOf, IsWet),
             EngineHost.Current.RenderSystem.Shaders.FindMaterial("water")!, layer);
 
-        Color32 ColorOf(int corner) => color with { A = (byte)Math.Clamp((GroundGrid.WaterHeight - heights[corner]) * 300, 0, 255) };
+        Color32 ColorOf(int corner) => color with { A = (byte)Math.Clamp((GroundGrid.WaterHeight - heights[corner]) * 600, 0, 255) };
         bool IsWet(int corner) => MathF.Min(MathF.Min(heights[corner], heights[corner + 1]), MathF.Min(heights[corner + row], heights[corner + row + 1])) < GroundGrid.WaterHeight;
     }
 
@@ -142,14 +149,15 @@ public static class GroundBuilder
                 if (holds.Length == 0)
                     continue;
                 float chance = Noise.Hash(x, z, grid.Seed + 7) * holds.Length;
-                if (Templates.Find(holds[(int)chance]) is not { } template)
+                SceneObject? template = Templates.Find(holds[(int)chance]);
+                if (template == null)
                     continue;
                 int corner = z * (grid.Width + 1) + x;
                 SceneObject stand = SceneObject.Clone(template, root.Transform, false);
                 stand.IsStatic = true;
                 LoomTools.SetLayer(stand, root.Layer);
                 stand.Transform.LocalPosition = new(x + 0.5f, (heights[corner] + heights[corner + grid.Width + 2]) / 2, z + 0.5f);
-                stand.Transform.LocalEulerAngles = new(0, (int)(chance % 1 * 4) * 90, 0);
+                stand.Transform.LocalEulerAngles = new(0, (int)(chance % 1 * 4) * 90 + chance % 0.1f * 200, 0);
             }
     }
 }

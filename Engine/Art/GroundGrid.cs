@@ -39,31 +39,31 @@ public sealed class GroundGrid
     /// <summary>Beyond the edge that of the nearest cell.</summary>
     internal GroundSurface SurfaceAt(int x, int y) => cells[IndexOf(x, y)];
 
+    internal float HeightAt(int x, int y) => heights[IndexOf(x, y)];
+
     /// <summary>Row by row, with x growing first: one more each way than there are cells.</summary>
-    internal float[] CornerHeights()
+    internal float[] CornerHeights(bool withRocks = true)
     {
+        var rocks = new RockBuilder(this);
         var corners = new float[(Width + 1) * (Height + 1)];
         for (int y = 0; y <= Height; y++)
             for (int x = 0; x <= Width; x++)
-                corners[y * (Width + 1) + x] = CornerHeight(x, y);
+                corners[y * (Width + 1) + x] = CornerHeight(x, y) ?? (withRocks ? rocks.RiseAt(x * 2, y * 2) : 0);
         return corners;
     }
 
-    /// <summary>The mean of the cells around it. Where somebody can stand, closed cells don't count.</summary>
-    float CornerHeight(int x, int y)
+    /// <summary>The mean of the open cells around it; null inside of the rock.</summary>
+    float? CornerHeight(int x, int y)
     {
-        float open = 0, closed = 0;
-        int openCount = 0;
+        float sum = 0;
+        int count = 0;
         for (int i = 0; i < 4; i++)
         {
             int cell = IndexOf(x - (i & 1), y - (i >> 1));
-            float height = heights[cell] - cells[cell].Depth * Bottom;
-            if (cells[cell].IsClosed)
-                closed += height;
-            else
-                (open, openCount) = (open + height, openCount + 1);
+            if (!cells[cell].IsClosed)
+                (sum, count) = (sum + heights[cell] - cells[cell].Depth * Bottom, count + 1);
         }
-        return openCount > 0 ? open / openCount : closed / 4 * (0.55f + 0.9f * Noise.Hash(x, y, Seed));
+        return count > 0 ? sum / count : null;
     }
 
     int IndexOf(int x, int y) => Math.Clamp(y, 0, Height - 1) * Width + Math.Clamp(x, 0, Width - 1);

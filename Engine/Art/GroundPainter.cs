@@ -44,8 +44,22 @@ internal sealed class GroundPainter(GroundGrid grid)
         color = Vector3.Lerp(color, ToVector(rock), Step(0.45f, 0.8f, SlopeAt(x, z)));
         if (depth > 0)
             color = PaintWater(color, depth);
+        color *= 1 + TuftAt(x, z) * (1 - Step(0, 0.05f, depth));
         float grain = Noise.Smooth(x * 3.1f, z * 3.1f, grid.Seed + 5) * 0.6f + Noise.Smooth(x * 7, z * 7, grid.Seed + 6) * 0.4f;
         return ToColor(color * (1 + (grain - 0.5f) * 0.16f * (1 - Step(0, 0.3f, depth))));
+    }
+
+    /// <summary>Small dark and light spots, some way from each other.</summary>
+    float TuftAt(float x, float z)
+    {
+        const float perCell = 1.7f;
+        int column = (int)MathF.Floor(x * perCell), row = (int)MathF.Floor(z * perCell);
+        float chance = Noise.Hash(column, row, grid.Seed + 13);
+        if (chance > 0.22f)
+            return 0;
+        float across = x * perCell - column - 0.25f - 0.5f * Noise.Hash(column, row, grid.Seed + 14), along = z * perCell - row - 0.25f - 0.5f * Noise.Hash(column, row, grid.Seed + 15);
+        float spot = 1 - Step(0.04f, 0.2f, MathF.Sqrt(across * across + along * along * 2));
+        return spot * (chance < 0.15f ? -0.15f : 0.12f);
     }
 
     Vector3 PaintWater(Vector3 color, float depth)

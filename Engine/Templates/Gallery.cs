@@ -12,8 +12,8 @@ public static class Gallery
 {
     const float GroundSize = 40;
 
-    /// <summary>Runs the command and gives the program's exit code.</summary>
-    public static int Run(string[] arguments)
+    /// <summary>Runs the command and gives the program's exit code. <paramref name="register"/> may add templates that the program computes.</summary>
+    public static int Run(string[] arguments, Action? register = null)
     {
         var options = new GalleryOptions(arguments);
         if (options.Mistake != null)
@@ -22,8 +22,9 @@ public static class Gallery
             return 1;
         }
         if (options.Name == null)
-            return List();
+            return List(register);
         using var host = new EngineHost(new SdlPlatform(options.Name, options.Width, options.Height, isHidden: options.ShotFile != null));
+        register?.Invoke();
         bool isWhole = Show(host, options);
         if (options.ShotFile == null)
             host.Run();
@@ -32,9 +33,10 @@ public static class Gallery
         return isWhole ? 0 : 1;
     }
 
-    static int List()
+    static int List(Action? register)
     {
         using EngineHost host = EngineHost.Headless();
+        register?.Invoke();
         foreach (IGrouping<string, TemplateSource> kind in Templates.Names.Select(name => host.TemplateSystem.FindSource(name)!).GroupBy(source => source.Kind).OrderBy(kind => kind.Key))
         {
             Console.WriteLine($"{kind.Key}: {kind.Count()}");
@@ -128,7 +130,8 @@ public static class Gallery
         SetSide(model, options.Side);
         if (options.ShotFile == null && model.GetComponentInChildren<MeshRenderer>(true) == null)
             new SceneObject("repeater").AddComponent<Repeater>().Effect = model;
-        AddGround();
+        if (model.GetComponentInChildren<GroundCollider>() == null)
+            AddGround();
         Light sun = new SceneObject("sun").AddComponent<Light>();
         (sun.Intensity, sun.Shadows) = (0.55f, LightShadows.Soft);
         sun.Transform.LookAt(new(0.55f, -1, 0.6f), Axis.Up);

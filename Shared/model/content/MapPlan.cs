@@ -39,6 +39,9 @@ public sealed class MapPlan
 
     public int Id { get; private set; }
 
+    /// <summary>The surface of its open land.</summary>
+    public string Ground { get; private set; } = "grass";
+
     /// <summary>The file's name without its ending.</summary>
     public string Name { get; }
 
@@ -123,10 +126,12 @@ public sealed class MapPlan
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (words is ["Id:", var text] && int.TryParse(text, out var id))
             Id = id;
+        else if (words is ["Ground:", var ground])
+            Ground = ground;
         else if (words.Length > 2 && words[0] is "Way:" or "Sea:")
             ways.Add(ReadWay(words, number));
         else
-            throw new ContentException(file, $"line {number}", "expected \"Id: number\", \"Way: A x,y … B\" or \"Sea: A x,y … B\"");
+            throw new ContentException(file, $"line {number}", "expected \"Id: number\", \"Ground: surface\", \"Way: A x,y … B\" or \"Sea: A x,y … B\"");
     }
 
     private MapWay ReadWay(string[] words, int number)
