@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30]</c>. Without a name
-/// it lists all. "sprites" shows all drawn pictures, a name with * all models that fit, side by side. Models and effects stand on a piece of
+/// it lists all. "sprites" shows all drawn pictures, "icons" those of the models, a name with * all models that fit, side by side. Models and effects stand on a piece of
 /// ground, parts of the interface at their true size.
 /// </summary>
 public static class Gallery
@@ -51,9 +51,9 @@ public static class Gallery
     {
         try
         {
-            if (options.Name == "sprites")
+            if (options.Name is "sprites" or "icons")
             {
-                SpriteSheet.Show(AddInterface());
+                SpriteSheet.Show(AddInterface(), options.Name == "icons" ? ModelIcons.Atlas : SpriteAtlas.Default);
                 return true;
             }
             if (options.Name!.Contains('*'))
@@ -127,7 +127,7 @@ public static class Gallery
 
     static void ShowModel(SceneObject model, GalleryOptions options, Vector3 way)
     {
-        SetSide(model, options.Side);
+        SetSide(model.Transform, options.Side, EngineHost.Current.TemplateSystem.Palette.Find("confederation") ?? Color.Grey);
         if (options.ShotFile == null && model.GetComponentInChildren<MeshRenderer>(true) == null)
             new SceneObject("repeater").AddComponent<Repeater>().Effect = model;
         if (model.GetComponentInChildren<GroundCollider>() == null)
@@ -187,26 +187,19 @@ public static class Gallery
         ground.CastsShadows = false;
     }
 
-    /// <summary>0 is a model that belongs to nobody.</summary>
-    static void SetSide(SceneObject model, int side)
+    /// <summary>The chosen one, else that to which each model belongs. 0 is nobody, and grey.</summary>
+    static void SetSide(Transform model, int? chosen, Color fallback)
     {
         string[] colors = ["", "confederation", "resistance", "evolvers"];
-        Color color = EngineHost.Current.TemplateSystem.Palette.Find(colors[Math.Clamp(side, 0, colors.Length - 1)]) ?? Color.Grey;
-        foreach (MeshRenderer renderer in model.GetComponentsInChildren<MeshRenderer>(true))
+        Color side = (chosen == null ? SideColors.Find(model.Name) : EngineHost.Current.TemplateSystem.Palette.Find(colors[chosen.Value])) ?? fallback;
+        foreach (MeshRenderer renderer in model.SceneObject.GetComponents<MeshRenderer>())
             foreach (Material material in renderer.Materials)
             {
-                material.EnableKeyword(side == 0 ? "SC_SATURATION_ON" : "SC_RECOLORING_ON");
-                material.SetFloat("_HNew", HueOf(color));
+                material.EnableKeyword(chosen == 0 ? "SC_SATURATION_ON" : "SC_RECOLORING_ON");
+                material.SetFloat("_HNew", SideColors.HueOf(side));
             }
-    }
-
-    static float HueOf(Color color)
-    {
-        float max = MathF.Max(color.R, MathF.Max(color.G, color.B)), range = max - MathF.Min(color.R, MathF.Min(color.G, color.B));
-        if (range == 0)
-            return 0;
-        float sixth = max == color.R ? (color.G - color.B) / range : max == color.G ? 2 + (color.B - color.R) / range : 4 + (color.R - color.G) / range;
-        return MathEx.Repeat(sixth / 6, 1);
+        foreach (Transform child in model)
+            SetSide(child, chosen, side);
     }
 
     /// <summary>Most effects are over before anybody has looked.</summary>
@@ -247,7 +240,7 @@ public static class Gallery
         public int Width { get; private set; } = 1280;
         public int Height { get; private set; } = 720;
         public float Time { get; private set; } = 0.5f;
-        public int Side { get; private set; } = 1;
+        public int? Side { get; private set; }
 
         /// <summary>Lists of the interface get that many rows, and its hidden parts are shown.</summary>
         public int Rows { get; private set; }

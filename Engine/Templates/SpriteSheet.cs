@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>All drawn sprites side by side: icons at two sizes, frames with their name in them.</summary>
+/// <summary>All sprites of an atlas side by side: icons at two sizes, frames with their name in them.</summary>
 internal static class SpriteSheet
 {
     const int Width = 1240, Height = 700;
 
-    public static void Show(Transform parent)
+    public static void Show(Transform parent, SpriteAtlas atlas)
     {
         SceneObject sheet = SceneObject.Clone(Templates.Read("view sheet\n  sprite back image=panel mode=sliced stretch=0,0,0,0"), parent, false);
-        IReadOnlyList<string> names = SpriteAtlas.Default.Names;
+        IReadOnlyList<string> names = atlas.Names;
         int columns = 1;
         while (columns * (int)(Height / (Width / (float)columns)) < names.Count)
             columns++;
@@ -16,19 +16,19 @@ internal static class SpriteSheet
         for (int i = 0; i < names.Count; i++)
         {
             var place = new Vector3(-Width / 2 + (i % columns + 0.5f) * cell, Height / 2 - (i / columns + 0.5f) * cell, 0);
-            if (SpriteAtlas.Default[names[i]] is { } sprite)
-                ShowSprite(sheet, sprite, place, cell);
+            if (atlas[names[i]] is { } sprite)
+                ShowSprite(sheet, atlas, sprite, place, cell);
         }
     }
 
-    static void ShowSprite(SceneObject sheet, AtlasSprite sprite, Vector3 place, int cell)
+    static void ShowSprite(SceneObject sheet, SpriteAtlas atlas, AtlasSprite sprite, Vector3 place, int cell)
     {
         if (sprite.HasBorder)
-            AddSprite(sheet, sprite, place, cell - 6, cell / 2);
+            AddSprite(sheet, atlas, sprite, place, cell - 6, cell / 2);
         else
         {
-            AddSprite(sheet, sprite, place + new Vector3(-cell * 0.15f, cell * 0.1f, 0), cell * 6 / 10, cell * 6 / 10);
-            AddSprite(sheet, sprite, place + new Vector3(cell * 0.32f, cell * 0.25f, 0), cell * 3 / 10, cell * 3 / 10);
+            AddSprite(sheet, atlas, sprite, place + new Vector3(-cell * 0.15f, cell * 0.1f, 0), cell * 6 / 10, cell * 6 / 10);
+            AddSprite(sheet, atlas, sprite, place + new Vector3(cell * 0.32f, cell * 0.25f, 0), cell * 3 / 10, cell * 3 / 10);
         }
         UILabel name = LoomTools.AddChild<UILabel>(sheet);
         (name.Width, name.Height, name.FontSize, name.Depth, name.MaxLines) = (cell - 6, 14, 11, 2, 1);
@@ -36,10 +36,10 @@ internal static class SpriteSheet
         name.Text = sprite.Name;
     }
 
-    static void AddSprite(SceneObject sheet, AtlasSprite sprite, Vector3 place, int width, int height)
+    static void AddSprite(SceneObject sheet, SpriteAtlas atlas, AtlasSprite sprite, Vector3 place, int width, int height)
     {
         UISprite shown = LoomTools.AddChild<UISprite>(sheet);
-        (shown.SpriteName, shown.Width, shown.Height, shown.Depth) = (sprite.Name, width, height, 1);
+        (shown.Atlas, shown.SpriteName, shown.Width, shown.Height, shown.Depth) = (atlas, sprite.Name, width, height, 1);
         shown.Mode = sprite.HasBorder ? SpriteMode.Sliced : SpriteMode.Simple;
         shown.Transform.LocalPosition = place;
     }

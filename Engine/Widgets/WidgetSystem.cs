@@ -20,6 +20,9 @@ internal sealed class WidgetSystem(EngineHost host)
     public ActiveList<UIPanel> Panels { get; } = new();
     public ActiveList<UIWidget> Widgets { get; } = new();
 
+    /// <summary>Pictures of all models.</summary>
+    public SpriteAtlas Icons { get; } = new("models", new ModelIconSource(host));
+
     /// <summary>All drawn sprites of the content folder.</summary>
     public SpriteAtlas Sprites { get; } = new("sprites", new DrawnSprites(host.ContentFolder));
 

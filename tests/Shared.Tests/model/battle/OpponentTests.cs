@@ -19,7 +19,7 @@ public class OpponentTests
                 <building xsi:type="GAIBuildingConstr" id="3" typeId="2" x="38" y="16" />
                 <building xsi:type="GAIBuildingConstr" id="4" typeId="2" x="42" y="16" />
                 <building xsi:type="GAIBuildingConstr" id="5" typeId="5" x="32" y="16" />
-                <building xsi:type="GAIBuildingConstr" id="6" typeId="7" x="32" y="21" tick="150" />
+                <building xsi:type="GAIBuildingConstr" id="6" typeId="7" x="32" y="20" tick="150" />
                 <building xsi:type="GAIBuildingUpgrade" id="1" level="1" tick="150" />
               </buildings>
             </buildingsBase>

@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>
+/// Draws a model by itself, without a window or a graphics card: from its right front and from above, as large as fits, lit from the upper
+/// left and along its rim from behind.
+/// </summary>
+internal sealed class ModelPicture(int size)
+{
+    const float Fill = 0.85f, Aside = 38 * MathF.PI / 180, Above = 32 * MathF.PI / 180;
+
+    static readonly Vector3 right = new(MathF.Cos(Aside), 0, MathF.Sin(Aside));
+    static readonly Vector3 forward = new(-MathF.Sin(Aside) * MathF.Cos(Above), -MathF.Sin(Above), MathF.Cos(Aside) * MathF.Cos(Above));
+    static readonly Vector3 up = Vector3.Cross(forward, right);
+    static readonly Vector3 sun = Vector3.Normalize(up * 1.1f - right * 0.75f - forward * 0.8f), back = Vector3.Normalize(up * 0.4f + right * 0.9f + forward * 0.6f);
+
+    readonly Color32[] pixels = new Color32[size * size];
+    readonly float[] depths = new float[size * size];
+    readonly List<(Vector3 A, Vector3 B, Vector3 C, Vector3 ColorA, Vector3 ColorB, Vector3 ColorC)> triangles = [];
+
+    /// <summary>Rows from the top down; clear where there is nothing.</summary>
+    public Color32[] Draw(SceneObject model, Color? side)
+    {
+        Array.Fill(depths, float.MaxValue);
+        foreach (MeshRenderer part in model.GetComponentsInChildren<MeshRenderer>())
+            if (part.Enabled && part.Mesh != null)
+                Collect(part.Mesh, part.Transform.World, side);
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var triangle in triangles)
+            (min, max) = (Vector3.Min(min, Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C))), Vector3.Max(max, Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C))));
+        float scale = size * Fill / MathF.Max(max.X - min.X, max.Y - min.Y);
+        Vector3 middle = (min + max) / 2;
+        foreach (var triangle in triangles)
+            Fill3(ToPixels(triangle.A), ToPixels(triangle.B), ToPixels(triangle.C), triangle.ColorA, triangle.ColorB, triangle.ColorC);
+        return pixels;
+
+        Vector3 ToPixels(Vector3 seen) => new(size / 2f + (seen.X - middle.X) * scale, size / 2f - (seen.Y - middle.Y) * scale, seen.Z);
+    }
+
+    void Collect(Mesh mesh, Matrix4x4 world, Color? side)
+    {
+        ReadOnlySpan<int> indices = mesh.Triangles[mesh.FineStart..];
+        ReadOnlySpan<Color32> colors = mesh.Colors;
+        bool isMirrored = world.GetDeterminant() < 0;
+        for (int i = 0; i < indices.Length; i += 3)
+        {
+            Vector3 a = Vector3.Transform(mesh.Vertices[indices[i]], world), b = Vector3.Transform(mesh.Vertices[indices[i + 1]], world), c = Vector3.Transform(mesh.Vertices[indices[i + 2]], world);
+            Vector3 normal = Vector3.Normalize(Vector3.Cross(b - a, c - a)) * (isMirrored ? -1 : 1);
+            if (!(Vector3.Dot(normal, forward) < 0))
+                continue;
+            float light = 0.62f + 0.14f * normal.Y + 0.52f * MathF.Max(Vector3.Dot(normal, sun), 0) + 0.5f * MathF.Max(Vector3.Dot(normal, back) - 0.35f, 0);
+            triangles.Add((See(a), See(b), See(c), ColorOf(colors[indices[i]], side) * light, ColorOf(colors[indices[i + 1]], side) * light, ColorOf(colors[indices[i + 2]], side) * light));
+        }
+    }
+
+    static Vector3 See(Vector3 place) => new(Vector3.Dot(place, right), Vector3.Dot(place, up), Vector3.Dot(place, forward));
+
+    static Vector3 ColorOf(Color32 color, Color? side)
+    {
+        Color shown = color.A < 128 ? SideColors.Recolor(color, side) : color;
+        return new(shown.R, shown.G, shown.B);
+    }
+
+    void Fill3(Vector3 a, Vector3 b, Vector3 c, Vector3 colorA, Vector3 colorB, Vector3 colorC)
+    {
+        float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+        if (area == 0)
+            return;
+        int left = Math.Max((int)MathF.Min(a.X, MathF.Min(b.X, c.X)), 0), last = Math.Min((int)MathF.Max(a.X, MathF.Max(b.X, c.X)), size - 1);
+        int top = Math.Max((int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y)), 0), bottom = Math.Min((int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)), size - 1);
+        for (int y = top; y <= bottom; y++)
+            for (int x = left; x <= last; x++)
+            {
+                float px = x + 0.5f, py = y + 0.5f;
+                float shareB = ((px - a.X) * (c.Y - a.Y) - (py - a.Y) * (c.X - a.X)) / area, shareC = ((b.X - a.X) * (py - a.Y) - (b.Y - a.Y) * (px - a.X)) / area, shareA = 1 - shareB - shareC;
+                if (shareA < 0 || shareB < 0 || shareC < 0)
+                    continue;
+                float depth = a.Z * shareA + b.Z * shareB + c.Z * shareC;
+                if (depth >= depths[y * size + x])
+                    continue;
+                depths[y * size + x] = depth;
+                Vector3 color = colorA * shareA + colorB * shareB + colorC * shareC;
+                pixels[y * size + x] = new Color(color.X, color.Y, color.Z);
+            }
+    }
+}
