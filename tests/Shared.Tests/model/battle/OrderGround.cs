@@ -84,23 +84,25 @@ internal sealed class OrderGround
     public short Give(string order) => BattleAct.performCommand(Battle, Parse(order));
 
     /// <summary>The whole state as it is saved.</summary>
-    public byte[] Save()
+    public byte[] Save() => Save(Battle);
+
+    private static byte[] Save(Battle battle)
     {
         var buffer = new ClientExpandableByteBuffer(1 << 16, int.MaxValue);
-        ThreadSafeSerializationManager.CreateOrdinal().SerializeEntity(Battle, buffer, EmptySerializationLogger.instance);
+        ThreadSafeSerializationManager.CreateOrdinal().SerializeEntity(battle, buffer, EmptySerializationLogger.instance);
         buffer.Position = 0;
         return buffer.ToArray();
     }
 
     /// <summary>The battle as another client gets it that joins now.</summary>
-    public Battle Restore()
+    public static Battle Restore(Battle battle)
     {
-        var battle = ThreadSafeSerializationManager.CreateOrdinal().DeserializeEntity<Battle>(
-            new ClientByteBuffer(Save()), EmptySerializationLogger.instance);
-        battle.FeaturesForSnapshot = Battle.FeaturesForSnapshot;
-        battle.OwnSide = battle.Sides[2];
-        battle.initSnapshot();
-        return battle;
+        var joined = ThreadSafeSerializationManager.CreateOrdinal().DeserializeEntity<Battle>(
+            new ClientByteBuffer(Save(battle)), EmptySerializationLogger.instance);
+        joined.FeaturesForSnapshot = battle.FeaturesForSnapshot;
+        joined.OwnSide = joined.Sides[2];
+        joined.initSnapshot();
+        return joined;
     }
 
     public AIComm Parse(string text)

@@ -262,7 +262,7 @@ public class OrderTests
     {
         Assert.Equal(0, ground.Give(order));
         ground.Run(9);
-        var joined = ground.Restore();
+        var joined = OrderGround.Restore(Battle);
         for (var i = 0; i < 300; i++)
         {
             BattleAct.process(joined);

@@ -1,3 +1,4 @@
+using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
 
@@ -88,6 +89,27 @@ public class RestoreTests
         battle.initSnapshot();
 
         Assert.Equal(1050 * 1050, weapon.Distance);
+    }
+
+    [Fact]
+    public void ComputerPlayersGoOnAsTheyWould()
+    {
+        var content = BattleContent.Load(BattleContent.FindFolder());
+        var played = content.CreateBattle(new() { Map = "twin_fords", Seats = [BattleSeat.Computer(1, 0), BattleSeat.Computer(2, 1)] });
+        played.init();
+        Run(played, 1501);
+        var joined = OrderGround.Restore(played);
+
+        Run(played, 600);
+        Run(joined, 600);
+
+        Assert.Equal((played.RandomPos, BattleAct.calcCRC(played)), (joined.RandomPos, BattleAct.calcCRC(joined)));
+    }
+
+    private static void Run(Battle battle, int ticks)
+    {
+        for (var i = 0; i < ticks; i++)
+            BattleAct.process(battle);
     }
 
     private sealed class View : CommandAdd
