@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Step 6 of the frame: clip players write their poses on scaled time, then tweens step on real time.</summary>
+/// <summary>Between updates and late updates clip players write their poses on scaled time, then tweens step on real time.</summary>
 internal sealed class AnimationSystem(EngineHost host)
 {
     public ActiveList<ClipPlayer> Players { get; } = new();

@@ -109,13 +109,13 @@ public static class DebugGui
 
     internal static void End()
     {
+        if (!Input.MouseHeld(0))
+            pressed = null;
         if (System.Quads.Count == 0)
             return;
         System.BeginPicture();
         EngineHost.Current.Platform.Clear(null, true);
         System.DrawQuads();
-        if (!Input.MouseHeld(0))
-            pressed = null;
     }
 
     static Vector2 Offset { get; set; }

@@ -10,6 +10,9 @@ public readonly record struct CrashReport(DateTime Time, string Text);
 /// <summary>The program's log; may be used on any thread.</summary>
 public static class EngineLog
 {
+    // A fault that comes back in every frame must not fill the memory.
+    const int MostErrors = 1000;
+
     static readonly List<string> errors = [];
     static bool isPrinted = true;
 
@@ -72,7 +75,8 @@ public static class EngineLog
             text += $" [{context}]";
         if (kind >= LogKind.Error)
             lock (errors)
-                errors.Add(text);
+                if (errors.Count < MostErrors)
+                    errors.Add(text);
         if (isPrinted)
             Console.Error.WriteLine(kind == LogKind.Exception ? $"{kind}: {text}\n{trace}" : $"{kind}: {text}");
         try

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>First part of step 10 of the frame: particles and trails advance by scaled time, before any camera draws.</summary>
+/// <summary>Particles and trails advance by scaled time just before the cameras draw.</summary>
 internal sealed class EffectSystem(EngineHost host)
 {
     public ActiveList<ParticleEmitter> Emitters { get; } = new();

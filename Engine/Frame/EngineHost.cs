@@ -73,13 +73,16 @@ public sealed class EngineHost : IDisposable
     internal AudioSystem AudioSystem { get; }
     internal SceneSystem SceneSystem { get; }
 
-    /// <summary>Errors and exceptions logged since the start.</summary>
+    /// <summary>The first errors and exceptions logged since the start.</summary>
     public IReadOnlyList<string> ErrorLines => EngineLog.ErrorLines;
 
     /// <summary>A host without window and sound that reads the project's content.</summary>
     public static EngineHost Headless(int width = 1280, int height = 720) => new(new HeadlessPlatform(width, height));
 
-    /// <summary>Runs one frame; what goes wrong in one part of it is logged and the others go on.</summary>
+    /// <summary>
+    /// Runs one frame: posted actions and finished loads, input, fixed steps, updates, calls and routines whose wait is over, clips and tweens,
+    /// late updates, layout, destruction, drawing, routines that waited for its end. What goes wrong in one part is logged and the others go on.
+    /// </summary>
     public void Step(float realSeconds = 1f / 60)
     {
         Clock.Advance(realSeconds);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Step 8 of the frame: roots, anchors, changed labels, then grids that asked for it.</summary>
+/// <summary>After the late updates: roots, anchors, changed labels, then grids that asked for it.</summary>
 internal sealed class LayoutSystem(EngineHost host)
 {
     // Areas may hang on others that are settled after them.

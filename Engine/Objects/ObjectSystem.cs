@@ -153,8 +153,9 @@ internal sealed class ObjectSystem
 
     public void DestroyScene()
     {
-        foreach (Transform root in sceneRoots)
-            MarkGone(root.SceneObject);
+        // Routines that end here may still add objects.
+        for (int i = 0; i < sceneRoots.Count; i++)
+            MarkGone(sceneRoots[i].SceneObject);
         while (sceneRoots.Count > 0)
             DestroyNow(sceneRoots[0]);
         EmptyQueue();

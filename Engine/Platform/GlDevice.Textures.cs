@@ -198,6 +198,4 @@ internal sealed unsafe partial class GlDevice
         gl.Enable(EnableCap.ScissorTest);
         Rebind();
     }
-
-    /// <summary>Two extensions tell it in kilobytes; cards without them share the memory of the system.</summary>
 }

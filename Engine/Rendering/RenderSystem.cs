@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Step 10 of the frame: draws all cameras in order of depth and sets <see cref="Renderer.WasSeen"/>.</summary>
+/// <summary>Draws all cameras in order of depth and sets <see cref="Renderer.WasSeen"/>.</summary>
 internal sealed class RenderSystem
 {
     const int GroupLife = 600;
@@ -100,7 +100,10 @@ internal sealed class RenderSystem
             if (!camera.IsActiveAndEnabled)
                 continue;
             if (isWorldOpen && ReferenceEquals(camera, front))
-                isWorldOpen = ShowWorld();
+            {
+                ShowWorld();
+                isWorldOpen = false;
+            }
             if (camera.Target != null)
                 Draw(camera, camera.Target.Handle, camera.PixelArea);
             else if (isWorldOpen)
@@ -218,16 +221,15 @@ internal sealed class RenderSystem
         Draw(camera, world.Handle, camera.AreaWithin(new(world.Width, world.Height)));
     }
 
-    bool ShowWorld()
+    void ShowWorld()
     {
         if (isWorldDrawn)
         {
             platform.Copy(world!.Handle, 0);
-            return false;
+            return;
         }
         BeginPicture();
         platform.Clear(Color.Black, true);
-        return false;
     }
 
     void Prepare(DrawView view, Camera camera, int target, RectInt area)

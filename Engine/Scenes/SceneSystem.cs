@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Third part of step 1 of the frame: the scene that is ready takes the place of the old one.</summary>
+/// <summary>At the beginning of a frame the scene that is ready takes the place of the old one.</summary>
 internal sealed class SceneSystem(EngineHost host)
 {
     readonly List<SceneRequest> requests = [];
@@ -32,13 +32,14 @@ internal sealed class SceneSystem(EngineHost host)
         }
     }
 
-    static void Prepare(SceneRequest request)
+    void Prepare(SceneRequest request)
     {
         try
         {
+            TemplateSource? source = host.TemplateSystem.FindSource(request.SceneName);
+            if (source is not { Kind: "scene" or "computed" })
+                throw new InvalidOperationException($"There is no scene '{request.SceneName}'{(source == null ? "" : $", only a {source.Kind}")}.");
             request.Template = Templates.Find(request.SceneName);
-            if (request.Template == null)
-                throw new InvalidOperationException($"There is no scene '{request.SceneName}'.");
             request.Report(0.9f);
         }
         catch (Exception error)

@@ -15,7 +15,7 @@ public sealed class BundleStore
     readonly Dictionary<string, Entry> manifest;
     readonly Dictionary<string, AssetBundle> loaded = [];
     readonly Dictionary<string, Task<AssetBundle>> loading = [];
-    readonly HashSet<string> resident = [];
+    readonly HashSet<string> residents = [];
 
     /// <summary>Throws when there is no manifest or a broken one. <paramref name="decrypt"/> runs on another thread.</summary>
     public BundleStore(string manifestFile, string folder, Func<byte[], byte[]>? decrypt = null)
@@ -61,12 +61,12 @@ public sealed class BundleStore
     }
 
     /// <summary>A resident bundle stays when it is to be unloaded.</summary>
-    public void SetResident(string bundle, bool isResident)
+    public void SetResident(string bundle, bool resident)
     {
-        if (isResident)
-            resident.Add(bundle);
+        if (resident)
+            residents.Add(bundle);
         else
-            resident.Remove(bundle);
+            residents.Remove(bundle);
     }
 
     /// <summary>From here on the bundle is used for its name.</summary>
@@ -75,7 +75,7 @@ public sealed class BundleStore
     /// <summary>What was loaded from the bundle stays.</summary>
     public void Unload(string bundle)
     {
-        if (!resident.Contains(bundle) && loaded.Remove(bundle, out AssetBundle? found))
+        if (!residents.Contains(bundle) && loaded.Remove(bundle, out AssetBundle? found))
             found.Unload(false);
     }
 

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Second part of step 1 of the frame: finished loads call back. Disposing saves the preferences.</summary>
+/// <summary>Finished loads call back at the beginning of a frame. Disposing saves the preferences.</summary>
 internal sealed class StorageSystem : IDisposable
 {
     const int MillisecondsPerFrame = 8;

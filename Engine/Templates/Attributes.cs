@@ -70,8 +70,10 @@ internal sealed class Attributes(TemplateLine line)
     {
         for (int i = 0; i < line.Words.Count; i++)
             if (!taken.Contains(i))
-                throw line.Error($"{what} has no attribute '{line.Words[i].Name}'{(known.Contains(line.Words[i].Name) ? " twice" : "")}; expected {string.Join(", ", known)}.");
+                throw line.Error($"{what} has no attribute '{line.Words[i].Name}'{Hint(i)}; expected {string.Join(", ", known)}.");
     }
+
+    string Hint(int word) => known.Contains(line.Words[word].Name) ? " twice" : word == 0 && line.Words[0].Value == null ? " (as a name it stands in quotes)" : "";
 
     bool Take(string name, out string? value)
     {

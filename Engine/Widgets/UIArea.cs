@@ -69,9 +69,6 @@ public abstract class UIArea : SceneComponent
     /// <summary>Where the anchors put it last; what moves it afterwards counts until the target changes.</summary>
     internal Vector4? AnchoredSides { get; set; }
 
-    /// <summary>The layout step that last looked at its anchors.</summary>
-    internal int LayoutPass { get; set; }
-
     /// <summary>Puts it where its anchors want it, now.</summary>
     public void UpdateAnchors()
     {

@@ -39,19 +39,21 @@ public sealed class SceneTests : IDisposable
         Assert.NotNull(SceneObject.Find("b"));
     }
 
-    [Fact]
-    public void An_unknown_scene_leaves_the_old_one_running()
+    [Theory]
+    [InlineData("nowhere")]
+    [InlineData("panel_store")]
+    public void What_is_no_scene_leaves_the_old_one_running(string name)
     {
         Register("first", "a");
         SceneLoader.Load("first");
         host.Step();
-        SceneRequest broken = SceneLoader.Load("nowhere", done: _ => Assert.Fail("never called"));
+        SceneRequest broken = SceneLoader.Load(name, done: _ => Assert.Fail("never called"));
         host.Step();
 
-        Assert.Contains("nowhere", broken.Error!.Message);
+        Assert.Contains(name, broken.Error!.Message);
         Assert.True(broken.IsDone && !SceneLoader.IsLoading);
         Assert.NotNull(SceneObject.Find("a"));
-        Assert.Throws<InvalidOperationException>(() => host.Run("nowhere"));
+        Assert.Throws<InvalidOperationException>(() => host.Run(name));
     }
 
     [Fact]

@@ -34,4 +34,17 @@ public class ShaderTests
         Assert.True(picture.Pixels.Zip(without.Pixels).Count(pair => pair.First != pair.Second) > 500);
         Assert.DoesNotContain(new Color32(255, 0, 255), picture.Pixels);
     }
+
+    [Theory]
+    [InlineData("UI/Mat/UIEffectContainer")]
+    [InlineData("UI/Mat/UIClearDepth")]
+    [InlineData("UI/Mat/UIClearDepthFullScreen")]
+    public void Some_materials_draw_nothing(string name)
+    {
+        using var scene = new DrawnScene(new(0, 3, -4), Vector3.Zero);
+        MeshRenderer box = DrawnScene.AddBox(Vector3.Zero, Vector3.One, Color.White);
+        box.SharedMaterial = new Material(Assets.Load<Material>(name)!);
+        Assert.Single(scene.Take("nothing").Pixels.Distinct());
+        Assert.Empty(scene.Host.ErrorLines);
+    }
 }
