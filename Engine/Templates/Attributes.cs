@@ -73,7 +73,11 @@ internal sealed class Attributes(TemplateLine line)
                 throw line.Error($"{what} has no attribute '{line.Words[i].Name}'{Hint(i)}; expected {string.Join(", ", known)}.");
     }
 
-    string Hint(int word) => known.Contains(line.Words[word].Name) ? " twice" : word == 0 && line.Words[0].Value == null ? " (as a name it stands in quotes)" : "";
+    string Hint(int word)
+    {
+        (string name, string? value, bool isQuoted) = line.Words[word];
+        return (known.Contains(name) ? " twice" : "") + (flags.Contains(name) && value == null && !isQuoted ? " (as a name it stands in quotes)" : "");
+    }
 
     bool Take(string name, out string? value)
     {

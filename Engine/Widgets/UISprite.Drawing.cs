@@ -2,6 +2,9 @@ namespace Engine;
 
 public partial class UISprite
 {
+    // While a widget grows or shrinks, the picture that it has is stretched; a new one comes after so many frames at rest.
+    const int RestFrames = 6;
+
     internal override void WriteQuads(QuadBuffer quads, in PixelPlace place)
     {
         if (Sprite == null)
@@ -37,6 +40,10 @@ public partial class UISprite
             scale = new(MathF.Max(area.Width / sprite!.Width, area.Height / sprite.Height));
         (int Width, int Height) size = (PixelsOf(sprite!.Width * scale.X), PixelsOf(sprite.Height * scale.Y));
         if (size == pictureSize)
+            return;
+        if (size != wantedSize)
+            (wantedSize, wantedSince) = (size, Clock.Frame);
+        if (pictureSize != default && Clock.Frame - wantedSince < RestFrames)
             return;
         pictureSize = size;
         picture = Atlas!.Draw(sprite, size.Width, size.Height);

@@ -13,7 +13,8 @@ public partial class UISprite : UIWidget
     SpriteAtlas? knownAtlas;
     string? knownName;
     AtlasPlace picture;
-    (int Width, int Height) pictureSize;
+    (int Width, int Height) pictureSize, wantedSize;
+    int wantedSince;
 
     /// <summary>All drawn sprites, unless set.</summary>
     public SpriteAtlas? Atlas

@@ -23,6 +23,28 @@ public class WidgetDrawingTests
         Assert.InRange((platform.DrawCount - calls) / 10, 1, 4);
     }
 
+    [Fact]
+    public void A_growing_sprite_gets_a_new_picture_when_it_rests()
+    {
+        using var scene = new InterfaceScene();
+        UISprite sprite = scene.Show("view page\n  sprite icon image=ico_gold size=64x64").GetComponentInChildren<UISprite>()!;
+        scene.Host.Step();
+        Assert.Equal(0, AllocatedIn(10, size => sprite.Width = sprite.Height = 65 + size));
+        Assert.NotEqual(0, AllocatedIn(10, _ => { }));
+        Assert.Equal(0, AllocatedIn(10, _ => { }));
+
+        long AllocatedIn(int frames, Action<int> change)
+        {
+            long memory = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < frames; i++)
+            {
+                change(i);
+                scene.Host.Step();
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - memory;
+        }
+    }
+
     // Later ones lie in front.
     static readonly Dictionary<string, (string View, string Order)> orders = new()
     {

@@ -17,6 +17,7 @@ public sealed class TemplateErrorTests : IDisposable
     [InlineData("view a|  spirte b", "text:2", "no kind of node 'spirte'")]
     [InlineData("view a|  sprite b iamge=x", "text:2", "sprite has no attribute 'iamge'; expected layer, image,")]
     [InlineData("view a|  group keep", "text:2", "no attribute 'keep' (as a name it stands in quotes)")]
+    [InlineData("scene a|  light sun sun", "text:2", "'sun' twice (as a name it stands in quotes)")]
     [InlineData("view a|  sprite b image=x image=y", "text:2", "'image' twice")]
     [InlineData("view a|  sprite b size=big", "text:2", "expected numbers for a Vector2 like 1,2 for 'size', not 'big'")]
     [InlineData("view a|  sprite b color=reddish", "text:2", "expected a colour like e8b64c")]
