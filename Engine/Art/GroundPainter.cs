@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Paints a ground from above: surfaces flow into each other, slopes show rock, shores have sand and foam.</summary>
 internal sealed class GroundPainter(GroundGrid grid)
 {
-    const float Wander = 0.8f, Shore = 0.13f;
+    const float Wander = 0.8f, Shore = 0.13f, Relief = 0.22f;
 
     readonly float[] heights = grid.CornerHeights();
     readonly Color rock = Find("rock"), sand = Find("sand"), foam = Find("snow"), shallow = Find("water"), deep = Find("deep-water");
@@ -33,15 +33,17 @@ internal sealed class GroundPainter(GroundGrid grid)
         int column = (int)MathF.Floor(wanderX), row = (int)MathF.Floor(wanderZ);
         float right = wanderX - column, up = wanderZ - row, patches = Noise.Smooth(x * 0.23f, z * 0.23f, grid.Seed + 3) * 0.65f + Noise.Smooth(x * 1.3f, z * 1.3f, grid.Seed + 4) * 0.35f;
         Vector3 color = default;
-        float depth = 0;
+        float depth = 0, closed = 0;
         for (int i = 0; i < 4; i++)
         {
             GroundSurface surface = grid.SurfaceAt(column + (i & 1), row + (i >> 1));
             float across = (i & 1) == 0 ? 1 - right : right, along = i < 2 ? 1 - up : up;
             depth += across * along * surface.Depth;
+            closed += surface.IsClosed ? across * along : 0;
             color += Sharpen(across) * Sharpen(along) * Mix(surface.Color, surface.Patches, Step(0.52f, 0.78f, patches) * 0.7f);
         }
-        color = Vector3.Lerp(color, ToVector(rock), Step(0.45f, 0.8f, SlopeAt(x, z)));
+        Vector2 slope = SlopeAt(x, z);
+        color = Vector3.Lerp(color, ToVector(rock), Step(0.45f, 0.8f, slope.Length()) * (1 - closed)) * (1 + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief);
         if (depth > 0)
             color = PaintWater(color, depth);
         color *= 1 + TuftAt(x, z) * (1 - Step(0, 0.05f, depth));
@@ -70,14 +72,14 @@ internal sealed class GroundPainter(GroundGrid grid)
         return Vector3.Lerp(color, ToVector(foam), 0.5f * Step(Shore * 0.8f, Shore, depth) * (1 - Step(Shore, Shore * 1.5f, depth)));
     }
 
-    /// <summary>Rise for one cell of way.</summary>
-    float SlopeAt(float x, float z)
+    /// <summary>Rise for one cell of way, along x and along z.</summary>
+    Vector2 SlopeAt(float x, float z)
     {
         int column = Math.Min((int)x, grid.Width - 1), row = Math.Min((int)z, grid.Height - 1), corner = row * (grid.Width + 1) + column;
         float a = heights[corner], b = heights[corner + 1], c = heights[corner + grid.Width + 1], d = heights[corner + grid.Width + 2];
         float right = x - column, up = z - row;
         float alongX = MathEx.Lerp(b - a, d - c, up), alongZ = MathEx.Lerp(c - a, d - b, right);
-        return a + b + c + d < 4 * GroundGrid.WaterHeight ? 0 : MathF.Sqrt(alongX * alongX + alongZ * alongZ);
+        return a + b + c + d < 4 * GroundGrid.WaterHeight ? default : new(alongX, alongZ);
     }
 
     static float Sharpen(float weight) => Step(0.2f, 0.8f, weight);

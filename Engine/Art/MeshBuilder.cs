@@ -50,7 +50,7 @@ public sealed class MeshBuilder
         if (bevel > 0)
             rings.Add(Ring(top + (radius - top) * bevel / height, height / 2 - bevel, sides));
         rings.Add(Ring(top - bevel, height / 2, sides));
-        Add(rings, sides % 2 == 0 && (sides >= 10 || MathF.Max(radius, top) < CornerSize) ? 2 : 1, hasCaps: true);
+        Add(rings, sides % 2 == 0 && (sides >= 10 || (sides >= 6 && MathF.Max(radius, top) < CornerSize)) ? 2 : 1, hasCaps: true);
     }
 
     public void Sphere(float radius, int rings = 8) => AddBall(radius, Math.Max(rings, 2), -90);

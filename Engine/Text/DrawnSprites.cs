@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The sprites of <c>content/sprites</c>, one SVG file each. Names that fit a pattern in <c>expected.txt</c> and have no file
+/// The sprites of <c>content/sprites</c>, one SVG file each, and below them the pictures of models. Names that fit a pattern in <c>expected.txt</c> and have no file
 /// get a tile with their first letters: servers name icons that nobody has drawn yet.
 /// </summary>
 internal sealed class DrawnSprites : SpriteSource
@@ -17,10 +17,12 @@ internal sealed class DrawnSprites : SpriteSource
     readonly Dictionary<string, string> files = [];
     readonly Dictionary<string, AtlasSprite?> sprites = [];
     readonly Dictionary<string, SvgPicture> pictures = [];
+    readonly SpriteSource models;
     readonly Regex? expected;
 
-    public DrawnSprites(string contentFolder)
+    public DrawnSprites(string contentFolder, SpriteSource models)
     {
+        this.models = models;
         string folder = Path.Combine(contentFolder, "sprites");
         if (!Directory.Exists(folder))
             return;
@@ -41,7 +43,13 @@ internal sealed class DrawnSprites : SpriteSource
         return sprite;
     }
 
-    public override void Draw(AtlasSprite sprite, int width, int height, Span<Color32> pixels) =>
+    public override void Draw(AtlasSprite sprite, int width, int height, Span<Color32> pixels)
+    {
+        if (ReferenceEquals(models.Find(sprite.Name), sprite))
+        {
+            models.Draw(sprite, width, height, pixels);
+            return;
+        }
         PixelCanvas.Draw(width, height, pixels, canvas =>
         {
             if (pictures.TryGetValue(sprite.Name, out SvgPicture? picture))
@@ -49,11 +57,12 @@ internal sealed class DrawnSprites : SpriteSource
             else
                 DrawTile(canvas, sprite.Name, width, height);
         });
+    }
 
     AtlasSprite? Make(string name)
     {
         if (!files.TryGetValue(name, out string? file))
-            return expected != null && expected.IsMatch(name) ? new(name, TileSize, TileSize, 0, 0, 0, 0, 0, 0, 0, 0) : null;
+            return models.Find(name) ?? (expected != null && expected.IsMatch(name) ? new(name, TileSize, TileSize, 0, 0, 0, 0, 0, 0, 0, 0) : null);
         try
         {
             SvgPicture picture = pictures[name] = new(File.ReadAllText(file));

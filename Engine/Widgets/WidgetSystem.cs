@@ -24,7 +24,7 @@ internal sealed class WidgetSystem(EngineHost host)
     public SpriteAtlas Icons { get; } = new("models", new ModelIconSource(host));
 
     /// <summary>All drawn sprites of the content folder.</summary>
-    public SpriteAtlas Sprites { get; } = new("sprites", new DrawnSprites(host.ContentFolder));
+    public SpriteAtlas Sprites { get; } = new("sprites", new DrawnSprites(host.ContentFolder, new ModelIconSource(host)));
 
     public UIRoot? MainRoot
     {
