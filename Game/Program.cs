@@ -24,7 +24,7 @@ try
     host.Run();
     return 0;
 }
-catch (InvalidOperationException error)
+catch (Exception error) when (error is InvalidOperationException or IOException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
