@@ -13,12 +13,15 @@ public sealed class Curve
         this.keys = keys;
     }
 
-    Curve(Func<float, float> easing) : this((0, 0), (1, 1)) => this.easing = easing;
+    Curve(Func<float, float> easing, params (float Time, float Value)[] keys) : this(keys) => this.easing = easing;
 
     public static Curve Linear { get; } = new((0, 0), (1, 1));
-    public static Curve EaseIn { get; } = new(t => 1 - MathF.Cos(t * MathF.PI / 2));
-    public static Curve EaseOut { get; } = new(t => MathF.Sin(t * MathF.PI / 2));
-    public static Curve EaseInOut { get; } = new(t => t * t * (3 - 2 * t));
+    public static Curve EaseIn { get; } = new(t => 1 - MathF.Cos(t * MathF.PI / 2), (0, 0), (1, 1));
+    public static Curve EaseOut { get; } = new(t => MathF.Sin(t * MathF.PI / 2), (0, 0), (1, 1));
+    public static Curve EaseInOut { get; } = new(t => t * t * (3 - 2 * t), (0, 0), (1, 1));
+
+    /// <summary>Keeps each value until the time of the next one.</summary>
+    internal static Curve Steps(params (float Time, float Value)[] keys) => new(_ => 0, keys);
 
     public float At(float time)
     {

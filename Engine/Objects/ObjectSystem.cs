@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>The objects of the running scenes, their per-frame hooks and their end.</summary>
 internal sealed class ObjectSystem
 {
+    const int MostLateRoots = 1000;
+
     readonly List<Transform> sceneRoots = [], keptRoots = [];
     readonly List<EngineObject> doomed = [];
     readonly ActiveList<SceneComponent> firstUpdates = new(), fixedUpdates = new(), updates = new(), lateUpdates = new(), debugGuis = new();
@@ -156,16 +158,20 @@ internal sealed class ObjectSystem
         // Routines that end here may still add objects.
         for (int i = 0; i < sceneRoots.Count; i++)
             MarkGone(sceneRoots[i].SceneObject);
-        while (sceneRoots.Count > 0)
-            DestroyNow(sceneRoots[0]);
-        EmptyQueue();
+        DestroyRoots(sceneRoots);
     }
 
     public void DestroyAll()
     {
         DestroyScene();
-        while (keptRoots.Count > 0)
-            DestroyNow(keptRoots[0]);
+        DestroyRoots(keptRoots);
+    }
+
+    /// <summary>Last hooks may add objects, which go too; but not for ever.</summary>
+    void DestroyRoots(List<Transform> roots)
+    {
+        for (int left = roots.Count + MostLateRoots; roots.Count > 0 && left > 0; left--)
+            DestroyNow(roots[0]);
         EmptyQueue();
     }
 

@@ -149,7 +149,10 @@ internal sealed partial class TemplateBuilder
             if (keys[i].Time <= keys[i - 1].Time)
                 throw line.Error("expected keys with rising times.");
         for (int i = 0; i < keys[0].Values.Length; i++)
-            clip.Tracks.Add(new(path, target + Math.Max(axis, 0) + i, new(Array.ConvertAll(keys, key => (key.Time, key.Values[i])))));
+        {
+            (float, float)[] points = Array.ConvertAll(keys, key => (key.Time, key.Values[i]));
+            clip.Tracks.Add(new(path, target + Math.Max(axis, 0) + i, target == ClipTarget.Active ? Curve.Steps(points) : new(points)));
+        }
     }
 
     static (float, float[]) ReadKey(TemplateWord word, TemplateLine line, ClipTarget target, bool hasAxis, float length)

@@ -57,6 +57,19 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void Objects_that_come_back_when_they_end_do_not_hold_up_the_next_scene()
+    {
+        Register("first", "phoenix");
+        Register("second", "a");
+        Probe.Reactions["phoenix.Destroyed"] = _ => new SceneObject("phoenix", typeof(FrameProbe));
+        SceneLoader.Load("first");
+        host.Step();
+        SceneLoader.Load("second");
+        host.Step();
+        Assert.NotNull(SceneObject.Find("a"));
+    }
+
+    [Fact]
     public void The_loop_runs_until_it_is_told_to_quit()
     {
         Templates.Register("only", () => new SceneObject("only", typeof(FrameProbe)));
