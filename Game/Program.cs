@@ -19,8 +19,8 @@ try
     Assets.Missing = BuiltInAssets.Make;
     ClientConfiguration.ReadSettings(Path.Combine(Folders.Data, "client.json"));
     using var server = PlayersServer.Start(new ServerSettings { ContentFolder = Folders.Content });
-    var camera = new SceneObject("camera", typeof(Camera)).GetComponent<Camera>()!;
-    camera.ClearColor = Color.FromHex("1b222b");
+    RegisterMaps();
+    Gallery.Open();
     host.Run();
     return 0;
 }

@@ -7,11 +7,14 @@ namespace Engine;
 internal static class SideColors
 {
     /// <summary><c>null</c> for a model of nobody.</summary>
-    public static Color? Find(string model)
+    public static Color? Find(string model) => FindSide(model) is { } side ? EngineHost.Current.TemplateSystem.Palette.Find(side.Color) : null;
+
+    /// <summary>The name of its colour, and how the names of its models begin.</summary>
+    public static (string Color, string Prefix)? FindSide(string model)
     {
         foreach ((string pattern, string color, _) in NamedValues.Read(Path.Combine(EngineHost.Current.ContentFolder, "art", "sides.txt")))
             if (FileSystemName.MatchesSimpleExpression(pattern, model))
-                return EngineHost.Current.TemplateSystem.Palette.Find(color);
+                return (color, pattern.TrimEnd('*'));
         return null;
     }
 

@@ -141,10 +141,10 @@ internal static class Cloner
     {
         if (typeof(Delegate).IsAssignableFrom(field.FieldType) || field.DeclaringType == typeof(Transform))
             return false;
-        if (field.DeclaringType!.Assembly != typeof(Cloner).Assembly)
-            return field.IsDefined(typeof(FromTemplateAttribute));
-        if (field.IsDefined(typeof(SettingAttribute)))
+        if (field.IsDefined(typeof(FromTemplateAttribute)) || field.IsDefined(typeof(SettingAttribute)))
             return true;
+        if (field.DeclaringType!.Assembly != typeof(Cloner).Assembly)
+            return false;
         int end = field.Name.IndexOf(">k__BackingField", StringComparison.Ordinal);
         PropertyInfo? property = end < 0 ? null : field.DeclaringType.GetProperty(field.Name[1..end], OwnFields);
         return property?.SetMethod?.IsPublic == true && !property.IsDefined(typeof(RunTimeAttribute));

@@ -76,11 +76,17 @@ internal sealed class RenderSystem
             int layers = 0;
             foreach (UIRoot root in host.WidgetSystem.Roots)
                 layers |= 1 << root.SceneObject.Layer;
-            foreach (Camera camera in Cameras)
-                if (camera.Orthographic && (camera.CullingMask & layers) != 0)
-                    return camera;
-            return null;
+            return FindFlatCamera(layers);
         }
+    }
+
+    /// <summary>The first orthographic camera that draws one of the layers.</summary>
+    public Camera? FindFlatCamera(int layers)
+    {
+        foreach (Camera camera in Cameras)
+            if (camera.Orthographic && (camera.CullingMask & layers) != 0)
+                return camera;
+        return null;
     }
 
     /// <summary>The world is drawn into a target of its own, which may have fewer pixels or smoothed edges; the interface goes over its copy in the window.</summary>

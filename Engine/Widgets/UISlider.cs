@@ -27,7 +27,7 @@ public class UISlider : UIProgressBar
     bool FindPointer(out float share)
     {
         share = 0;
-        if (!Track.IsAlive(out UIWidget? track) || !Camera.Interface.IsAlive(out Camera? camera))
+        if (!Track.IsAlive(out UIWidget? track) || !EngineHost.Current.RenderSystem.FindFlatCamera(1 << track.SceneObject.Layer).IsAlive(out Camera? camera))
             return false;
         Vector3 place = track.Transform.ToLocalPoint(camera.ScreenToWorld(new(Pointer.Position, 0)));
         Rect area = track.LocalArea;

@@ -100,7 +100,7 @@ internal sealed class BenchScene
 
     private void AddTanks()
     {
-        var template = Templates.Find("veh_tank_medium")!;
+        var template = Templates.Find("conf_medium_tank")!;
         for (var i = 0; i < Units; i++)
         {
             var tank = SceneObject.Clone(template, OnGround(44 + i % 40 * 1.02f, 50 + i / 40 * 1.4f), MathEx.AngleAxis(random.Next(360), Axis.Up));

@@ -24,7 +24,7 @@ internal static class TemplateBench
             {
                 templates = Engine.Templates.Names.Count,
                 loadMs = Math.Round(load),
-                cloneUnitMs = MeasureClone("veh_tank_medium"),
+                cloneUnitMs = MeasureClone("conf_medium_tank"),
                 cloneRowMs = MeasureClone("store_goods_item"),
             }));
         }

@@ -5,7 +5,7 @@ internal static class SpriteSheet
 {
     const int Width = 1240, Height = 700;
 
-    public static void Show(Transform parent, SpriteAtlas atlas)
+    public static SceneObject Show(Transform parent, SpriteAtlas atlas)
     {
         SceneObject sheet = SceneObject.Clone(Templates.Read("view sheet\n  sprite back image=panel mode=sliced stretch=0,0,0,0"), parent, false);
         IReadOnlyList<string> names = atlas.Names;
@@ -19,6 +19,7 @@ internal static class SpriteSheet
             if (atlas[names[i]] is { } sprite)
                 ShowSprite(sheet, atlas, sprite, place, cell);
         }
+        return sheet;
     }
 
     static void ShowSprite(SceneObject sheet, SpriteAtlas atlas, AtlasSprite sprite, Vector3 place, int cell)

@@ -18,7 +18,7 @@ internal static class ModelSheet
                 continue;
             SceneObject model = SceneObject.Clone(Templates.Find(name)!, sheet.Transform, false);
             model.Transform.LocalEulerAngles = Axis.Up * (model.Layer == EngineHost.Current.TemplateSystem.Layers.Find("buildings") ? 90 : 40);
-            models.Add((model, Gallery.BoundsOf(model)));
+            models.Add((model, GalleryStage.BoundsOf(model)));
         }
         if (models.Count == 0)
             throw new InvalidOperationException($"No model is named like '{pattern}'.");

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Engine;
+
+namespace Client.Tests.content;
+
+[Collection("engine")]
+public sealed class GalleryTests : IDisposable
+{
+    readonly EngineHost host;
+
+    public GalleryTests()
+    {
+        System.Reflection.Assembly.Load("Client");
+        host = EngineHost.Headless();
+        Gallery.Open();
+        host.Step();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_click_on_a_row_shows_its_template()
+    {
+        UIToggle row = Rows.First(row => row.GetComponentInChildren<UILabel>()!.Text == "Bomber");
+        Camera camera = Camera.All.Single(camera => (camera.EventMask >> row.SceneObject.Layer & 1) != 0);
+        Vector3 place = camera.WorldToScreen(row.Transform.Position);
+        Assert.Null(SceneObject.Find("conf_bomber (copy)"));
+        host.PointerDown(new(place.X, place.Y));
+        host.Step();
+        host.PointerUp();
+        host.Step();
+        Assert.NotNull(SceneObject.Find("conf_bomber (copy)"));
+    }
+
+    [Fact]
+    public void Every_listed_template_can_be_shown()
+    {
+        foreach (UIToggle row in Rows)
+        {
+            row.Value = true;
+            host.Step();
+            host.Step();
+        }
+        Assert.Equal([], host.ErrorLines);
+    }
+
+    static UIToggle[] Rows => SceneObject.Find("gallery (copy)")!.GetComponentsInChildren<UIToggle>();
+}
