@@ -3,9 +3,9 @@ using System.IO;
 namespace Engine;
 
 /// <summary>
-/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30]</c>. Without a name
-/// it lists all. "sprites" shows all drawn pictures, "icons" those of the models, a name with * all models that fit, side by side. Models and effects stand on a piece of
-/// ground, parts of the interface at their true size.
+/// Shows one template alone: <c>NAME [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30] [--clip move]</c>.
+/// Without a name it lists all. "sprites" shows all drawn pictures, "icons" those of the models, a name with * all models that fit, side
+/// by side. Models and effects stand on a piece of ground, parts of the interface at their true size.
 /// </summary>
 public static class Gallery
 {

@@ -12,7 +12,7 @@ internal sealed class GalleryOptions
             if (!arguments[i].StartsWith("--"))
                 Name = arguments[i];
             else if (i + 1 == arguments.Length || !Read(arguments[i], arguments[++i]))
-                Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30]";
+                Mistake = "Expected: gallery [NAME] [--shot FILE] [--size 1280x720] [--time 1.5] [--side 2] [--fill 6] [--far 30] [--clip move]";
         }
     }
 
@@ -28,6 +28,9 @@ internal sealed class GalleryOptions
 
     /// <summary>Of the camera from the model; 0 fills the picture.</summary>
     public float Distance { get; private set; }
+
+    /// <summary>Played in place of the model's usual one.</summary>
+    public string? Clip { get; private set; }
     public string? Mistake { get; }
 
     bool Read(string option, string value)
@@ -51,6 +54,9 @@ internal sealed class GalleryOptions
             case "--far":
                 Distance = float.TryParse(value, CultureInfo.InvariantCulture, out float distance) ? distance : -1;
                 return Distance is > 0 and <= 200;
+            case "--clip":
+                Clip = value;
+                return true;
             case "--fill":
                 Rows = int.TryParse(value, out int rows) ? rows : -1;
                 return Rows is >= 0 and <= 1000;

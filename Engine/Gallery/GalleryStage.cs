@@ -109,6 +109,8 @@ internal sealed class GalleryStage
         shown = new SceneObject("exhibit");
         model.Transform.SetParent(shown.Transform, false);
         SetSide(model.Transform, options.Side, ColorOf("confederation"));
+        if (options.Clip != null)
+            Play(model, options.Clip);
         if (options.ShotFile == null && model.GetComponentInChildren<MeshRenderer>(true) == null)
             shown.AddComponent<Repeater>().Effect = model;
         if (model.GetComponentInChildren<GroundCollider>() == null)
@@ -118,6 +120,13 @@ internal sealed class GalleryStage
         sun.Transform.LookAt(new(0.55f, -1, 0.6f), Axis.Up);
         (bounds, way, distance) = (BoundsOf(model), seenFrom, options.Distance);
         Fit();
+    }
+
+    static void Play(SceneObject model, string clip)
+    {
+        ClipPlayer? player = model.GetComponentInChildren<ClipPlayer>();
+        if (player == null || !player.Play(clip))
+            throw new InvalidOperationException($"The model has no clip '{clip}'.");
     }
 
     /// <summary>Models are seen from above, as in a battle: from the chosen distance, or from where they fill the area.</summary>
