@@ -11,7 +11,7 @@ public static class ModelIcons
 /// <summary>Models in the colour of their side, with a dark outline and no floor.</summary>
 internal sealed class ModelIconSource(EngineHost host) : SpriteSource
 {
-    const int Size = 192, Samples = 3;
+    const int Size = 192, Samples = 3, OutlineSteps = 12;
     const float Outline = 3;
 
     readonly Dictionary<string, AtlasSprite> sprites = [];
@@ -28,28 +28,34 @@ internal sealed class ModelIconSource(EngineHost host) : SpriteSource
 
     public override void Draw(AtlasSprite sprite, int width, int height, Span<Color32> pixels)
     {
-        int size = Math.Max(width, height) * Samples;
-        using SKImage model = Render(sprite.Name, size);
+        using SKImage model = Render(sprite.Name, width, height);
         PixelCanvas.Draw(width, height, pixels, canvas =>
         {
-            canvas.Scale(width / (float)size, height / (float)size);
-            float radius = MathF.Max(Outline * size / Size, Samples);
             Color32 ground = host.TemplateSystem.Palette.Find("ground") ?? Color.Black;
-            using var dark = SKColorFilter.CreateBlendMode(new(ground.R, ground.G, ground.B), SKBlendMode.SrcIn);
-            using var wide = SKImageFilter.CreateDilate(radius, radius);
-            using var outline = new SKPaint { ImageFilter = SKImageFilter.CreateColorFilter(dark, wide) };
-            var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
-            canvas.DrawImage(model, 0, 0, smooth, outline);
-            canvas.DrawImage(model, 0, 0, smooth);
+            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new(ground.R, ground.G, ground.B), SKBlendMode.SrcIn) };
+            float radius = MathF.Max(Outline * height / Size, 1);
+            for (int i = 0; i < OutlineSteps; i++)
+            {
+                (float y, float x) = MathF.SinCos(i * 2 * MathF.PI / OutlineSteps);
+                canvas.DrawImage(model, x * radius, y * radius, new SKSamplingOptions(SKFilterMode.Linear), dark);
+            }
+            canvas.DrawImage(model, 0, 0, SKSamplingOptions.Default);
         });
     }
 
     bool IsModel(string name) => host.TemplateSystem.FindSource(name)?.Kind == "model";
 
-    static unsafe SKImage Render(string name, int size)
+    /// <summary>Drawn larger and made smaller, for smooth edges.</summary>
+    static unsafe SKImage Render(string name, int width, int height)
     {
+        int size = Math.Max(width, height) * Samples;
         Color32[] pixels = new ModelPicture(size).Draw(Templates.Find(name)!, SideColors.Find(name));
+        using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         fixed (Color32* start = pixels)
-            return SKImage.FromPixelCopy(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
+        {
+            using SKImage large = SKImage.FromPixels(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start);
+            surface.Canvas.DrawImage(large, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+        return surface.Snapshot();
     }
 }

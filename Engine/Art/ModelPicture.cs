@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal sealed class ModelPicture(int size)
 {
-    const float Fill = 0.85f, Aside = 38 * MathF.PI / 180, Above = 32 * MathF.PI / 180;
+    const float Filled = 0.85f, Aside = 38 * MathF.PI / 180, Above = 32 * MathF.PI / 180;
 
     static readonly Vector3 right = new(MathF.Cos(Aside), 0, MathF.Sin(Aside));
     static readonly Vector3 forward = new(-MathF.Sin(Aside) * MathF.Cos(Above), -MathF.Sin(Above), MathF.Cos(Aside) * MathF.Cos(Above));
@@ -27,10 +27,10 @@ internal sealed class ModelPicture(int size)
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var triangle in triangles)
             (min, max) = (Vector3.Min(min, Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C))), Vector3.Max(max, Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C))));
-        float scale = size * Fill / MathF.Max(max.X - min.X, max.Y - min.Y);
+        float scale = size * Filled / MathF.Max(max.X - min.X, max.Y - min.Y);
         Vector3 middle = (min + max) / 2;
         foreach (var triangle in triangles)
-            Fill3(ToPixels(triangle.A), ToPixels(triangle.B), ToPixels(triangle.C), triangle.ColorA, triangle.ColorB, triangle.ColorC);
+            Fill(ToPixels(triangle.A), ToPixels(triangle.B), ToPixels(triangle.C), triangle.ColorA, triangle.ColorB, triangle.ColorC);
         return pixels;
 
         Vector3 ToPixels(Vector3 seen) => new(size / 2f + (seen.X - middle.X) * scale, size / 2f - (seen.Y - middle.Y) * scale, seen.Z);
@@ -60,7 +60,7 @@ internal sealed class ModelPicture(int size)
         return new(shown.R, shown.G, shown.B);
     }
 
-    void Fill3(Vector3 a, Vector3 b, Vector3 c, Vector3 colorA, Vector3 colorB, Vector3 colorC)
+    void Fill(Vector3 a, Vector3 b, Vector3 c, Vector3 colorA, Vector3 colorB, Vector3 colorC)
     {
         float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (area == 0)
