@@ -41,6 +41,8 @@ public sealed class TemplateErrorTests : IDisposable
     [InlineData("model a|  box size=1,1,1", "text:2", "has to stand below a mesh")]
     [InlineData("model a|  mesh b|    box size=1,1,1 repeat=x", "text:3", "4:0.2,0,0 for 'repeat'")]
     [InlineData("model a|  mesh b|    prism points=0,0;1,1", "text:3", "at least three points")]
+    [InlineData("model a|  mesh b|    use a_ghost", "text:3", "no template 'a_ghost' with shapes")]
+    [InlineData("model a like=a_ghost", "text:1", "no template 'a_ghost' to be like")]
     [InlineData("model a|  emitter b shape=cube:1", "text:2", "dot, ball, dome")]
     [InlineData("model a|  clip b long", "text:2", "seconds and once, loop, pingpong or hold")]
     [InlineData("model a|  clip b 1|    nothing.pos.x 0:0", "text:3", "no node 'nothing' below 'a'")]
