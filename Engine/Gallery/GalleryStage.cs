@@ -111,7 +111,7 @@ internal sealed class GalleryStage
         SetSide(model.Transform, options.Side, ColorOf("confederation"));
         if (options.Clip != null)
             Play(model, options.Clip);
-        if (options.ShotFile == null && model.GetComponentInChildren<MeshRenderer>(true) == null)
+        if (options.ShotFile == null && EngineHost.Current.TemplateSystem.FindSource(options.Name!)?.Kind == "effect")
             shown.AddComponent<Repeater>().Effect = model;
         if (model.GetComponentInChildren<GroundCollider>() == null)
             AddGround(shown);
