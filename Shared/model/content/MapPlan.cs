@@ -165,8 +165,26 @@ public sealed class MapPlan
         var at = starts[start];
         return new Coordinate
         {
-            X = at.X * 2 + StartSize < Width ? at.X + dx : at.X + StartSize - width - dx,
-            Y = at.Y * 2 + StartSize < Height ? at.Y + dy : at.Y + StartSize - height - dy,
+            X = IsRight(at) ? at.X + StartSize - width - dx : at.X + dx,
+            Y = IsLower(at) ? at.Y + StartSize - height - dy : at.Y + dy,
         };
     }
+
+    /// <summary>
+    /// The quadrants around a start, turned towards the middle of the map in the same way. One bit each, from the lower
+    /// left one against the clock.
+    /// </summary>
+    public sbyte Turn(int start, sbyte quadrants)
+    {
+        var at = starts[start];
+        var flip = (IsRight(at) ? 1 : 0) ^ (IsLower(at) ? 3 : 0);
+        var turned = 0;
+        for (var i = 0; i < 4; i++)
+            turned |= (quadrants >> i & 1) << (i ^ flip);
+        return (sbyte)turned;
+    }
+
+    private bool IsRight(Coordinate at) => at.X * 2 + StartSize >= Width;
+
+    private bool IsLower(Coordinate at) => at.Y * 2 + StartSize >= Height;
 }

@@ -11,7 +11,7 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
 {
     private const int Idle = 1, Everybody = 2, Fighters = 3, Ships = 4;
 
-    private readonly List<GAICommand> rhythm = [];
+    private readonly List<List<GAICommand>> rhythm = [];
     private readonly GAI script = new() { Buildings = [], Commands = [] };
 
     public GAI Build()
@@ -27,11 +27,20 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
         if (rhythm.Count > 0)
         {
             script.Commands.Add(new GAICommandLoopStart { SideId = 1 });
-            script.Commands.AddRange(rhythm);
+            foreach (var beat in rhythm)
+                AddBeat(beat);
             script.Commands.Add(new GAICommandLoopEnd { SideId = 1 });
         }
 
         return script;
+    }
+
+    /// <summary>What all computer players do at the same time.</summary>
+    private void AddBeat(List<GAICommand> commands)
+    {
+        foreach (var command in commands.SkipLast(1))
+            command.Delay = 0;
+        script.Commands.AddRange(commands);
     }
 
     private void AddStart(int seat)
@@ -68,8 +77,20 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
 
     private void AddComputer(int seat)
     {
+        var beat = 0;
         foreach (var command in Read(setup.Seats[seat].Bot, seat))
-            (command.Configuration == 0 ? rhythm : script.Commands).Add(command);
+        {
+            if (command.Configuration != 0)
+            {
+                script.Commands.Add(command);
+                continue;
+            }
+
+            if (rhythm.Count == beat)
+                rhythm.Add([]);
+            rhythm[beat++].Add(command);
+        }
+
         foreach (var way in map.Ways)
         {
             var forward = way.From == Start(seat);
@@ -87,7 +108,8 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
         var points = way.Points.Select(point => new GAICoordinate { X = point.X, Y = point.Y }).ToList();
         if (!forward)
             points.Reverse();
-        points[0].Gather = 1;
+        // An army assembles where it sets out, and again before it meets the enemy.
+        points[0].Gather = points[points.Count / 2].Gather = 1;
         points[0].Delay = 30;
         if (way.Water)
         {
@@ -98,8 +120,8 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
         var goal = map.Place(Start(target), 1, 1);
         points.Add(new GAICoordinate { X = goal.X, Y = goal.Y });
         AddRoute(seat, Idle, GAICommandRoute.ROUTE_TYPE_LAND, points, 1);
-        AddRoute(seat, Everybody, GAICommandRoute.ROUTE_TYPE_LAND, points, 0);
-        AddRoute(seat, Fighters, GAICommandRoute.ROUTE_TYPE_FIGHTER, points[^1..], 0);
+        AddRoute(seat, Everybody, GAICommandRoute.ROUTE_TYPE_LAND, points[^1..], 0);
+        AddRoute(seat, Fighters, GAICommandRoute.ROUTE_TYPE_FIGHTER, points[^2..], 0);
     }
 
     private void AddRoute(int seat, int configuration, sbyte type, List<GAICoordinate> points, sbyte ignore) =>
@@ -133,6 +155,7 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
                 break;
             case GAICommandConstruction construction:
                 (construction.X, construction.Y) = PlaceBuilding(seat, construction.TypeId, construction.X, construction.Y);
+                construction.Direction = map.Turn(Start(seat), construction.Direction);
                 break;
             case GAICommandTroopDrop drop:
                 var place = map.Place(Start(seat), drop.X, drop.Y);
