@@ -66,10 +66,21 @@ public sealed class MapPlan
         {
             map.Cells[y] = new BattleCell[Width];
             for (var x = 0; x < Width; x++)
+            {
                 map.Cells[y][x] = CreateCell(rows[y][x]);
+                map.Cells[y][x].Build &= IsOpen(x, y);
+            }
         }
 
         return map;
+    }
+
+    /// <summary>Buildings keep off trees, rocks and shores, so that what they produce can leave them.</summary>
+    private bool IsOpen(int x, int y)
+    {
+        ReadOnlySpan<char> around =
+            [rows[y][Math.Max(x - 1, 0)], rows[y][Math.Min(x + 1, Width - 1)], rows[Math.Max(y - 1, 0)][x], rows[Math.Min(y + 1, Height - 1)][x]];
+        return rows[y][x] == '~' ? !around.ContainsAnyExcept('~') : !around.ContainsAny("T#~");
     }
 
     private static BattleCell CreateCell(char sign) => sign switch

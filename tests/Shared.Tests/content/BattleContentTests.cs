@@ -109,7 +109,7 @@ public class BattleContentTests
     }
 
     [Fact]
-    public void Every_mission_has_a_battle()
+    public void Every_mission_can_start()
     {
         foreach (var mission in Content.Missions.Values.Where(mission => mission.Gai != null))
         {
@@ -120,7 +120,10 @@ public class BattleContentTests
                 Seats = [new(mission.Fraction.Id, 0), new(3 - mission.Fraction.Id, 1) { PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN }],
             });
 
-            Assert.NotEmpty(battle.Gai.Buildings[0].Buildings);
+            battle.init();
+            BattleAct.process(battle);
+
+            Assert.All(battle.SidesOrdered, side => Assert.Single(side.Hqs));
             Assert.Contains(battle.Gai.Commands, command => command is GAICommandQuest { Obligatory: 2 });
         }
     }
