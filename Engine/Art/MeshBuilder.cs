@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Puts shapes together into one mesh with bevelled edges. Colours are darker near the ground and where shapes meet, and lighter
-/// along upper edges. From afar each shape is drawn without its bevels.
+/// along upper edges. From afar each shape is drawn without its bevels and without what looks down.
 /// </summary>
 public sealed class MeshBuilder
 {
@@ -10,6 +10,9 @@ public sealed class MeshBuilder
 
     // Smaller ones would take many triangles for what nobody sees.
     const float CornerSize = 0.2f;
+
+    // From afar the sides of a lying plate are lower than a pixel.
+    const float PlateHeight = 0.04f;
 
     readonly List<Vector3> places = [];
     readonly List<Color> colors = [];
@@ -81,8 +84,20 @@ public sealed class MeshBuilder
         var mesh = new Mesh(name);
         mesh.SetVertices(places.ToArray());
         mesh.SetColors(ShadeColors());
-        mesh.SetTriangles(always.ToArray(), fine.ToArray(), coarse.ToArray());
+        mesh.SetTriangles(Select(always, looksDown: false), [.. fine, .. Select(always, looksDown: true)], Select(coarse, looksDown: false));
         return mesh;
+    }
+
+    int[] Select(List<int> triangles, bool looksDown)
+    {
+        var selected = new List<int>();
+        for (int i = 0; i < triangles.Count; i += 3)
+        {
+            Vector3 a = places[triangles[i]], b = places[triangles[i + 1]], c = places[triangles[i + 2]];
+            if (Vector3.Normalize(Vector3.Cross(b - a, c - a)).Y < -0.7f == looksDown)
+                selected.AddRange(triangles[i], triangles[i + 1], triangles[i + 2]);
+        }
+        return selected.ToArray();
     }
 
     static Vector3[] Ring(float radius, float height, int sides)
@@ -199,9 +214,12 @@ public sealed class MeshBuilder
                 colors.Add(rings.Count > 2 && point.Y >= highest ? Lighten(color) : color);
             }
         parts.Add((min, max, places.Count));
-        bool hasCoarse = !IsFine && (sideStep > 1 || ringStep > 1);
+        bool isPlate = hasCaps && Vector3.TransformNormal(Axis.Up, Place).Y > 0.9f && max.Y - min.Y < PlateHeight;
+        bool hasCoarse = !IsFine && (sideStep > 1 || ringStep > 1 || isPlate);
         Join(IsFine || hasCoarse ? fine : always, first, rings.Count, sides, 1, 1, hasCaps, isMirrored);
-        if (hasCoarse)
+        if (hasCoarse && isPlate)
+            AddCap(coarse, Outline(sides, sideStep), first + (rings.Count - 1) * sides, isMirrored);
+        else if (hasCoarse)
             Join(coarse, first, rings.Count, sides, sideStep, ringStep > 0 ? ringStep : hasCaps ? rings.Count - 1 : 1, hasCaps, isMirrored);
     }
 
@@ -221,10 +239,12 @@ public sealed class MeshBuilder
         }
         if (!hasCaps)
             return;
-        int[] outline = Enumerable.Range(0, sides / sideStep).Select(i => i * sideStep).ToArray();
+        int[] outline = Outline(sides, sideStep);
         AddCap(into, outline, first + (rings - 1) * sides, isMirrored);
         AddCap(into, outline, first, !isMirrored);
     }
+
+    static int[] Outline(int sides, int sideStep) => Enumerable.Range(0, sides / sideStep).Select(i => i * sideStep).ToArray();
 
     static void AddTriangle(List<int> into, int a, int b, int c, bool isMirrored) => into.AddRange(isMirrored ? [a, c, b] : [a, b, c]);
 

@@ -12,11 +12,14 @@ public sealed partial class ParticleEmitter
     // What shines covers a little too: on bright ground pure light has no colour.
     const float LightCover = 0.4f;
 
+    // In pixels. When software draws, smoke that stays smaller is left out: it is hardly seen, and hundreds of exhausts cost as much as the units.
+    const float SmallestSmoke = 6;
+
     EffectSprite sprite;
 
     internal override void WriteQuads(QuadBuffer quads, DrawView view)
     {
-        if (ParticleCount == 0)
+        if (ParticleCount == 0 || (EngineHost.Current.RenderSystem.IsFrugal && !Adds && IsTiny(view)))
             return;
         sprite.Find(SpriteName);
         if (sprite.Aspect == 0)
@@ -25,6 +28,12 @@ public sealed partial class ParticleEmitter
         quads.Texture = sprite.Page;
         foreach (ref readonly Particle particle in particles.AsSpan(0, ParticleCount))
             Write(particle, ramp, quads, view);
+    }
+
+    bool IsTiny(DrawView view)
+    {
+        float size = StartSize.Max * Scale * MathF.Max(Growth, 1) * MathF.Max(SizeFactor.X, SizeFactor.Y);
+        return size * view.PixelsPerUnit(Transform.Position) < SmallestSmoke;
     }
 
     void Write(in Particle particle, ColorRamp ramp, QuadBuffer quads, DrawView view)

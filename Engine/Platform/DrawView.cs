@@ -28,6 +28,14 @@ public sealed class DrawView
     /// <summary>The way in which the camera looks at a point; not normalised.</summary>
     public Vector3 LookAt(Vector3 point) => IsOrthographic ? Forward : point - Eye;
 
+    /// <summary>How large something of size 1 looks there.</summary>
+    public float PixelsPerUnit(Vector3 point)
+    {
+        Matrix4x4 m = Constants.ViewProjection;
+        float depth = point.X * m.M14 + point.Y * m.M24 + point.Z * m.M34 + m.M44;
+        return new Vector3(m.M12, m.M22, m.M32).Length() * Viewport.Height / 2 / MathF.Max(depth, 1e-6f);
+    }
+
     /// <summary>Comes nearer to the camera by that much; what shrinks by the same factor looks as before.</summary>
     public Vector3 Approach(Vector3 point, float way, out float shrinking)
     {

@@ -44,6 +44,9 @@ internal sealed class RenderSystem
     /// <summary>Software draws: edges stay rough, and boxes throw the shadows of models.</summary>
     public bool IsFrugal => platform.DrawsBySoftware && !IsStill;
 
+    /// <summary>When software draws, copying the whole picture costs as much as the ground in it.</summary>
+    bool DrawsWorldDirectly => IsFrugal && Display.RenderScale >= 1;
+
     /// <summary>For whoever draws now: filled, drawn by <see cref="DrawQuads"/>, and empty again.</summary>
     public QuadBuffer Quads { get; } = new();
 
@@ -134,7 +137,7 @@ internal sealed class RenderSystem
         if (camera.Clear != CameraClear.Nothing)
             platform.Clear(camera.Clear == CameraClear.ColorAndDepth ? camera.ClearColor : null, true);
         list.DrawSolid(shadowing);
-        if (camera.WritesDepthTexture)
+        if (camera.WritesDepthTexture && !IsFrugal)
             CopyDepth(view);
         list.DrawSeeThrough(shadowing);
         host.WidgetSystem.Draw(camera);
@@ -216,6 +219,12 @@ internal sealed class RenderSystem
 
     void DrawWorld(Camera camera)
     {
+        isWorldDrawn = true;
+        if (DrawsWorldDirectly)
+        {
+            Draw(camera, 0, camera.PixelArea);
+            return;
+        }
         Vector2 size = Vector2.Max(platform.PixelSize * Math.Clamp(Display.RenderScale, 0.1f, 1), Vector2.One);
         int samples = IsFrugal ? 0 : RenderSettings.Samples;
         if (world == null || world.Width != (int)size.X || world.Height != (int)size.Y || world.Samples != samples)
@@ -223,12 +232,13 @@ internal sealed class RenderSystem
             SceneObject.DestroyNow(world);
             world = new((int)size.X, (int)size.Y, true, samples);
         }
-        isWorldDrawn = true;
         Draw(camera, world.Handle, camera.AreaWithin(new(world.Width, world.Height)));
     }
 
     void ShowWorld()
     {
+        if (isWorldDrawn && DrawsWorldDirectly)
+            return;
         if (isWorldDrawn)
         {
             platform.Copy(world!.Handle, 0);

@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Writes a picture in pieces: stretched between its borders, repeated, or as a part of a circle. All places are in pixels.</summary>
 internal readonly ref struct PatchWriter(QuadBuffer quads, Rect uv, Rect area, SpriteFlip flip, Color color)
 {
+    // Corners of so low a bar are a pixel or two: it is cut across only, since there may be hundreds.
+    const float LowHeight = 8;
+
     readonly Color32 color = color;
 
     /// <summary>A piece of the picture, cut to what is shown.</summary>
@@ -26,6 +29,12 @@ internal readonly ref struct PatchWriter(QuadBuffer quads, Rect uv, Rect area, S
         ReadOnlySpan<float> y = [area.Y, area.Y + bottom * fitY, area.Y + area.Height - top * fitY, area.Y + area.Height];
         ReadOnlySpan<float> u = [0, (float)sprite.BorderLeft / sprite.Width, 1 - (float)sprite.BorderRight / sprite.Width, 1];
         ReadOnlySpan<float> v = [0, (float)sprite.BorderBottom / sprite.Height, 1 - (float)sprite.BorderTop / sprite.Height, 1];
+        if (area.Height <= LowHeight && fitY < 1)
+        {
+            for (int column = 0; column < 3; column++)
+                Write(new(x[column], area.Y, x[column + 1] - x[column], area.Height), new(u[column], 0, u[column + 1] - u[column], 1), shown);
+            return;
+        }
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
                 Write(new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), shown);
