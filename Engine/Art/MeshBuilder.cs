@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Puts shapes together into one mesh with bevelled edges. Colours are darker near the ground and where shapes meet, and lighter
-/// along upper edges. From afar each shape is drawn without its bevels and without what looks down.
+/// along upper edges. From afar each shape is drawn without its bevels, and of a lying plate only the top.
 /// </summary>
 public sealed class MeshBuilder
 {
@@ -84,20 +84,8 @@ public sealed class MeshBuilder
         var mesh = new Mesh(name);
         mesh.SetVertices(places.ToArray());
         mesh.SetColors(ShadeColors());
-        mesh.SetTriangles(Select(always, looksDown: false), [.. fine, .. Select(always, looksDown: true)], Select(coarse, looksDown: false));
+        mesh.SetTriangles(always.ToArray(), fine.ToArray(), coarse.ToArray());
         return mesh;
-    }
-
-    int[] Select(List<int> triangles, bool looksDown)
-    {
-        var selected = new List<int>();
-        for (int i = 0; i < triangles.Count; i += 3)
-        {
-            Vector3 a = places[triangles[i]], b = places[triangles[i + 1]], c = places[triangles[i + 2]];
-            if (Vector3.Normalize(Vector3.Cross(b - a, c - a)).Y < -0.7f == looksDown)
-                selected.AddRange(triangles[i], triangles[i + 1], triangles[i + 2]);
-        }
-        return selected.ToArray();
     }
 
     static Vector3[] Ring(float radius, float height, int sides)
