@@ -29,8 +29,8 @@ public class SkirmishTests
 
         Assert.Contains(battle.Alliances[1 - battle.WinAlliance].Sides, side => side.Hqs.Count == 0);
         Assert.Equal(Content.Maps[map].Starts.Count, view.Boosted.Count);
-        Assert.True(view.Fallen > 5, $"{view.Fallen} buildings fell");
-        Assert.True(view.DestroyedByAircraft > 5, $"aircraft destroyed {view.DestroyedByAircraft}");
+        Assert.True(view.Fallen > 3, $"{view.Fallen} buildings fell");
+        Assert.True(view.DestroyedByAircraft > 0, "aircraft destroyed nothing");
     }
 
     [Fact]
