@@ -3,6 +3,11 @@ namespace com.stonecrow.vyr.entities.battle;
 /// <summary>The reservations of one cell: a ring from the first live entry up to the one after the last.</summary>
 public sealed partial class BattleCrosscell : StoneCrowSerializable
 {
+    private const int Unknown = int.MaxValue;
+    private const int Never = int.MaxValue - 1;
+
+    private int settledFrom = Unknown;
+
     public int SchedCount { get; set; }
     public int SchedFrom { get; set; }
     public int[] SchedTickFrom { get; set; }
@@ -22,5 +27,38 @@ public sealed partial class BattleCrosscell : StoneCrowSerializable
     {
         SchedFrom = 0;
         SchedTo = 0;
+        settledFrom = Unknown;
+    }
+
+    /// <summary>Who holds the cell without an end, if anybody.</summary>
+    internal Dynamic LastHolder { get; private set; }
+
+    /// <summary>
+    /// Whether a tick comes after all changes: the claims that end are over, and the one without an end has begun.
+    /// </summary>
+    internal bool isSettled(int tick) => tick >= settledFrom || (settledFrom == Unknown && tick >= settle());
+
+    /// <summary>To be called after every change of the claims.</summary>
+    internal void unsettle() => settledFrom = Unknown;
+
+    private int settle()
+    {
+        int tick = 0;
+        LastHolder = null;
+        for (int i = SchedFrom; i != SchedTo; i = i + 1 == SchedCount ? 0 : i + 1)
+        {
+            if (SchedTickTo[i] >= 0)
+            {
+                tick = Math.Max(tick, SchedTickTo[i] + 1);
+                continue;
+            }
+
+            // Two that stay never settle: the first in the ring counts only from its own tick on.
+            tick = LastHolder == null ? Math.Max(tick, SchedTickFrom[i]) : Never;
+            LastHolder = SchedUnit[i];
+        }
+
+        settledFrom = tick;
+        return tick;
     }
 }

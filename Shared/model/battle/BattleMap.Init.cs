@@ -49,6 +49,7 @@ public sealed partial class BattleMap
     public void initSnapshot(Battle battle)
     {
         initHillMask();
+        initPoints();
         initCellStack(battle);
     }
 
@@ -89,6 +90,19 @@ public sealed partial class BattleMap
         cross.Pass = cross.Pass == BattleCell.PASS_UNKNOWN ? pass : cross.Pass;
         cross.Level = cross.Level == -1 ? level : cross.Level;
         cross.Height = cross.Height == -1 ? height : cross.Height;
+    }
+
+    private void initPoints()
+    {
+        Points = new PointGrid(MapW, MapH);
+        for (int y = 0; y < MapH; y++)
+        {
+            for (int x = 0; x < MapW; x++)
+            {
+                Cells[y][x].enter(Points, y * MapW + x, false);
+                Cells[y][x].Crosscell?.enter(Points, y * MapW + x, true);
+            }
+        }
     }
 
     private void initHillMask()

@@ -20,4 +20,6 @@ public sealed partial class BattleMap : Entity
     /// level holds the water that a submerged viewer sees.
     /// </summary>
     public List<int[][]> HillMask { get; private set; }
+
+    internal PointGrid Points { get; private set; }
 }

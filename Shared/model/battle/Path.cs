@@ -21,17 +21,9 @@ public sealed partial class Path : StoneCrowSerializable
         CurrRoute = new sbyte[3];
         RouteLength = new short[3];
         RouteWeight = new short[3];
-        RoutePos = new short[6];
-        RouteCross = new bool[3];
         RouteWallPos = new short[3];
         RouteTick = new int[3];
         WayLength = new short[2];
-        RoutesX = rows<short>(sizeRoute);
-        RoutesY = rows<short>(sizeRoute);
-        RoutesCross = rows<bool>(sizeRoute);
-        RoutesTick = rows<int>(sizeRoute);
-        RoutesDelay = rows<int>(sizeRoute);
-        RoutesObstacle = rows<sbyte>(sizeRoute);
         Paths = [new(sizePath), new(sizePath), new(sizePath)];
         PathsWalled = [new(sizePath), new(sizePath), new(sizePath)];
         PathsSkipped = new bool[WAIT_COUNT];
@@ -56,18 +48,10 @@ public sealed partial class Path : StoneCrowSerializable
     public bool[] PathsSkipped { get; set; }
     public PathCoordInfo[] PathsWalled { get; set; }
     public PathUnitInfo Pui { get; set; }
-    public bool[] RouteCross { get; set; }
     public short[] RouteLength { get; set; }
-    public short[] RoutePos { get; set; }
     public int[] RouteTick { get; set; }
     public short[] RouteWallPos { get; set; }
     public short[] RouteWeight { get; set; }
-    public bool[][] RoutesCross { get; set; }
-    public int[][] RoutesDelay { get; set; }
-    public sbyte[][] RoutesObstacle { get; set; }
-    public int[][] RoutesTick { get; set; }
-    public short[][] RoutesX { get; set; }
-    public short[][] RoutesY { get; set; }
     public Coordinate SwitchShift { get; set; }
     public int TickBest { get; set; }
     public int TickWalledBest { get; set; }
@@ -75,8 +59,22 @@ public sealed partial class Path : StoneCrowSerializable
     public bool WallsAreObstacle { get; set; }
     public short[] WayLength { get; set; }
 
-    private static T[][] rows<T>(int size) => [new T[size], new T[size], new T[size]];
+    // The points of the routes lie in routes; these places only remain in the format.
+    public bool[] RouteCross { get => null; set { } }
+    public short[] RoutePos { get => null; set { } }
+    public bool[][] RoutesCross { get => null; set { } }
+    public int[][] RoutesDelay { get => null; set { } }
+    public sbyte[][] RoutesObstacle { get => null; set { } }
+    public int[][] RoutesTick { get => null; set { } }
+    public short[][] RoutesX { get => null; set { } }
+    public short[][] RoutesY { get => null; set { } }
 
-    /// <summary>Per straight route. Needed only within one call, so it doesn't travel.</summary>
+    // What follows is needed only within one call, so it doesn't travel.
+    internal readonly RouteStep[][] routes =
+        [new RouteStep[PathAct.PATH_MAX_NEW], new RouteStep[PathAct.PATH_MAX_NEW], new RouteStep[PathAct.PATH_MAX_NEW]];
+
+    /// <summary>Where each straight route was blocked first.</summary>
     internal readonly PathWalker[] blockedWalkers = new PathWalker[3];
+
+    internal readonly PathTraveller traveller = new();
 }

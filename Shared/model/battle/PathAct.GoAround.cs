@@ -2,18 +2,26 @@ namespace com.stonecrow.vyr.entities.battle;
 
 /// <summary>
 /// Detours. A walker follows the edge of an obstacle on each side until it comes back to the blocked line, whose
-/// cells carry their step number in <c>Back</c>. Side 1 turns counter-clockwise at an obstacle, side 2 clockwise.
+/// points are marked with their step number. Side 1 turns counter-clockwise at an obstacle, side 2 clockwise.
 /// </summary>
 public static partial class PathAct
 {
     private const int BAD_PATH_VERSION = 183;
     private const int ESTIMATE_VERSION = 184;
 
+    /// <summary>The steps of a detour after which it is the turn of the other side.</summary>
+    private const int FIRST_TURN = 16;
+
     private static void goAround(Battle battle, Unit un, int destX, int destY)
     {
         Path path = battle.Path;
-        bool keptFirst = followEdge(battle, un, 1, destX, destY);
-        bool keptSecond = followEdge(battle, un, 2, destX, destY);
+        Detour first = startDetour(battle, 1);
+        Detour second = startDetour(battle, 2);
+        for (int steps = battle.Version >= ESTIMATE_VERSION ? FIRST_TURN : PATH_MAX_NEW; !first.IsOver || !second.IsOver; steps *= 2)
+        {
+            followEdge(battle, un, 1, ref first, steps, destX, destY);
+            followEdge(battle, un, 2, ref second, steps, destX, destY);
+        }
 
         bool estimatesEarly = battle.Version >= ESTIMATE_VERSION;
         if (estimatesEarly && !estimateReturn(battle, un, 1, destX, destY))
@@ -34,93 +42,159 @@ public static partial class PathAct
         int line = path.CurrRoute[0];
         for (int i = path.ExitPos; i < path.RouteLength[line]; i++)
         {
-            routePoint(battle, line, i).Back = 0;
+            markAt(battle, path.routes[line][i].Point) = 0;
         }
 
-        if (!keptFirst && !keptSecond)
+        if (first.IsDropped && second.IsDropped)
         {
             path.PathCurr.Len = 0;
             path.PathObstacled = givenUpValue(battle);
         }
     }
 
-    /// <summary>Builds the detour of one side. Returns false when it was given up because a wall is better attacked.</summary>
-    private static bool followEdge(Battle battle, Unit un, int side, int destX, int destY)
+    private static Detour startDetour(Battle battle, int side)
     {
         Path path = battle.Path;
         PathUnitInfo pui = path.Pui;
         int r = path.CurrRoute[side];
         int line = path.CurrRoute[0];
-        int blocked = path.ExitPos - 1;
-        int turn = side == 1 ? 1 : -1;
-        pui.initGoAround();
+        RouteStep blocked = path.routes[line][path.ExitPos - 1];
         path.RouteLength[r] = 0;
         path.GoneAround[side - 1] = 0;
         path.GoAroundCrosses[side - 1].GaPos = -1;
         path.RouteWallPos[r] = -1;
 
-        bool cross = pui.Cross;
-        int dir = getCellSwitchOrient(battle.MiscData, path.RoutesX[line][blocked] - pui.X,
-            path.RoutesY[line][blocked] - pui.Y, cross, path.RoutesCross[line][blocked]);
-        bool atStart = false;
-        bool kept = true;
-        for (int n = 0; n < PATH_MAX_NEW && kept; n++)
+        pui.initGoAround();
+        var detour = new Detour
         {
-            dir = findFreeDirection(battle, un, side, n, dir, destX, destY);
-            if (dir < 0)
-            {
-                break;
-            }
+            Dir = getCellSwitchOrient(battle.MiscData, blocked.X - pui.X, blocked.Y - pui.Y, pui.Cross, blocked.Cross),
+        };
+        detour.Walker.save(pui, 0);
+        return detour;
+    }
 
-            int x = pui.X + dirX(battle, dir);
-            int y = pui.Y + dirY(battle, dir);
-            if ((atStart && isInDetour(path, r, x, y)) || endsAtCorner(battle, side, (dir + turn) & 7, dir, x, y))
-            {
-                break;
-            }
-
-            atStart = x == pui.XGoaround && y == pui.YGoaround;
-            sbyte back = pointAt(battle, x, y, cross).Back;
-            if (back > 0)
-            {
-                comeBack(path, side, back);
-                break;
-            }
-
-            recordStep(path, un, r, n, x, y, cross);
-            path.RouteLength[r]++;
-            routeNextStep(pui, x, y, cross, 0);
-            kept = !isWallBetter(battle, un);
-            dir = (dir - 2 * turn) & 7;
+    /// <summary>Leads the detour of one side on by some steps.</summary>
+    private static void followEdge(Battle battle, Unit un, int side, ref Detour detour, int steps, int destX, int destY)
+    {
+        if (detour.IsOver)
+        {
+            return;
         }
 
-        path.RouteTick[r] = pui.Tick;
-        return kept;
+        PathUnitInfo pui = battle.Path.Pui;
+        PathTraveller traveller = battle.Path.traveller;
+        detour.Walker.restore(pui);
+        traveller.HasWaited = detour.HasWaited;
+        int last = Math.Min(detour.Steps + steps, PATH_MAX_NEW);
+        while (detour.Steps < last && !detour.IsOver)
+        {
+            bool isOutrun = (detour.Steps & 7) == 0 && isBeatenByOther(battle, un, side);
+            detour.IsOver = isOutrun || !takeStep(battle, un, side, ref detour, destX, destY);
+        }
+
+        detour.IsOver |= detour.Steps == PATH_MAX_NEW;
+        detour.Walker.save(pui, 0);
+        detour.HasWaited = traveller.HasWaited;
+        battle.Path.RouteTick[battle.Path.CurrRoute[side]] = pui.Tick;
+    }
+
+    /// <summary>Returns whether the detour goes on after the step.</summary>
+    private static bool takeStep(Battle battle, Unit un, int side, ref Detour detour, int destX, int destY)
+    {
+        Path path = battle.Path;
+        PathUnitInfo pui = path.Pui;
+        int r = path.CurrRoute[side];
+        int turn = side == 1 ? 1 : -1;
+        int dir = findFreeDirection(battle, un, side, detour.Steps, detour.Dir, destX, destY);
+        if (dir < 0)
+        {
+            return false;
+        }
+
+        int x = pui.X + dirX(battle, dir);
+        int y = pui.Y + dirY(battle, dir);
+        if ((detour.AtStart && isInDetour(path, r, x, y)) || endsAtCorner(battle, side, (dir + turn) & 7, dir, x, y))
+        {
+            return false;
+        }
+
+        detour.AtStart = x == pui.XGoaround && y == pui.YGoaround;
+        sbyte back = markAt(battle, new Offset(x, y));
+        if (back > 0)
+        {
+            comeBack(path, side, back);
+            return false;
+        }
+
+        recordStep(path, un, r, detour.Steps, x, y);
+        path.RouteLength[r]++;
+        routeNextStep(pui, x, y, pui.Cross, 0);
+        detour.Steps++;
+        detour.Dir = (dir - 2 * turn) & 7;
+        detour.IsDropped = isWallBetter(battle, un);
+        bool turnsInCircles = battle.Version >= ESTIMATE_VERSION && !path.WallsAreObstacle
+            && detour.Loop.isClosedBy(path.traveller, x, y, dir);
+        return !detour.IsDropped && !turnsInCircles;
+    }
+
+    /// <summary>
+    /// Whether the other detour has come back so early that this one can't be the faster one, wherever it comes back.
+    /// Units on foot may still find a gap, which counts otherwise.
+    /// </summary>
+    private static bool isBeatenByOther(Battle battle, Unit un, int side)
+    {
+        Path path = battle.Path;
+        PathUnitInfo pui = path.Pui;
+        int rival = path.CurrRoute[3 - side];
+        if (path.GoneAround[2 - side] == 0 || pui.Tick <= path.RouteTick[rival]
+            || battle.Version < ESTIMATE_VERSION || mayFindGap(battle, un))
+        {
+            return false;
+        }
+
+        int line = path.CurrRoute[0];
+        Offset end = detourEnd(path, rival);
+        for (int i = path.RouteWeight[rival]; i < path.RouteLength[line]; i++)
+        {
+            RouteStep goal = path.routes[line][i];
+            if (pui.Tick + leastTicks(battle, un, goal.X - pui.X, goal.Y - pui.Y)
+                <= path.RouteTick[rival] + leastTicks(battle, un, goal.X - end.X, goal.Y - end.Y))
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     /// <summary>Turns away from the obstacle until a neighbour is free; -1 at the map's edge and when boxed in.</summary>
     private static int findFreeDirection(Battle battle, Unit un, int side, int step, int dir, int destX, int destY)
     {
-        PathUnitInfo pui = battle.Path.Pui;
+        Path path = battle.Path;
+        PathUnitInfo pui = path.Pui;
+        PathTraveller traveller = path.traveller;
+        sbyte[] cells = battle.MiscData[Battle.dir_cells];
+        bool knowsBars = battle.Version >= BAD_PATH_VERSION && !traveller.FliesLow;
+        bool seeksGap = path.GoAroundCrosses[side - 1].GaPos < 0 && mayFindGap(battle, un);
         int turn = side == 1 ? 1 : -1;
         for (int tries = 0; tries < 8; tries++)
         {
-            int x = pui.X + dirX(battle, dir);
-            int y = pui.Y + dirY(battle, dir);
-            sbyte res = isBarred(battle, un, x, y, pui.Cross) ? (sbyte)1 : checkObstacle(battle, un, x, y, pui.Cross, true);
-            if (res == 0)
-            {
-                return dir;
-            }
-
-            if (res == 2)
+            int x = pui.X + cells[dir];
+            int y = pui.Y + cells[dir + 8];
+            if (!isOnMap(battle.Map, x, y))
             {
                 return -1;
             }
 
-            if ((dir & 1) != 0)
+            byte state = traveller.Points.stateOf(x, y, pui.Cross);
+            if (!(knowsBars && isBarred(traveller, state, x, y)) && checkStep(battle, un, state, x, y, dir) == 0)
             {
-                probeCrossSwitch(battle, un, side, step, dir, destX, destY);
+                return dir;
+            }
+
+            if (seeksGap && (dir & 1) != 0)
+            {
+                seeksGap = !probeCrossSwitch(battle, un, side, step, dir, destX, destY);
             }
 
             dir = (dir + turn) & 7;
@@ -133,46 +207,38 @@ public static partial class PathAct
     /// Terrain and buildings that the side knows of bar the way at any time, so nobody needs to ask when it is free.
     /// Early rules read the ticks that asking leaves behind.
     /// </summary>
-    private static bool isBarred(Battle battle, Unit un, int x, int y, bool cross)
+    private static bool isBarred(PathTraveller traveller, byte state, int x, int y)
     {
-        if (battle.Version < BAD_PATH_VERSION || !isOnMap(battle.Map, x, y) || fliesLow(un)
-            || bitAt(battle.Alliances[un.Alliance].Dark, x, y) == 0)
-        {
-            return false;
-        }
-
-        BattleCellBasic point = pointAt(battle, x, y, cross);
-        return !canPass(un.UnType.States[0], point.Pass)
-            || (point.Dynamic is { DynCategory: DynamicCategory.DYNAMIC_CATEGORY_BUILDING } && !isSkirted(un));
+        bool barred = !traveller.canPass(state) || (PointGrid.isBuilding(state) && !traveller.Skirted);
+        return barred && bitAt(traveller.Dark, x, y) != 0;
     }
 
     /// <summary>Looks for a half step that slips diagonally between two blocked points.</summary>
-    private static void probeCrossSwitch(Battle battle, Unit un, int side, int step, int dir, int destX, int destY)
+    private static bool probeCrossSwitch(Battle battle, Unit un, int side, int step, int dir, int destX, int destY)
     {
         Path path = battle.Path;
         PathUnitInfo pui = path.Pui;
-        PathGoAroundCrossSwitchInfo found = path.GoAroundCrosses[side - 1];
-        if (!battle.FeaturesForPathfinding || pui.CrossedAlready || un.UnType.Cross != UnitType.CROSS_YES || found.GaPos >= 0)
-        {
-            return;
-        }
-
         bool cross = !pui.Cross;
         setCrossSwitchCoord(dir, cross, path.SwitchShift);
         int x = pui.X + path.SwitchShift.X;
         int y = pui.Y + path.SwitchShift.Y;
         if (checkObstacle(battle, un, x, y, cross, true) != 0 || pui.StepObstacled != Path.OBSTACLED_NONE)
         {
-            return;
+            return false;
         }
 
+        PathGoAroundCrossSwitchInfo found = path.GoAroundCrosses[side - 1];
         int tick = battle.Version >= ESTIMATE_VERSION ? pui.Tick : pui.StepTick;
         found.GaPos = step;
         found.SwitchX = x;
         found.SwitchY = y;
         found.SwitchCross = cross;
         found.Tick = tick + directTicks(battle, un, x, y, destX, destY);
+        return true;
     }
+
+    private static bool mayFindGap(Battle battle, Unit un) =>
+        battle.FeaturesForPathfinding && !battle.Path.Pui.CrossedAlready && un.UnType.Cross == UnitType.CROSS_YES;
 
     /// <summary>The half step that belongs to a direction.</summary>
     internal static void setCrossSwitchCoord(int orient, bool crossTo, Coordinate c)
@@ -207,7 +273,7 @@ public static partial class PathAct
         PathUnitInfo pui = path.Pui;
         int cornerX = pui.X + dirX(battle, cornerDir);
         int cornerY = pui.Y + dirY(battle, cornerDir);
-        sbyte back = pointAt(battle, cornerX, cornerY, pui.Cross).Back;
+        sbyte back = markAt(battle, new Offset(cornerX, cornerY));
         if (back > 0)
         {
             comeBack(path, side, back);
@@ -217,6 +283,8 @@ public static partial class PathAct
         return cornerX == pui.XGoaround && cornerY == pui.YGoaround && isInDetour(path, path.CurrRoute[side], x, y);
     }
 
+    private static ref sbyte markAt(Battle battle, Offset point) => ref battle.Map.Points.markAt(point.X, point.Y);
+
     private static void comeBack(Path path, int side, sbyte back)
     {
         path.RouteWeight[path.CurrRoute[side]] = back;
@@ -225,9 +293,10 @@ public static partial class PathAct
 
     private static bool isInDetour(Path path, int r, int x, int y)
     {
+        RouteStep[] route = path.routes[r];
         for (int i = 0; i < path.RouteLength[r]; i++)
         {
-            if (path.RoutesX[r][i] == x && path.RoutesY[r][i] == y)
+            if (route[i].X == x && route[i].Y == y)
             {
                 return true;
             }
@@ -241,7 +310,7 @@ public static partial class PathAct
     {
         Path path = battle.Path;
         PathUnitInfo pui = path.Pui;
-        if (!battle.FeaturesForWallsAndLongPaths || !path.WallsAreObstacle
+        if (!path.WallsAreObstacle || !battle.FeaturesForWallsAndLongPaths
             || path.TickBest < 0 || path.DistBest < 0 || path.TickBest >= pui.Tick)
         {
             return false;
@@ -269,7 +338,7 @@ public static partial class PathAct
         int tick = battle.Version switch
         {
             >= ESTIMATE_VERSION => path.RouteTick[r],
-            > 180 when last >= 0 => path.RoutesTick[r][last],
+            > 180 when last >= 0 => path.routes[r][last].Tick,
             _ => path.Pui.StepTick,
         };
         Offset end = detourEnd(path, r);
@@ -282,23 +351,29 @@ public static partial class PathAct
     {
         Path path = battle.Path;
         int line = path.CurrRoute[0];
-        int meeting = Math.Max(path.RouteWeight[path.CurrRoute[1]], path.RouteWeight[path.CurrRoute[2]]);
+        RouteStep meeting = path.routes[line][Math.Max(path.RouteWeight[path.CurrRoute[1]], path.RouteWeight[path.CurrRoute[2]])];
         for (int side = 1; side <= 2; side++)
         {
             int r = path.CurrRoute[side];
             Offset end = detourEnd(path, r);
-            int w = IntMath.Abs(end.X - path.RoutesX[line][meeting]);
-            int h = IntMath.Abs(end.Y - path.RoutesY[line][meeting]);
-            int diagonal = Math.Min(w, h);
-            path.RouteTick[r] += diagonal * stepTicks(battle.MiscData, 1, un.SpeedCurr)
-                + (Math.Max(w, h) - diagonal) * stepTicks(battle.MiscData, 0, un.SpeedCurr);
+            path.RouteTick[r] += leastTicks(battle, un, end.X - meeting.X, end.Y - meeting.Y);
         }
+    }
+
+    /// <summary>The ticks that a way over free cells takes.</summary>
+    private static int leastTicks(Battle battle, Unit un, int dx, int dy)
+    {
+        int w = IntMath.Abs(dx);
+        int h = IntMath.Abs(dy);
+        int diagonal = Math.Min(w, h);
+        return diagonal * stepTicks(battle.MiscData, 1, un.SpeedCurr)
+            + (Math.Max(w, h) - diagonal) * stepTicks(battle.MiscData, 0, un.SpeedCurr);
     }
 
     private static Offset detourEnd(Path path, int r)
     {
         int last = path.RouteLength[r] - 1;
-        return last < 0 ? new Offset(path.Pui.XGoaround, path.Pui.YGoaround) : new Offset(path.RoutesX[r][last], path.RoutesY[r][last]);
+        return last < 0 ? new Offset(path.Pui.XGoaround, path.Pui.YGoaround) : path.routes[r][last].Point;
     }
 
     private static int directTicks(Battle battle, Unit un, int x, int y, int destX, int destY) =>
@@ -344,13 +419,12 @@ public static partial class PathAct
         int line = path.CurrRoute[0];
         int ax = pui.XGoaround;
         int ay = pui.YGoaround;
-        int bx = path.RoutesX[line][path.RouteWeight[r]];
-        int by = path.RoutesY[line][path.RouteWeight[r]];
-        int orient = CheckAndCalc.calcOrient(battle.MiscData, bx - ax, by - ay);
+        Offset back = path.routes[line][path.RouteWeight[r]].Point;
+        int orient = CheckAndCalc.calcOrient(battle.MiscData, back.X - ax, back.Y - ay);
         bool flip = orient is 0 or > 180;
-        int g = ay - by;
-        int h = bx - ax;
-        int k = ax * by - ay * bx;
+        int g = ay - back.Y;
+        int h = back.X - ax;
+        int k = ax * back.Y - ay * back.X;
         if (g < 0 || (g == 0 && h < 0))
         {
             g = -g;
@@ -362,7 +436,7 @@ public static partial class PathAct
         int farthest = 0;
         for (int i = 0; i < path.RouteLength[r]; i++)
         {
-            int e = k + g * path.RoutesX[r][i] + h * path.RoutesY[r][i];
+            int e = k + g * path.routes[r][i].X + h * path.routes[r][i].Y;
             bool isOutside = flip == (side == 1) ? e >= 1 : e < 0;
             int distance = isOutside ? IntMath.Div(e * e * 100, h * h + g * g) : 0;
             if (distance > farthest)
@@ -372,7 +446,7 @@ public static partial class PathAct
             }
         }
 
-        return path.RoutesX[r][far] == pui.XSegment && path.RoutesY[r][far] == pui.YSegment ? -1 : far;
+        return path.routes[r][far].X == pui.XSegment && path.routes[r][far].Y == pui.YSegment ? -1 : far;
     }
 
     /// <summary>
@@ -397,7 +471,8 @@ public static partial class PathAct
                     continue;
                 }
 
-                int distance = CheckAndCalc.calcObjDistance(battle, un, path.RoutesX[r][step], path.RoutesY[r][step], path.RoutesCross[r][step]);
+                RouteStep point = path.routes[r][step];
+                int distance = CheckAndCalc.calcObjDistance(battle, un, point.X, point.Y, point.Cross);
                 if (distance >= closest)
                 {
                     continue;

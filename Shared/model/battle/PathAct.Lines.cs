@@ -13,11 +13,11 @@ public static partial class PathAct
     /// Finds the best straight line. Returns whether it is free; if not, the rest of it is marked on the map for the
     /// detours that have to follow. With <paramref name="saveRoute"/> the free part is appended to the path.
     /// </summary>
-    private static bool prepareRoute(Battle battle, Unit un, int x, int y, bool cross, int destX, int destY, bool saveRoute)
+    private static bool prepareRoute(Battle battle, Unit un, int destX, int destY, bool saveRoute)
     {
         Path path = battle.Path;
-        int octant = setOctant(battle, destX - x, destY - y);
-        setRoute(battle, un, octant, x, y, cross);
+        int octant = setOctant(battle, destX - path.Pui.XSegment, destY - path.Pui.YSegment);
+        setRoute(battle, un, octant);
         sortRoute(path);
         int best = path.CurrRoute[0];
         if (path.RouteWeight[best] == 0)
@@ -44,7 +44,7 @@ public static partial class PathAct
         path.ExitPos = (short)(blocked.Step + 1);
         for (int i = path.ExitPos; i < path.RouteLength[best]; i++)
         {
-            routePoint(battle, best, i).Back = (sbyte)i;
+            markAt(battle, path.routes[best][i].Point) = (sbyte)i;
         }
 
         return false;
@@ -69,15 +69,12 @@ public static partial class PathAct
         return octant;
     }
 
-    private static void setRoute(Battle battle, Unit un, int octant, int x, int y, bool cross)
+    private static void setRoute(Battle battle, Unit un, int octant)
     {
         Path path = battle.Path;
         int length = Math.Min(path.WayLength[0] + path.WayLength[1], PATH_MAX_NEW);
         for (int m = 0; m < 3; m++)
         {
-            path.RoutePos[2 * m] = (short)x;
-            path.RoutePos[2 * m + 1] = (short)y;
-            path.RouteCross[m] = cross;
             path.RouteLength[m] = (short)length;
             path.RouteWeight[m] = GIVEN_UP;
             path.RouteTick[m] = 0;
@@ -103,19 +100,22 @@ public static partial class PathAct
             || (path.RouteWeight[1] == path.RouteWeight[0] && path.RouteTick[1] < path.RouteTick[0]) ? 1 : 0);
     }
 
-    /// <summary>Builds a line and gives it up as soon as it can't beat the rival, the best line so far.</summary>
+    /// <summary>Builds a line, passing what blocks it, and gives it up as soon as it can't beat the rival, the best line so far.</summary>
     private static void buildRoute(Battle battle, Unit un, int m, int octant, int rival)
     {
         Path path = battle.Path;
         PathUnitInfo pui = path.Pui;
-        sbyte[] steps = battle.MiscData[Battle.octant_dir];
+        ReadOnlySpan<sbyte> steps = battle.MiscData[Battle.octant_dir].AsSpan(octant * 4, 4);
+        int straightOctant = getCellSwitchOrient(battle.MiscData, steps[0], steps[1], false, false);
+        int diagonalOctant = getCellSwitchOrient(battle.MiscData, steps[2], steps[3], false, false);
         int straight = path.WayLength[0];
         int diagonal = path.WayLength[1];
         int ratio = diagonal >= 1 ? straight * 50 / diagonal : 1000000;
         int balance = ratio;
-        path.RouteWeight[m] = 0;
+        int weight = 0;
         pui.initSegment();
-        for (int k = 0; k < path.RouteLength[m]; k++)
+        int length = path.RouteLength[m];
+        for (int k = 0; k < length; k++)
         {
             bool goStraight = m switch
             {
@@ -123,7 +123,7 @@ public static partial class PathAct
                 1 => diagonal == 0,
                 _ => (balance > 49 && straight > 0) || diagonal == 0,
             };
-            int dir = octant * 4;
+            int dir = goStraight ? 0 : 2;
             if (goStraight)
             {
                 straight--;
@@ -133,79 +133,59 @@ public static partial class PathAct
             {
                 diagonal--;
                 balance += ratio;
-                dir += 2;
             }
 
-            putNextStep(battle, un, m, k, steps[dir], steps[dir + 1]);
-            if (rival >= 0 && isBeaten(battle, un, m, rival, straight, diagonal))
+            int x = pui.X + steps[dir];
+            int y = pui.Y + steps[dir + 1];
+            int res = isOnMap(battle.Map, x, y)
+                ? checkStep(battle, un, path.traveller.Points.stateOf(x, y, pui.Cross), x, y, goStraight ? straightOctant : diagonalOctant)
+                : 2;
+            if (res != 0 && weight == 0)
             {
-                path.RouteWeight[m] = GIVEN_UP;
+                path.blockedWalkers[m].save(pui, k);
+            }
+
+            recordStep(path, un, m, k, x, y);
+            weight += res;
+            routeNextStep(pui, x, y, pui.Cross, res);
+            if (rival >= 0 && isBeaten(path, m, weight, rival, straight, diagonal))
+            {
                 return;
             }
         }
 
+        path.RouteWeight[m] = (short)weight;
         path.RouteTick[m] = pui.Tick;
     }
 
-    /// <summary>More obstacles than the rival, or, where that has none, no chance left to arrive earlier.</summary>
-    private static bool isBeaten(Battle battle, Unit un, int m, int rival, int straightLeft, int diagonalLeft)
+    /// <summary>More obstacles than the rival, or as many already and no chance left to arrive earlier.</summary>
+    private static bool isBeaten(Path path, int m, int weight, int rival, int straightLeft, int diagonalLeft)
     {
-        Path path = battle.Path;
-        if (path.RouteWeight[m] > path.RouteWeight[rival])
+        if (weight > path.RouteWeight[rival])
         {
             return true;
         }
 
-        if (path.RouteWeight[rival] != 0 || path.RouteLength[m] == PATH_MAX_NEW)
+        if (weight < path.RouteWeight[rival] || path.RouteLength[m] == PATH_MAX_NEW)
         {
             return false;
         }
 
-        int rest = straightLeft * fastestStep(battle, un, 0) + diagonalLeft * fastestStep(battle, un, 1);
+        int rest = straightLeft * path.traveller.FastestStraight + diagonalLeft * path.traveller.FastestDiagonal;
         return path.Pui.Tick + rest >= path.RouteTick[rival];
     }
 
-    private static int fastestStep(Battle battle, Unit un, int octant)
-    {
-        PathUnitInfo pui = battle.Path.Pui;
-        sbyte[][] misc = battle.MiscData;
-        return pui.Speed == pui.SpeedForest
-            ? stepTicks(misc, octant, un.SpeedCurr)
-            : Math.Min(stepTicks(misc, octant, pui.Speed), stepTicks(misc, octant, pui.SpeedForest));
-    }
-
-    /// <summary>Extends a line by a step, passing what blocks it.</summary>
-    private static void putNextStep(Battle battle, Unit un, int m, int k, int dx, int dy)
-    {
-        Path path = battle.Path;
-        PathUnitInfo pui = path.Pui;
-        bool cross = path.RouteCross[m];
-        short x = (short)(path.RoutePos[2 * m] + dx);
-        short y = (short)(path.RoutePos[2 * m + 1] + dy);
-        path.RoutePos[2 * m] = x;
-        path.RoutePos[2 * m + 1] = y;
-
-        sbyte res = checkObstacle(battle, un, x, y, cross, true);
-        if (res != 0 && path.RouteWeight[m] == 0)
-        {
-            path.blockedWalkers[m].save(pui, k);
-        }
-
-        recordStep(path, un, m, k, x, y, cross);
-        path.RouteWeight[m] += res;
-        routeNextStep(pui, x, y, cross, res);
-    }
-
-    private static void recordStep(Path path, Unit un, int r, int k, int x, int y, bool cross)
+    private static void recordStep(Path path, Unit un, int r, int k, int x, int y)
     {
         PathUnitInfo pui = path.Pui;
-        path.RoutesX[r][k] = (short)x;
-        path.RoutesY[r][k] = (short)y;
-        path.RoutesCross[r][k] = cross;
-        path.RoutesTick[r][k] = pui.StepTick;
-        path.RoutesDelay[r][k] = pui.StepDelay;
-        path.RoutesObstacle[r][k] = pui.StepObstacled;
-        if (path.RouteWallPos[r] < 0 && pui.StepWall != null && un.UnType.Type != UnitType.UNIT_TYPE_HELICOPTER)
+        ref RouteStep step = ref path.routes[r][k];
+        step.X = (short)x;
+        step.Y = (short)y;
+        step.Cross = pui.Cross;
+        step.Tick = pui.StepTick;
+        step.Delay = pui.StepDelay;
+        step.Obstacled = pui.StepObstacled;
+        if (pui.StepWall != null && path.RouteWallPos[r] < 0 && un.UnType.Type != UnitType.UNIT_TYPE_HELICOPTER)
         {
             path.RouteWallPos[r] = (short)k;
         }
@@ -237,7 +217,7 @@ public static partial class PathAct
     }
 
     /// <summary>Moves the walker over the step just asked for; what blocks it costs no time.</summary>
-    private static void routeNextStep(PathUnitInfo pui, int x, int y, bool cross, sbyte res)
+    private static void routeNextStep(PathUnitInfo pui, int x, int y, bool cross, int res)
     {
         bool ideal = pui.StepTick == -1 || (res == 1 && pui.StepTickIdeal < pui.StepTick);
         pui.Tick = (ideal ? pui.StepTickIdeal : pui.StepTick) + pui.StepDuration;
@@ -258,10 +238,10 @@ public static partial class PathAct
         PathCoordInfo curr = path.PathCurr;
         for (int i = 0; i < length; i++)
         {
-            sbyte obstacled = path.RoutesObstacle[r][i];
-            if (obstacled != Path.OBSTACLED_NONE)
+            RouteStep step = path.routes[r][i];
+            if (step.Obstacled != Path.OBSTACLED_NONE)
             {
-                path.PathObstacled = obstacled;
+                path.PathObstacled = step.Obstacled;
                 if (isGivenUp(path))
                 {
                     curr.Len = 0;
@@ -270,11 +250,11 @@ public static partial class PathAct
                 return;
             }
 
-            appendPoint(path, path.RoutesX[r][i], path.RoutesY[r][i], path.RoutesCross[r][i], path.RoutesTick[r][i], path.RoutesDelay[r][i]);
+            appendPoint(path, step.X, step.Y, step.Cross, step.Tick, step.Delay);
             if (i == path.RouteWallPos[r] && curr.Wall == null)
             {
                 curr.WallLen = curr.Len - 1;
-                curr.Wall = routePoint(battle, r, i).Dynamic as Wall;
+                curr.Wall = pointAt(battle, step.X, step.Y, step.Cross).Dynamic as Wall;
             }
 
             if (curr.Len == PATH_MAX_NEW)
@@ -294,12 +274,6 @@ public static partial class PathAct
         curr.Tick[curr.Len] = tick;
         curr.Len++;
         path.MaxDelay = Math.Max(path.MaxDelay, delay);
-    }
-
-    private static BattleCellBasic routePoint(Battle battle, int r, int step)
-    {
-        Path path = battle.Path;
-        return pointAt(battle, path.RoutesX[r][step], path.RoutesY[r][step], path.RoutesCross[r][step]);
     }
 
     private static bool isGivenUp(Path path) => path.PathObstacled is Path.OBSTACLED_CANCEL or Path.OBSTACLED_BAD_PATH;

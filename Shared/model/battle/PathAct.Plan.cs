@@ -249,6 +249,7 @@ public static partial class PathAct
         pui.Speed = passesForest ? UnitAct.calcUnitSpeed(battle, un, false) : un.SpeedCurr;
         pui.SpeedForest = passesForest ? UnitAct.calcUnitSpeed(battle, un, true) : un.SpeedCurr;
         pui.CrossedAlready = false;
+        battle.Path.traveller.prepare(battle, un);
     }
 
     /// <summary>Plans once into the current result path.</summary>
@@ -265,7 +266,7 @@ public static partial class PathAct
         // Every segment adds a point, so there can't be more of them than points.
         for (int i = 0; i < PATH_MAX_NEW && (pui.XSegment != un.ObjX || pui.YSegment != un.ObjY); i++)
         {
-            if (prepareRoute(battle, un, pui.XSegment, pui.YSegment, pui.CrossSegment, un.ObjX, un.ObjY, false))
+            if (prepareRoute(battle, un, un.ObjX, un.ObjY, false))
             {
                 int best = path.CurrRoute[0];
                 copyPathSegment(battle, best, path.RouteLength[best]);
@@ -302,11 +303,11 @@ public static partial class PathAct
         Offset target;
         if (endsOnSwitch)
         {
-            target = crossSwitch.GaPos == 0 ? new Offset(pui.XGoaround, pui.YGoaround) : routeOffset(path, r, crossSwitch.GaPos - 1);
+            target = crossSwitch.GaPos == 0 ? new Offset(pui.XGoaround, pui.YGoaround) : path.routes[r][crossSwitch.GaPos - 1].Point;
         }
         else
         {
-            target = far >= 0 ? routeOffset(path, r, far) : routeOffset(path, path.CurrRoute[0], path.RouteWeight[r]);
+            target = far >= 0 ? path.routes[r][far].Point : path.routes[path.CurrRoute[0]][path.RouteWeight[r]].Point;
         }
 
         calcPath(battle, un, target, true, endsOnSwitch ? crossSwitch.SwitchX : -1, crossSwitch.SwitchY);
@@ -332,7 +333,7 @@ public static partial class PathAct
 
         Offset target = closest < 0
             ? new Offset(pui.XGoaround, pui.YGoaround)
-            : routeOffset(path, path.CurrRoute[(closest & 1) + 1], closest / 2);
+            : path.routes[path.CurrRoute[(closest & 1) + 1]][closest / 2].Point;
         if (target.X != pui.XSegment || target.Y != pui.YSegment)
         {
             calcPath(battle, un, target, false, -1, -1);
@@ -351,7 +352,7 @@ public static partial class PathAct
         PathUnitInfo pui = path.Pui;
         for (int i = 0; i < PATH_MAX_NEW && (pui.XSegment != dest.X || pui.YSegment != dest.Y); i++)
         {
-            bool free = prepareRoute(battle, un, pui.XSegment, pui.YSegment, pui.CrossSegment, dest.X, dest.Y, true);
+            bool free = prepareRoute(battle, un, dest.X, dest.Y, true);
             if (free || path.PathObstacled != Path.OBSTACLED_NONE)
             {
                 break;
@@ -445,7 +446,7 @@ public static partial class PathAct
         int x = curr.Pathe[0][last];
         int y = curr.Pathe[1][last];
         bool cross = curr.Cross[last];
-        setStepShape(battle, un, pui, pointAt(battle, x, y, cross).Pass, x, y, cross);
+        setStepShape(battle, pointAt(battle, x, y, cross).Pass, x, y, cross);
         pui.StepTick = curr.Tick[last];
         pui.StepTickIdeal = curr.Tick[last];
         routeNextStep(pui, x, y, cross, 0);
@@ -454,8 +455,6 @@ public static partial class PathAct
     /// <summary>-1 marks a start from the middle of a point in battles that know other starts.</summary>
     private static sbyte startStage(Battle battle, Unit un) =>
         battle.FeaturesForPathfinding && un.FastResponseStage == 0 ? (sbyte)-1 : un.FastResponseStage;
-
-    private static Offset routeOffset(Path path, int r, int step) => new(path.RoutesX[r][step], path.RoutesY[r][step]);
 
     /// <summary>A unit that answers an order in the middle of a step goes on when the new way leads ahead as well.</summary>
     private static bool turnsInStride(Battle battle, Unit un, PathCoordInfo found)

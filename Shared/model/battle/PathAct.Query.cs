@@ -3,48 +3,81 @@ namespace com.stonecrow.vyr.entities.battle;
 /// <summary>When may a unit enter a cell? The question that planning asks most.</summary>
 public static partial class PathAct
 {
+    /// <summary>Asks for a whole step to a point on the map, between two cells or two cross-cells.</summary>
+    private static sbyte checkStep(Battle battle, Unit un, byte state, int x, int y, int octant)
+    {
+        PathUnitInfo pui = battle.Path.Pui;
+        PathTraveller traveller = battle.Path.traveller;
+        if (traveller.FliesLow || pui.FastResponseStage is not (0 or -1))
+        {
+            return checkObstacle(battle, un, x, y, pui.Cross, true);
+        }
+
+        pui.StepDuration = traveller.stepTicks(octant, PointGrid.passOf(state));
+        pui.StepOrient = octant * 45;
+        return askForState(battle, un, state, x, y, pui.Cross);
+    }
+
     /// <summary>
-    /// Fills the step state for the step from the walker into the cell at (x, y), or into its cross-cell.
+    /// Fills the step state for the step from the walker into the point at (x, y), a cell or its cross-cell.
     /// Returns 1 when the step is obstacled and the alliance of the unit has uncovered the cell, else 0.
     /// </summary>
-    internal static sbyte askForCellTime(Battle battle, Unit un, BattleCell cell, int x, int y, bool cross)
+    private static sbyte askForCellTime(Battle battle, Unit un, int x, int y, bool cross)
     {
-        Path path = battle.Path;
-        PathUnitInfo pui = path.Pui;
-        BattleCellBasic target = cross ? cell.Crosscell : cell;
-        setStepShape(battle, un, pui, target.Pass, x, y, cross);
+        byte state = battle.Path.traveller.Points.stateOf(x, y, cross);
+        setStepShape(battle, PointGrid.passOf(state), x, y, cross);
+        return askForState(battle, un, state, x, y, cross);
+    }
 
-        UnitStateType state = un.UnType.States[0];
-        int rotateDelay = calcRotateDelay(un, state, pui, pui.StepOrient);
-        int ideal = pui.Tick + rotateDelay;
+    private static sbyte askForState(Battle battle, Unit un, byte state, int x, int y, bool cross)
+    {
+        PathUnitInfo pui = battle.Path.Pui;
+        PathTraveller traveller = battle.Path.traveller;
+        int ideal = pui.Tick;
+        if (pui.Orient != pui.StepOrient)
+        {
+            ideal += calcRotateDelay(un, pui, pui.StepOrient);
+        }
+
         pui.StepTickIdeal = ideal;
         pui.StepTick = ideal;
         pui.StepDelay = 0;
         pui.StepObstacled = Path.OBSTACLED_NONE;
         pui.StepWall = null;
-        BattleAlliance alliance = battle.Alliances[un.Alliance];
-        if (!canPass(state, target.Pass))
+        if (!traveller.canPass(state))
         {
             pui.StepTick = -1;
             pui.StepObstacled = Path.OBSTACLED_STOP;
-            return bitAt(alliance.Dark, x, y);
+            return bitAt(traveller.Dark, x, y);
         }
 
-        bool skirted = isSkirted(un);
-        if (target.Dynamic == null && target.CellSched == null && !skirted)
-        {
-            return 0;
-        }
+        return PointGrid.isUnused(state) && !traveller.Skirted ? (sbyte)0 : waitForPoint(battle, un, state, x, y, cross);
+    }
 
-        path.ObstacleUnits.Clear();
-        CellWait wait = new() { Tick = ideal, Duration = pui.StepDuration, InStride = rotateDelay == 0 && pui.Walk };
-        if (skirted)
+    /// <summary>Asks when a point that somebody stands on or has claimed will be free.</summary>
+    private static sbyte waitForPoint(Battle battle, Unit un, byte state, int x, int y, bool cross)
+    {
+        Path path = battle.Path;
+        PathUnitInfo pui = path.Pui;
+        PathTraveller traveller = path.traveller;
+        int ideal = pui.StepTickIdeal;
+        CellWait wait;
+        wait.Tick = ideal;
+        wait.Duration = pui.StepDuration;
+        wait.InStride = ideal == pui.Tick && pui.Walk;
+        wait.SameRoute = false;
+        wait.Stuck = false;
+        if (traveller.Skirted)
         {
             waitForSkirtArea(battle, un, x, y, ref wait);
         }
-        else
+        else if (PointGrid.isFixed(state))
         {
-            waitForCell(battle, un, target, ref wait);
+            wait.Tick = -1;
+        }
+        else if (traveller.Points.ringOf(x, y, cross) is { } ring)
+        {
+            waitForRing(path, un, ring, false, ref wait);
         }
 
         pui.StepTick = wait.Tick;
@@ -63,7 +96,7 @@ public static partial class PathAct
                 return 0;
             }
 
-            if (un.WalkState == 0 && hasStuckUnit(path.ObstacleUnits))
+            if (wait.Stuck)
             {
                 pui.StepTick = ideal;
                 pui.StepObstacled = Path.OBSTACLED_CANCEL;
@@ -71,41 +104,38 @@ public static partial class PathAct
             }
         }
 
-        Dynamic occupant = target.Dynamic;
-        if (occupant != null)
+        if (PointGrid.isFixed(state) && !path.WallsAreObstacle
+            && pointAt(battle, x, y, cross).Dynamic is Wall wall && wall.Alliance != un.Alliance)
         {
-            if (occupant.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_WALL
-                && occupant.Alliance != un.Alliance && !path.WallsAreObstacle)
-            {
-                pui.StepWall = (Wall)occupant;
-                pui.StepObstacled = Path.OBSTACLED_NONE;
-                return 0;
-            }
-
-            if (occupant.DynCategory != DynamicCategory.DYNAMIC_CATEGORY_BUILDING && bitAt(alliance.Fog, x, y) == 0)
-            {
-                return 0;
-            }
+            pui.StepWall = wall;
+            pui.StepObstacled = Path.OBSTACLED_NONE;
+            return 0;
         }
 
-        return pui.StepObstacled == Path.OBSTACLED_NONE ? (sbyte)0 : bitAt(alliance.Dark, x, y);
+        bool isUnseen = PointGrid.isOccupied(state) && !PointGrid.isBuilding(state) && bitAt(traveller.Fog, x, y) == 0;
+        if (isUnseen || pui.StepObstacled == Path.OBSTACLED_NONE)
+        {
+            return 0;
+        }
+
+        return bitAt(traveller.Dark, x, y);
     }
 
-    private static void setStepShape(Battle battle, Unit un, PathUnitInfo pui, sbyte pass, int x, int y, bool cross)
+    private static void setStepShape(Battle battle, sbyte pass, int x, int y, bool cross)
     {
-        sbyte[][] misc = battle.MiscData;
+        PathUnitInfo pui = battle.Path.Pui;
+        PathTraveller traveller = battle.Path.traveller;
         int dx = x - pui.X;
         int dy = y - pui.Y;
-        int speed = stepSpeed(un, pui, pass);
         if (pui.FastResponseStage is not (0 or -1))
         {
-            pui.StepDuration = calcStepDuration(battle, dx, dy, pui.Dx, pui.Dy, cross, speed);
-            pui.StepOrient = calcStepOrient(misc, dx, dy, pui.Dx, pui.Dy, cross);
+            pui.StepDuration = calcStepDuration(battle, dx, dy, pui.Dx, pui.Dy, cross, traveller.speedOn(pass));
+            pui.StepOrient = calcStepOrient(battle.MiscData, dx, dy, pui.Dx, pui.Dy, cross);
             return;
         }
 
-        int octant = getCellSwitchOrient(misc, dx, dy, pui.Cross, cross);
-        int duration = stepTicks(misc, octant, speed);
+        int octant = getCellSwitchOrient(battle.MiscData, dx, dy, pui.Cross, cross);
+        int duration = traveller.stepTicks(octant, pass);
         pui.StepDuration = pui.Cross == cross ? duration : duration / 2;
         pui.StepOrient = octant * 45;
     }
@@ -115,18 +145,6 @@ public static partial class PathAct
     {
         UnitStateType state = un.UnType.States[0];
         return calcRotateDuration(state, pui.StepOrient - pui.Orient) + stopTicks(un, state, pui);
-    }
-
-    private static void waitForCell(Battle battle, Unit un, BattleCellBasic target, ref CellWait wait)
-    {
-        if (isFixed(target.Dynamic))
-        {
-            wait.Tick = -1;
-        }
-        else if (target.CellSched != null)
-        {
-            waitForRing(battle.Path, un, target.CellSched, false, ref wait);
-        }
     }
 
     /// <summary>Later ticks may meet reservations that were passed before, so the area is asked until nothing moves.</summary>
@@ -199,9 +217,22 @@ public static partial class PathAct
     /// <summary>Moves the tick behind every reservation of other units that the step would overlap.</summary>
     private static void waitForRing(Path path, Unit un, BattleCrosscell ring, bool passSkirts, ref CellWait wait)
     {
+        int own = path.traveller.Party;
+        if (ring.isSettled(wait.Tick))
+        {
+            Dynamic last = ring.LastHolder;
+            if (last != null && !letsPass(last, own, passSkirts))
+            {
+                noteObstacle(un, last, ref wait);
+                wait.Tick = -1;
+            }
+
+            return;
+        }
+
+        path.traveller.HasWaited = true;
         int[] from = ring.SchedTickFrom;
         int[] to = ring.SchedTickTo;
-        int own = partyOf(un);
         int i = ring.SchedFrom;
         while (i != ring.SchedTo && from[i] <= wait.Tick + wait.Duration)
         {
@@ -213,13 +244,12 @@ public static partial class PathAct
             }
 
             Dynamic holder = ring.SchedUnit[entry];
-            if (partyOf(holder) == own
-                || (passSkirts && holder.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_SKIRT))
+            if (letsPass(holder, own, passSkirts))
             {
                 continue;
             }
 
-            noteObstacle(path, un, holder, ref wait);
+            noteObstacle(un, holder, ref wait);
             if (to[entry] == -1)
             {
                 wait.Tick = -1;
@@ -232,39 +262,36 @@ public static partial class PathAct
         }
     }
 
-    private static void noteObstacle(Path path, Unit un, Dynamic holder, ref CellWait wait)
+    private static bool letsPass(Dynamic holder, int own, bool passSkirts) =>
+        partyOf(holder) == own || (passSkirts && holder.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_SKIRT);
+
+    private static void noteObstacle(Unit un, Dynamic holder, ref CellWait wait)
     {
+        if (un.WalkState != 0 && !un.Caravan)
+        {
+            return;
+        }
+
         if (holder.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_DUMMY)
         {
             return;
         }
 
         Unit other = unitOf(holder);
-        path.ObstacleUnits.Add(other);
+        wait.Stuck |= un.WalkState == 0 && isStuck(other);
         if (other.Caravan && un.Caravan)
         {
             wait.SameRoute = other.RoutePos == un.RoutePos;
         }
     }
 
-    /// <summary>A unit without a path, away from its goal and out of reach: waiting for it is in vain.</summary>
-    private static bool hasStuckUnit(List<Unit> units)
-    {
-        for (int i = 0; i < units.Count; i++)
-        {
-            Unit un = units[i];
-            if (un.PathPos >= un.PathLen && un.Undergo < un.Distance && (un.X != un.ObjX || un.Y != un.ObjY))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+    /// <summary>Without a path, away from its goal and out of reach: waiting for such a unit is in vain.</summary>
+    private static bool isStuck(Unit un) =>
+        un.PathPos >= un.PathLen && un.Undergo < un.Distance && (un.X != un.ObjX || un.Y != un.ObjY);
 
     private static bool isFixed(Dynamic occupant) => occupant != null && !isMobile(occupant);
 
-    private static bool isMobile(Dynamic holder) => holder.DynCategory
+    internal static bool isMobile(Dynamic holder) => holder.DynCategory
         is DynamicCategory.DYNAMIC_CATEGORY_UNIT
         or DynamicCategory.DYNAMIC_CATEGORY_DUMMY
         or DynamicCategory.DYNAMIC_CATEGORY_SKIRT;
@@ -274,7 +301,7 @@ public static partial class PathAct
         holder.DynCategory == DynamicCategory.DYNAMIC_CATEGORY_UNIT ? (Unit)holder : ((Dummy)holder).Unit;
 
     /// <summary>A unit, its placeholder and its skirt have one number.</summary>
-    private static int partyOf(Dynamic holder) => holder.Id % Battle.DUMMY_ID_DIAP;
+    internal static int partyOf(Dynamic holder) => holder.Id % Battle.DUMMY_ID_DIAP;
 
     private static sbyte bitAt(int[][] layer, int x, int y) => (sbyte)((layer[x >> 5][y] >> (x & 31)) & 1);
 
@@ -284,5 +311,6 @@ public static partial class PathAct
         public int Duration;
         public bool InStride;
         public bool SameRoute;
+        public bool Stuck;
     }
 }

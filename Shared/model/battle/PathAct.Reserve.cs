@@ -16,6 +16,7 @@ public static partial class PathAct
         ring.SchedTickFrom[slot] = tickFrom;
         ring.SchedTickTo[slot] = tickTo;
         ring.SchedUnit[slot] = holder;
+        ring.unsettle();
         if (ring.SchedFrom == ring.SchedTo)
         {
             slot = grow(ring, slot);
@@ -383,6 +384,7 @@ public static partial class PathAct
     /// <summary>Closes the gap from the front, so that the entries behind keep their slots.</summary>
     private static void removeEntry(BattleCrosscell ring, int slot)
     {
+        ring.unsettle();
         if (slot != ring.SchedFrom && nextSlot(ring, slot) == ring.SchedTo)
         {
             ring.SchedTo = slot;

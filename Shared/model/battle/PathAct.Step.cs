@@ -64,13 +64,14 @@ public static partial class PathAct
     }
 
     /// <summary>The ticks lost before a step in a direction can begin.</summary>
-    private static int calcRotateDelay(Unit un, UnitStateType state, PathUnitInfo pui, int orient)
+    private static int calcRotateDelay(Unit un, PathUnitInfo pui, int orient)
     {
         if (pui.Walk && CheckAndCalc.isAngleBetween(orient, pui.Orient - 90, pui.Orient + 90))
         {
             return 0;
         }
 
+        UnitStateType state = un.UnType.States[0];
         int turning = calcRotateDuration(state, orient - pui.Orient);
         return pui.Walk ? turning + stopTicks(un, state, pui) : turning;
     }
@@ -83,15 +84,21 @@ public static partial class PathAct
             return 2;
         }
 
-        BattleCell cell = battle.Map.Cells[y][x];
-        if (!fliesLow(un))
+        PathTraveller traveller = battle.Path.traveller;
+        if (!calcPath)
         {
-            return askForCellTime(battle, un, cell, x, y, cross);
+            traveller.prepare(battle, un);
         }
 
+        if (!traveller.FliesLow)
+        {
+            return askForCellTime(battle, un, x, y, cross);
+        }
+
+        BattleCell cell = battle.Map.Cells[y][x];
         if (calcPath)
         {
-            initStepParams(battle, un, cell.Pass, x, y);
+            initStepParams(battle, cell.Pass, x, y);
         }
 
         Dynamic occupant = cell.Air;
@@ -149,18 +156,18 @@ public static partial class PathAct
     private static bool isOnMap(BattleMap map, int x, int y) => x >= 0 && y >= 0 && x < map.MapW && y < map.MapH;
 
     /// <summary>The unit moves from cell to cell in the air, where only other air units are in its way.</summary>
-    private static bool fliesLow(Unit un) =>
+    internal static bool fliesLow(Unit un) =>
         un.Occupation == Unit.OCCUPATION_AIR_HELICOPTER || un.UnType.Spec == UnitType.SPEC_AIR;
 
     private static bool isFarAndDark(Battle battle, Unit un, int x, int y) =>
         bitAt(battle.Alliances[un.Alliance].Dark, x, y) == 0 && (IntMath.Abs(x - un.X) > 1 || IntMath.Abs(y - un.Y) > 1);
 
     /// <summary>Air units neither turn nor wait on their way.</summary>
-    private static void initStepParams(Battle battle, Unit un, sbyte pass, int x, int y)
+    private static void initStepParams(Battle battle, sbyte pass, int x, int y)
     {
         PathUnitInfo pui = battle.Path.Pui;
         int octant = battle.MiscData[Battle.offset_to_dir][(x - pui.X) * 3 + y - pui.Y + 4];
-        pui.StepDuration = stepTicks(battle.MiscData, octant, stepSpeed(un, pui, pass));
+        pui.StepDuration = battle.Path.traveller.stepTicks(octant, pass);
         pui.StepOrient = octant * 45;
         pui.StepObstacled = Path.OBSTACLED_NONE;
         pui.StepWall = null;
@@ -301,16 +308,6 @@ public static partial class PathAct
         pui.FastResponseStage != 0 && un.AccelStage == 1 ? un.AccelPos : state.Accelerate;
 
     private static int stepTicks(sbyte[][] misc, int octant, int speed) => misc[Battle.step_count + (octant & 1)][speed];
-
-    private static int stepSpeed(Unit un, PathUnitInfo pui, sbyte pass)
-    {
-        if (pui.Speed == pui.SpeedForest)
-        {
-            return un.SpeedCurr;
-        }
-
-        return pass == BattleCell.PASS_FOREST ? pui.SpeedForest : pui.Speed;
-    }
 
     private static bool canPass(UnitStateType state, sbyte pass) => ((state.Pass >> pass) & 1) != 0;
 

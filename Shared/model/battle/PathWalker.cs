@@ -29,6 +29,20 @@ internal struct PathWalker
         cross = pui.Cross;
     }
 
+    /// <summary>Puts the walker back to where it was.</summary>
+    public readonly void restore(PathUnitInfo pui)
+    {
+        pui.Tick = tick;
+        pui.Orient = orient;
+        pui.Walk = walk;
+        pui.X = x;
+        pui.Y = y;
+        pui.Dx = dx;
+        pui.Dy = dy;
+        pui.FastResponseStage = fastResponseStage;
+        pui.Cross = cross;
+    }
+
     public readonly void startDetour(PathUnitInfo pui)
     {
         pui.TickGoaround = tick;

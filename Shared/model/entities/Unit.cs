@@ -6,7 +6,7 @@ using com.stonecrow.vyr.entities.gai.gaicomm;
 namespace com.stonecrow.vyr.entities;
 
 /// <summary>A unit in battle. Its slot on its side is free once <see cref="Life"/> is exactly 0.</summary>
-public sealed partial class Unit : Dynamic, IShooter
+public sealed partial class Unit : UnitBody, IShooter
 {
     public const sbyte OCCUPATION_GROUND = 0;
     public const sbyte OCCUPATION_AIR_HELICOPTER = 1;
@@ -54,7 +54,6 @@ public sealed partial class Unit : Dynamic, IShooter
     }
 
     public sbyte AccelPos { get; set; }
-    public sbyte AccelStage { get; set; }
     public int ActionUntilTick { get; set; }
     public Building Airport { get; set; }
     public AirportSlot AirportSlot { get; set; }
@@ -77,10 +76,7 @@ public sealed partial class Unit : Dynamic, IShooter
     public Dynamic Dispersal { get; set; }
     public int DispersalBuId { get; set; }
     public Unit DispersalPrev { get; set; }
-    public int Distance { get; set; }
     public Dummy Dummy { get; set; }
-    public short Dx { get; set; }
-    public short Dy { get; set; }
     public short Energy { get; set; }
     public bool EnergyChanged { get; set; }
     public int EnergyRegenNextMillitick { get; set; }
@@ -90,14 +86,9 @@ public sealed partial class Unit : Dynamic, IShooter
     public bool Evacuated { get; set; }
     public int FastResponseDx { get; set; }
     public int FastResponseDy { get; set; }
-    public sbyte FastResponseStage { get; set; }
-    public sbyte Flag { get; set; }
     public short FlagAttackBonus { get; set; }
-    public sbyte FlagShoot { get; set; }
     public FlightMap FlightMap { get; set; }
     public int FoggedOnTick { get; set; }
-    public sbyte Forced { get; set; }
-    public bool Hashed { get; set; }
     public int HelplessWarnTick { get; set; }
     public Building ImplosionCurr { get; set; }
     public ImplosionSet ImplosionSetCurr { get; set; }
@@ -107,34 +98,22 @@ public sealed partial class Unit : Dynamic, IShooter
     public short JumpDy { get; set; }
     public sbyte JumpLength { get; set; }
     public int LastActionTick { get; set; }
-    public short Life { get; set; }
-    public bool LifeChanged { get; set; }
     public Mine MineDetected { get; set; }
     public int MineDistance { get; set; }
     public MineLaying MineLayingCurr { get; set; }
     public MineLayingSet MineLayingSetCurr { get; set; }
     public List<MineLayingSet> MineLayingSets { get; set; }
     public List<Mine> MinesDetected { get; set; }
-    public bool Moving { get; set; }
     public int NearfogOnTick { get; set; }
-    public Unit[] Next { get; set; }
     public short NextX { get; set; }
     public short NextY { get; set; }
-    public Dynamic Obj { get; set; }
     public bool ObjClose { get; set; }
     public int ObjId { get; set; }
     public Dynamic ObjPreferred { get; set; }
-    public short ObjX { get; set; }
     public int ObjXPix { get; set; }
-    public short ObjY { get; set; }
     public int ObjYPix { get; set; }
-    public sbyte Occupation { get; set; }
-    public short Orient { get; set; }
-    public short OrientDest { get; set; }
     public short[][] Path { get; set; }
     public sbyte PathCut { get; set; }
-    public sbyte PathLen { get; set; }
-    public sbyte PathPos { get; set; }
     public int[] PathTick { get; set; }
     public PatrolRoute Patrol { get; set; }
     public PatrolRoute PatrolDefend { get; set; }
@@ -153,29 +132,20 @@ public sealed partial class Unit : Dynamic, IShooter
     public sbyte SiegeStage { get; set; }
     public int SightCurr { get; set; }
     public Dummy Skirt { get; set; }
-    public SlipInfo Slip { get; set; }
     public bool SniperInForest { get; set; }
     public sbyte SpeedCurr { get; set; }
-    public sbyte State { get; set; }
     public short StepCount { get; set; }
     public bool StepCountUnusual { get; set; }
-    public short StepCur { get; set; }
-    public int StunnedUntilTick { get; set; }
     public Coordinate TakePosition { get; set; }
     public sbyte Task { get; set; }
     public int TaskUntilTick { get; set; }
     public sbyte TaskVisual { get; set; }
-    public sbyte Think { get; set; }
     public sbyte ThinkAdd { get; set; }
     public List<TransferInfo> TransferList { get; set; } = [];
-    public int Undergo { get; set; }
     public List<Unit> UnitsCaught { get; set; }
     public List<Unit> UnitsToFollow { get; set; }
-    public bool[] Visible { get; set; }
     public bool VisibleFogger { get; set; }
     public short VisualDo { get; set; }
-    public int VisualDx { get; set; }
-    public int VisualDy { get; set; }
     public short VisualOrientFrom { get; set; }
     public sbyte WaitForMoving { get; set; }
     public sbyte WalkCrossFlag { get; set; }
@@ -185,9 +155,6 @@ public sealed partial class Unit : Dynamic, IShooter
     public bool WalkInForest { get; set; }
     public sbyte WalkState { get; set; }
     public int WalkStateTick { get; set; }
-    public List<Weapon> Weapons { get; set; }
-    public short X { get; set; }
-    public short Y { get; set; }
 
     [SerializationIgnore]
     public bool CreatedOnClient { get; set; }
