@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine;
 
 /// <summary>Times in seconds. <see cref="Time"/> and <see cref="Delta"/> follow <see cref="Scale"/>, the real ones don't.</summary>
@@ -7,7 +5,7 @@ public static class Clock
 {
     const float LongestDelta = 0.33f;
 
-    static readonly long start = Stopwatch.GetTimestamp();
+    static long start = TimeProvider.System.GetTimestamp();
     static double realTime;
 
     public static float Time => (float)ExactTime;
@@ -22,8 +20,15 @@ public static class Clock
     /// <summary>Drawn frames.</summary>
     public static int Frame { get; internal set; }
 
+    /// <summary>Where <see cref="Milliseconds"/> come from; a test puts one here that it advances with the frames.</summary>
+    public static TimeProvider Source
+    {
+        get;
+        set => (field, start) = (value, value.GetTimestamp());
+    } = TimeProvider.System;
+
     /// <summary>Steady, and readable on any thread.</summary>
-    public static long Milliseconds => (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    public static long Milliseconds => (long)Source.GetElapsedTime(start).TotalMilliseconds;
 
     internal static double ExactTime { get; private set; }
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using com.stonecrow.common.logging;
 
@@ -35,13 +34,12 @@ public static class Utils
     public const int HighFrameFps = 60;
     public const int LowFrameFps = 30;
 
-    private static readonly long baseTimestamp = Stopwatch.GetTimestamp();
     private static long intClockStart;
 
     /// <summary>The zone that the device had at the start; all conversions here go through it.</summary>
     public static TimeZoneInfo RegularTimeZone { get; } = TimeZoneInfo.Local;
 
-    public static long GetNanoTicks() => Stopwatch.GetElapsedTime(baseTimestamp).Ticks;
+    public static long GetNanoTicks() => GameClock.Elapsed.Ticks;
 
     public static long GetMilliTicks() => TickToMilliseconds(GetNanoTicks());
 
@@ -97,7 +95,7 @@ public static class Utils
 
     /// <summary>The server's time, or the device's before the first synchronisation.</summary>
     public static DateTime ServerDateTimeNow =>
-        IsSynced ? DateTime.UnixEpoch.AddTicks(GetServerMilliTicks() * DateTimeTicksPerMillisecond) : DateTime.UtcNow;
+        IsSynced ? DateTime.UnixEpoch.AddTicks(GetServerMilliTicks() * DateTimeTicksPerMillisecond) : GameClock.UtcNow.UtcDateTime;
 
     /// <summary>Unix seconds, rounded.</summary>
     public static long GetUtcTimeStamp() => GetDateTimeTotalSeconds(DateTime.UtcNow);
