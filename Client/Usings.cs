@@ -96,7 +96,6 @@ global using VYR_Assets.Scenes.Battle.Scripts.GUI.WeakTutorial;
 global using com.stonecrow.vyr.scenes.main.gui.setting;
 global using com.stonecrow.vyr.scenes.battle.entities;
 global using com.stonecrow.vyr.scenes.battle.entities.components;
-global using com.stonecrow.vyr.scenes.battle.gui;
 global using com.stonecrow.vyr.scenes.battle.gui.minimap;
 global using com.stonecrow.vyr.scenes.battle.gui.actioneffects;
 global using com.stonecrow.vyr.scenes.battle.logicservice.commands;
