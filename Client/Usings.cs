@@ -100,3 +100,5 @@ global using com.stonecrow.vyr.scenes.battle.gui.minimap;
 global using com.stonecrow.vyr.scenes.battle.gui.actioneffects;
 global using com.stonecrow.vyr.scenes.battle.logicservice.commands;
 global using com.stonecrow.vyr.scenes.battle.ember;
+global using com.stonecrow.vyr.services.vibro;
+global using com.stonecrow.common.plugins;
