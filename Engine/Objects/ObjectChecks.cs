@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-internal static class ObjectChecks
+public static class ObjectChecks
 {
     /// <summary>Names an object that may be missing or destroyed, if it is neither.</summary>
     public static bool IsAlive<T>(this T? target, [NotNullWhen(true)] out T? living) where T : EngineObject
