@@ -80,7 +80,7 @@ internal sealed class ComponentValues(TemplateBinder binder)
         name = TemplateField.Normalize(name);
         for (Type? level = record; level != null; level = level.BaseType)
             foreach (FieldInfo field in level.GetFields(AnyMember | BindingFlags.DeclaredOnly))
-                if (TemplateField.Normalize(field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name) == name)
+                if (TemplateField.Normalize(field.Name) == name)
                     return field;
         throw line.Error($"{record.Name} has no field '{name}'.");
     }

@@ -39,8 +39,9 @@ internal sealed record TemplateField(FieldInfo Info, string Name, bool IsOptiona
         return list;
     }
 
-    /// <summary>Fields and nodes are the same name whether or not it begins with m_.</summary>
-    public static string Normalize(string name) => (name.StartsWith("m_") ? name[2..] : name).ToLowerInvariant();
+    /// <summary>Fields and nodes are the same name whether or not it begins with m_; the field behind a property has the property's.</summary>
+    public static string Normalize(string name) =>
+        (name.StartsWith("m_") ? name[2..] : name.StartsWith('<') && name.IndexOf('>') is > 0 and var end ? name[1..end] : name).ToLowerInvariant();
 
     static TemplateField[] Find(Type component)
     {

@@ -1,0 +1,3 @@
+namespace com.stonecrow.vyr.scenes.battle;
+
+public class BattleGridDrawer : SceneComponent;

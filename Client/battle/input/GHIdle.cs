@@ -1,0 +1,21 @@
+namespace com.stonecrow.vyr.scenes.battle.map.input.gesturehandlers;
+
+public class GHEmpty : AbstractGestureHandler;
+public class GHBuildingSelected : AbstractGestureHandler;
+public class GHIdle : AbstractGestureHandler;
+public class GHReplayIdle : AbstractGestureHandler;
+public class GHSelectionRectangle : AbstractGestureHandler;
+public class GHSelectionPolygon : AbstractGestureHandler;
+public class GHUnitForcedMoveTargeting : AbstractGestureHandler;
+public class GHUnitPatrolTargeting : AbstractGestureHandler;
+public class GHUnitBombardTargeting : AbstractGestureHandler;
+public class GHUnitPsionicTargeting : AbstractGestureHandler;
+public class GHUnitBomberTargeting : AbstractGestureHandler;
+public class GHUnitAircraftsRebase : AbstractGestureHandler;
+public class GHUnitDemining : AbstractGestureHandler;
+public class GHUnitLoading : AbstractGestureHandler;
+public class GHUnitTakePositions : AbstractGestureHandler;
+public class GHBuildingRallyPointSet : AbstractGestureHandler;
+public class GHSuperWeaponTargeting : AbstractGestureHandler;
+public class GHChatMarkerSet : AbstractGestureHandler;
+public class GHBuildingList : AbstractGestureHandler;

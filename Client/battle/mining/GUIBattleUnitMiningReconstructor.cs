@@ -1,0 +1,3 @@
+namespace com.stonecrow.vyr.scenes.battle.gui.mining;
+
+public class GUIBattleUnitMiningReconstructor : SceneComponent;

@@ -1,0 +1,3 @@
+namespace com.stonecrow.vyr.scenes.battle.gui.unitselection;
+
+public class GUIBattleQuickSelectionUnitsReconstructor : SceneComponent;

@@ -1,0 +1,3 @@
+namespace com.stonecrow.vyr.scenes.battle.gui.unitspec;
+
+public class GUIBattleUnitSpecButtonsReconstructor : SceneComponent;
