@@ -103,7 +103,6 @@ global using com.stonecrow.vyr.scenes.battle.ember;
 global using com.stonecrow.vyr.services.vibro;
 global using com.stonecrow.common.plugins;
 global using com.stonecrow.common.input;
-global using com.stonecrow.vyr.scenes.battle.entities.components;
 global using com.stonecrow.vyr.scenes.battle.gui.mining;
 global using com.stonecrow.vyr.scenes.battle.gui.unitselection;
 global using com.stonecrow.vyr.scenes.battle.gui.unitspec;
