@@ -1,17 +1,8 @@
 using System.IO;
 using System.Net;
-using System.Net.Http;
 using System.Net.Sockets;
-using System.Threading.Tasks;
-using com.stonecrow.common.logging;
 using com.stonecrow.vyr.content;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.common;
-using LocalServer.Accounts;
-using LocalServer.Content;
 using LocalServer.Logon;
-using LocalServer.Transport;
-using LocalServer.Web;
 
 namespace LocalServer;
 
@@ -23,9 +14,8 @@ public sealed class GameServer : IDisposable
 {
     private const string AddressFilename = "address";
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
-
-    private readonly AccountStore accounts;
+    private readonly Store store;
+    private readonly WorkLoop loop;
     private readonly HttpServer? http;
     private readonly TransportServer? transport;
     private readonly Socket? heartbeats;
@@ -35,35 +25,25 @@ public sealed class GameServer : IDisposable
         ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.Port, TransportSettings.GreatestPort);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.HttpPort, TransportSettings.GreatestPort);
         var content = new ServerContent(settings.ContentFolder ?? BattleContent.FindFolder());
-        accounts = new AccountStore(Path.Combine(settings.DataFolder, "accounts"));
+        store = new Store(settings.DataFolder);
+        loop = new WorkLoop("World");
         try
         {
+            string addressFile = Path.Combine(settings.DataFolder, AddressFilename);
+            File.Delete(addressFile);
             http = new HttpServer(settings.HttpPort);
-            transport = new TransportServer(new TransportSettings { Port = settings.Port }, CreateHandlers(content, http.Address));
+            World = new World(content, store, loop, http.Address);
+            var requests = new Requests(World);
+            AddFeatures(World, requests);
+            transport = new TransportServer(new TransportSettings { Port = settings.Port }, requests.Handlers, loop);
             heartbeats = TakeHeartbeats(transport.Port);
-            http.Serve(new LogonPages(http.Address, transport.Port, accounts).Create());
-            File.WriteAllText(Path.Combine(settings.DataFolder, AddressFilename), http.Address.AbsoluteUri);
+            http.Serve(requests.Answer);
+            SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(http.Address.AbsoluteUri));
         }
         catch
         {
             Dispose();
             throw;
-        }
-    }
-
-    /// <summary>Where clients find the server that is using the data already, or null.</summary>
-    public static Uri? FindRunning(ServerSettings settings)
-    {
-        try
-        {
-            var address = new Uri(File.ReadAllText(Path.Combine(settings.DataFolder, AddressFilename)));
-            using var client = new HttpClient { Timeout = Patience };
-            using var answer = client.Send(new HttpRequestMessage(HttpMethod.Get, new Uri(address, LogonPages.ConnectivityPage)));
-            return answer.StatusCode == HttpStatusCode.NoContent ? address : null;
-        }
-        catch (Exception e) when (e is IOException or UriFormatException or HttpRequestException or TaskCanceledException)
-        {
-            return null;
         }
     }
 
@@ -74,28 +54,36 @@ public sealed class GameServer : IDisposable
 
     public int ConnectionCount => transport!.ConnectionCount;
 
+    internal World World { get; }
+
+    /// <summary>Where clients find the server that is using the data already, or null. The address alone may be another server's by now.</summary>
+    public static Uri? FindRunning(ServerSettings settings)
+    {
+        try
+        {
+            return Store.IsInUse(settings.DataFolder) ? new Uri(File.ReadAllText(Path.Combine(settings.DataFolder, AddressFilename))) : null;
+        }
+        catch (Exception e) when (e is IOException or UriFormatException)
+        {
+            return null;
+        }
+    }
+
     public void Dispose()
     {
         http?.Dispose();
         heartbeats?.Dispose();
         transport?.DisposeAsync().AsTask().Wait();
-        accounts.Dispose();
+        loop.Dispose();
+        store.Dispose();
     }
 
-    private MessageHandlers CreateHandlers(ServerContent content, Uri httpAddress)
+    /// <summary>One line a feature.</summary>
+    private void AddFeatures(World world, Requests requests)
     {
-        var handlers = new MessageHandlers { Fallback = Refuse };
-        var commands = new Commands();
-        handlers.Register<IdsCommonRequest>(commands.Handle);
-        new LoginHandlers(accounts, content.Profile.NewPlayer).Register(handlers, commands);
-        new StartHandlers(content, httpAddress).Register(handlers, commands);
-        return handlers;
-    }
-
-    private static void Refuse(ServerConnection connection, Message message)
-    {
-        if (RefusingAnswers.Create(message.Type) is { } answer)
-            connection.Send(answer);
+        new LogonPages(world, () => Port).Register(requests);
+        new LoginHandlers(world).Register(requests);
+        new StartHandlers(world).Register(requests);
     }
 
     /// <summary>Clients also send datagrams to the port. Nobody reads them, but they would take it ill if nobody was there.</summary>

@@ -1,8 +1,6 @@
 using System.IO;
 using System.Runtime.InteropServices;
 using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
 using com.stonecrow.vyr.content;
 using LocalServer;
 
@@ -21,7 +19,7 @@ try
     Thread.Sleep(Timeout.Infinite);
     return 0;
 }
-catch (Exception error) when (error is ContentException or IOException or ExternalException or ArgumentException or FormatException or OverflowException)
+catch (Exception error) when (error is ContentException or IOException or UnauthorizedAccessException or ExternalException or ArgumentException or FormatException or OverflowException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

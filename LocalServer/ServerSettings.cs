@@ -1,5 +1,4 @@
 using System.IO;
-using LocalServer.Transport;
 
 namespace LocalServer;
 

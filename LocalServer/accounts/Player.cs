@@ -1,12 +1,13 @@
-using com.stonecrow.vyr.messages;
-using LocalServer.Transport;
-
 namespace LocalServer.Accounts;
 
 /// <summary>A client that has logged in, for as long as its session lasts.</summary>
-internal sealed class Player(PlayerAccount account, Session session)
+internal sealed class Player(World world, int accountId, Session session)
 {
-    public PlayerAccount Account => account;
+    public int AccountId => accountId;
+
+    public PlayerAccount Account => world.Accounts[accountId];
+
+    public PlayerProfile Profile => Account.Profile;
 
     public Session Session => session;
 
@@ -16,5 +17,12 @@ internal sealed class Player(PlayerAccount account, Session session)
     /// <summary>Whether the client has got its profile.</summary>
     public bool IsOnline { get; set; }
 
-    public void Send(Message message) => session.Send(message);
+    /// <summary>Whether the client is at its main screen and takes whatever is pushed. At other times it drops what it doesn't expect.</summary>
+    public bool IsAtMainScreen { get; set; }
+
+    /// <summary>The message leaves when the turn has been saved, and never if it fails.</summary>
+    public void Send(Message message) => world.Send(session, message);
+
+    /// <summary>The same for a command that the client hasn't asked for.</summary>
+    public void Push(string command, JsonNode content) => Send(new IdsCommonAnswer(command, content.ToJsonString()));
 }

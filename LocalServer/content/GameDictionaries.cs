@@ -3,7 +3,6 @@ using com.stonecrow;
 using com.stonecrow.common.network;
 using com.stonecrow.serialization;
 using com.stonecrow.vyr.content;
-using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages.authorization;
 
 namespace LocalServer.Content;

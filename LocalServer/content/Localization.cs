@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.content;
-using com.stonecrow.vyr.entities;
 
 namespace LocalServer.Content;
 

@@ -2,7 +2,6 @@ using System.IO;
 using System.Text.Json;
 using com.stonecrow;
 using com.stonecrow.vyr.content;
-using com.stonecrow.vyr.entities;
 
 namespace LocalServer.Content;
 
@@ -60,6 +59,8 @@ internal sealed class ProfileContent
     public List<LocaleLanguage> Languages { get; }
 
     public NewPlayer NewPlayer { get; }
+
+    public ProfileRank RankOf(PlayerProfile profile) => ProfileRanks[Math.Min(profile.RankIndex, ProfileRanks.Count - 1)];
 
     private List<T> Read<T>(string name) where T : Entity, new()
     {

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using com.stonecrow.common.network;
-using com.stonecrow.vyr.entities;
 
 namespace LocalServer.Content;
 

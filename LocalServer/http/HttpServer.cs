@@ -1,17 +1,12 @@
-using System.Collections.Frozen;
 using System.Globalization;
 using System.IO;
 using System.Net;
 using System.Text;
 using System.Threading.Tasks;
-using com.stonecrow.common.logging;
-using LocalServer.Transport;
 
 namespace LocalServer.Web;
 
-/// <summary>
-/// Answers requests from this machine. It knows a fixed set of pages, which never depend on the disk.
-/// </summary>
+/// <summary>Answers requests from this machine. It knows nothing of files: what a path means is up to the pages.</summary>
 internal sealed class HttpServer : IDisposable
 {
     private const int PortsToTry = 100;
@@ -20,7 +15,6 @@ internal sealed class HttpServer : IDisposable
     private static readonly TimeSpan BodyTimeout = TimeSpan.FromSeconds(10);
 
     private readonly HttpListener listener;
-    private FrozenDictionary<string, Func<string, HttpReply>> pages = FrozenDictionary<string, Func<string, HttpReply>>.Empty;
 
     /// <summary>Takes the first free port. Requests wait until <see cref="Serve"/> is called.</summary>
     public HttpServer(int firstPort)
@@ -44,22 +38,18 @@ internal sealed class HttpServer : IDisposable
 
     public Uri Address { get; }
 
-    /// <summary>Starts to answer. A page gets the body of the request.</summary>
-    public void Serve(IReadOnlyDictionary<string, Func<string, HttpReply>> newPages)
-    {
-        pages = newPages.ToFrozenDictionary();
-        _ = ServeAsync();
-    }
+    /// <summary>Starts to answer.</summary>
+    public void Serve(Func<HttpRequest, Task<HttpReply>> answer) => _ = ServeAsync(answer);
 
     public void Dispose() => listener.Close();
 
-    private async Task ServeAsync()
+    private async Task ServeAsync(Func<HttpRequest, Task<HttpReply>> answer)
     {
         while (listener.IsListening)
         {
             try
             {
-                _ = AnswerAsync(await listener.GetContextAsync());
+                _ = AnswerAsync(await listener.GetContextAsync(), answer);
             }
             catch (Exception e) when (e is HttpListenerException or ObjectDisposedException or InvalidOperationException)
             {
@@ -68,14 +58,14 @@ internal sealed class HttpServer : IDisposable
         }
     }
 
-    private async Task AnswerAsync(HttpListenerContext context)
+    private static async Task AnswerAsync(HttpListenerContext context, Func<HttpRequest, Task<HttpReply>> answer)
     {
         var response = context.Response;
         try
         {
             string? body = await ReadBodyAsync(context.Request).WaitAsync(BodyTimeout);
-            var reply = body == null ? new HttpReply("", Status: 413) : CreateReply(context.Request.Url!.AbsolutePath, body);
-            byte[] bytes = Encoding.UTF8.GetBytes(reply.Text);
+            var reply = body == null ? new HttpReply("", Status: 413) : await answer(new HttpRequest(context.Request.Url!, body));
+            byte[] bytes = reply.Bytes ?? Encoding.UTF8.GetBytes(reply.Text);
             response.StatusCode = reply.Status;
             response.ContentType = reply.ContentType;
             response.ContentLength64 = bytes.Length;
@@ -86,21 +76,6 @@ internal sealed class HttpServer : IDisposable
         {
             SCDebug.Debug("HttpServer::A request was given up", e);
             response.Abort();
-        }
-    }
-
-    private HttpReply CreateReply(string path, string body)
-    {
-        if (!pages.TryGetValue(path, out var page))
-            return new HttpReply("", Status: 404);
-        try
-        {
-            return page(body);
-        }
-        catch (Exception e)
-        {
-            SCDebug.Exception("HttpServer::A page caused an exception", e);
-            return new HttpReply("", Status: 500);
         }
     }
 

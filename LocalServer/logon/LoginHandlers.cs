@@ -1,14 +1,5 @@
-using System.Collections.Concurrent;
-using System.IO;
 using System.Security.Cryptography;
-using System.Text.Json.Nodes;
-using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages;
-using LocalServer.Accounts;
-using LocalServer.Content;
-using LocalServer.Transport;
 
 namespace LocalServer.Logon;
 
@@ -16,7 +7,7 @@ namespace LocalServer.Logon;
 /// Lets clients in. A client says who it is when it registers, which it does at every log-on, and gets
 /// a token with which it logs in. An identity that came with a secret is only given to who knows it.
 /// </summary>
-internal sealed class LoginHandlers(AccountStore accounts, NewPlayer newPlayer)
+internal sealed class LoginHandlers(World world)
 {
     private const int TokenLength = 32;
     private const int GreatestTextLength = 256;
@@ -27,105 +18,92 @@ internal sealed class LoginHandlers(AccountStore accounts, NewPlayer newPlayer)
     /// <summary>The kind of identity of a client that names only its device.</summary>
     private const int DeviceType = -1;
 
-    private readonly ConcurrentDictionary<string, PlayerAccount> accountsByToken = [];
+    /// <summary>The time of a login is only shown in the list of servers, and isn't worth a write each time.</summary>
+    private static readonly TimeSpan LoginPrecision = TimeSpan.FromMinutes(1);
 
-    public void Register(MessageHandlers handlers, Commands commands)
+    /// <summary>The newest token of each account. They are worth nothing after the server's end.</summary>
+    private readonly Dictionary<int, string> tokens = [];
+
+    public void Register(Requests requests)
     {
-        commands.RegisterForAll("CHECK_ACCOUNT_EXIST", CheckAccount);
-        handlers.Register<RegistrationRequest>(Register);
-        handlers.Register<LoginRequest>(LogIn);
+        requests.CommandForAll("CHECK_ACCOUNT_EXIST", CheckAccount);
+        requests.TakeFromAll<RegistrationRequest>((connection, request) => world.Send(connection.Session, Register(request)));
+        requests.TakeFromAll<LoginRequest>(LogIn);
+        requests.Take<LogoutRequest>((player, _) => player.Session.End());
     }
 
     private JsonNode CheckAccount(JsonNode parameters) => new JsonObject
     {
-        ["exist"] = accounts.Find(parameters["socialType"]!.GetValue<int>(), parameters["userId"]!.GetValue<string>()) != null,
+        ["exist"] = world.FindByIdentity(parameters.Number("socialType"), parameters.Text("userId")) != null,
         ["inWhiteList"] = true,
         ["serverLoginFlag"] = true,
         ["registerFlag"] = true,
     };
 
-    private void Register(ServerConnection connection, RegistrationRequest request)
+    private RegistrationAnswer Register(RegistrationRequest request)
     {
-        var answer = new RegistrationAnswer();
         if (request.ProtocolVersion != ReleaseProtocol.PROTOCOL_VERSION)
         {
-            answer.Status = request.ProtocolVersion < ReleaseProtocol.PROTOCOL_VERSION
+            throw new Refusal(request.ProtocolVersion < ReleaseProtocol.PROTOCOL_VERSION
                 ? RegistrationAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_OLD
-                : RegistrationAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_NEW;
+                : RegistrationAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_NEW);
         }
-        else
-            Register(request, answer);
-        connection.Send(answer);
-    }
-
-    private void Register(RegistrationRequest request, RegistrationAnswer answer)
-    {
         int socialType = request.SocialProfile?.Type ?? DeviceType;
         string? userId = request.SocialProfile?.UserId ?? request.DeviceUniqueIdentifier;
         if (userId is not { Length: > 0 and <= GreatestTextLength })
-        {
-            answer.Status = RegistrationAnswer.STATUS_NOT_UNIQUE_ID;
-            return;
-        }
+            throw new Refusal(RegistrationAnswer.STATUS_NOT_UNIQUE_ID);
 
-        var account = accounts.Find(socialType, userId);
-        if (account != null)
-            answer.Status = RegistrationAnswer.STATUS_CONFIRMED_RESTORED_ACCOUNT;
-        else if (request.FractionId is not (ChooseProfileRequest.CONFEDERATION or ChooseProfileRequest.RESISTANCE))
+        var known = world.FindByIdentity(socialType, userId);
+        var account = known ?? CreateAccount(socialType, userId, request);
+        if (!account.IsProvenBy(request.SocialProfile?.AuthCode))
+            throw new Refusal(RegistrationAnswer.STATUS_NOT_UNIQUE_ID);
+        string token = RandomNumberGenerator.GetHexString(TokenLength);
+        world.WhenSaved(() => tokens[account.Id] = token);
+        return new RegistrationAnswer
         {
-            answer.Status = RegistrationAnswer.STATUS_EXCEPTION;
-            return;
-        }
-        try
-        {
-            account ??= accounts.GetOrAdd(socialType, userId, id => CreateAccount(id, socialType, userId, request));
-            if (account.IsProvenBy(request.SocialProfile?.AuthCode))
-                answer.Token = GetToken(account);
-            else
-                answer.Status = RegistrationAnswer.STATUS_NOT_UNIQUE_ID;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            SCDebug.Exception("LoginHandlers::The account could not be saved", e);
-            answer.Status = RegistrationAnswer.STATUS_PROFILE_COULD_NOT_BE_SAVE;
-        }
+            Status = known == null ? ConfirmationMessage.STATUS_CONFIRMED : RegistrationAnswer.STATUS_CONFIRMED_RESTORED_ACCOUNT,
+            Token = token,
+        };
     }
 
-    private PlayerAccount CreateAccount(int id, int socialType, string userId, RegistrationRequest request) => new()
+    private PlayerAccount CreateAccount(int socialType, string userId, RegistrationRequest request)
     {
-        Id = id,
-        SocialType = socialType,
-        UserId = userId,
-        SecretHash = PlayerAccount.Hash(request.SocialProfile?.AuthCode),
-        Name = "Commander " + id,
-        Fraction = request.FractionId,
-        Registered = DateTime.UtcNow,
-        Credits = newPlayer.Credits,
-        Gold = newPlayer.Gold,
-        Boosts = new Dictionary<int, int>(newPlayer.Boosts),
-    };
-
-    private string GetToken(PlayerAccount account)
-    {
-        lock (account)
+        if (request.FractionId is not (ChooseProfileRequest.CONFEDERATION or ChooseProfileRequest.RESISTANCE))
+            throw new Refusal(RegistrationAnswer.STATUS_EXCEPTION);
+        var start = world.Content.Profile.NewPlayer;
+        var all = world.Accounts.All;
+        int profileId = world.Store.NextId("profile", all.SelectMany(other => other.Profiles).Max(other => (int?)other.Id) ?? 0);
+        return world.Accounts.Add(new PlayerAccount
         {
-            if (account.Token == null)
-            {
-                account.Token = RandomNumberGenerator.GetHexString(TokenLength);
-                accountsByToken[account.Token] = account;
-            }
-            return account.Token;
-        }
+            Id = world.Store.NextId("account", all.Max(other => (int?)other.Id) ?? 0),
+            SocialType = socialType,
+            UserId = userId,
+            SecretHash = PlayerAccount.Hash(request.SocialProfile?.AuthCode),
+            Registered = World.Now,
+            LastLogin = World.Now,
+            Gold = start.Gold,
+            Profiles =
+            [
+                new PlayerProfile
+                {
+                    Id = profileId,
+                    Name = "Commander " + profileId,
+                    Fraction = request.FractionId,
+                    Credits = start.Credits,
+                    Boosts = new Dictionary<int, int>(start.Boosts),
+                },
+            ],
+        });
     }
 
     private void LogIn(ServerConnection connection, LoginRequest request)
     {
-        var account = accountsByToken.GetValueOrDefault(request.Token ?? "");
+        var account = world.Accounts.Find(tokens.FirstOrDefault(entry => entry.Value == request.Token).Key);
         sbyte status = Check(request, account, connection.Session.SerializationManager.Context.Version);
         var answer = new LoginAnswer { Status = status, Zipped = [MessageTypes.CLIENT_ERROR], AnalyticsDataInt = [] };
         if (status == ConfirmationMessage.STATUS_CONFIRMED)
-            answer.SessionId = Open(connection, account!, request.DeviceModel == HeadlessDevice);
-        connection.Send(answer);
+            answer.SessionId = Open(connection, account!.Id, request.DeviceModel == HeadlessDevice);
+        world.Send(connection.Session, answer);
     }
 
     private static sbyte Check(LoginRequest request, PlayerAccount? account, int serializationVersion)
@@ -149,27 +127,15 @@ internal sealed class LoginHandlers(AccountStore accounts, NewPlayer newPlayer)
             : ConfirmationMessage.STATUS_CONFIRMED;
     }
 
-    private string Open(ServerConnection connection, PlayerAccount account, bool isHeadless)
+    private string Open(ServerConnection connection, int accountId, bool isHeadless)
     {
         string id = connection.OpenSession();
-        var player = new Player(account, connection.Session) { IsHeadless = isHeadless };
+        var player = new Player(world, accountId, connection.Session) { IsHeadless = isHeadless };
         connection.Session.Client = player;
-        Player? former;
-        lock (account)
-        {
-            (former, account.Player) = (account.Player, player);
-            account.LastLogin = DateTime.UtcNow;
-        }
-        // Whoever logs in last plays: the former client is asked to log in anew when it comes back.
-        former?.Session.End();
-        try
-        {
-            accounts.Save(account);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            SCDebug.Exception("LoginHandlers::The time of the login could not be saved", e);
-        }
+        world.Enter(player);
+        // In a turn of its own: a disk that can't be written keeps nobody out.
+        if (World.Now - player.Account.LastLogin > LoginPrecision)
+            world.Post(() => player.Account.LastLogin = World.Now);
         return id;
     }
 }

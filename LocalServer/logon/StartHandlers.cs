@@ -1,14 +1,8 @@
 using System.Security.Cryptography;
-using System.Text.Json.Nodes;
 using com.stonecrow.vyr.entities.chat;
-using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.authorization;
 using com.stonecrow.vyr.messages.chat;
-using com.stonecrow.vyr.messages.common;
 using com.stonecrow.vyr.messages.special;
-using LocalServer.Accounts;
-using LocalServer.Content;
-using LocalServer.Transport;
 
 namespace LocalServer.Logon;
 
@@ -16,35 +10,40 @@ namespace LocalServer.Logon;
 /// Gives a client that has logged in all that it needs before it shows the main screen. Clients read
 /// one message at a time and drop what they don't expect yet, so nothing may be sent early.
 /// </summary>
-internal sealed class StartHandlers(ServerContent content, Uri httpAddress)
+internal sealed class StartHandlers(World world)
 {
-    private readonly UserConfigurations userConfigurations = new(content);
+    private readonly ServerContent content = world.Content;
+    private readonly UserConfigurations userConfigurations = new(world.Content);
 
-    public void Register(MessageHandlers handlers, Commands commands)
+    public void Register(Requests requests)
     {
-        Register<ClientInfo>(handlers, (player, _) => Configure(player));
-        Register<ResourceRequest>(handlers, SendFile);
-        Register<OnlineProfileRequest>(handlers, (player, _) => GoOnline(player));
-        Register<TimeSyncRequest>(handlers, SendTime);
-        Register<LoginToChatRequest>(handlers, (player, _) => OpenChat(player));
-        Register<ReadyToActRequest>(handlers, (player, _) => Unlock(player));
-        commands.Register("C2S_TREVIK_PARAMS", (_, _) => null);
+        requests.Take<ClientInfo>((player, _) => Configure(player));
+        requests.Take<ResourceRequest>(SendFile);
+        requests.Take<OnlineProfileRequest>((player, _) => GoOnline(player));
+        requests.Handle<TimeSyncRequest, TimeSyncAnswer>((_, request) => TellTime(request));
+        requests.Take<LoginToChatRequest>((player, _) => OpenChat(player));
+        requests.Take<ReadyToActRequest>((player, _) => Unlock(player));
+        requests.Command("C2S_TREVIK_PARAMS", (_, _) => null);
     }
 
-    private static void Register<TMessage>(MessageHandlers handlers, Action<Player, TMessage> handler)
-        where TMessage : Message, new() =>
-        handlers.Register<TMessage>((connection, message) =>
+    public static TimeSyncAnswer TellTime(TimeSyncRequest request)
+    {
+        var now = GameClock.UtcNow;
+        return new TimeSyncAnswer
         {
-            if (connection.Session.Client is Player player)
-                handler(player, message);
-        });
+            RequestId = request.RequestId,
+            ReceiveTimestamp = now.ToUnixTimeMilliseconds(),
+            SendTimestamp = now.ToUnixTimeMilliseconds(),
+            ServerTime = now.UtcDateTime,
+        };
+    }
 
     private void Configure(Player player)
     {
         player.Send(new DeviceQualityConfiguration { SoundLevel = 1, PoolSize = 500, ZoomMin = 10, ZoomMax = 40 });
         player.Send(new GeneralConfiguration
         {
-            Fraction = player.Account.Fraction,
+            Fraction = player.Profile.Fraction,
             Locales = content.Localization.Locales,
             LocaleLanguages = content.Profile.Languages,
             BattleResource = content.Dictionaries.Battle.Info,
@@ -69,20 +68,20 @@ internal sealed class StartHandlers(ServerContent content, Uri httpAddress)
         // Asked again after a broken connection: the answers are on their way.
         if (player.IsOnline)
             return;
-        player.IsOnline = true;
+        world.WhenSaved(() => player.IsOnline = true);
         if (!player.IsHeadless)
-            content.Dictionaries.Teach(player.Session.SerializationManager, player.Account.Fraction);
+            content.Dictionaries.Teach(player.Session.SerializationManager, player.Profile.Fraction);
         player.Send(new OnlineProfileAnswer());
         player.Send(new ChangeEntityComplex { Messages = [] });
         player.Send(userConfigurations.Create(player.Account));
-        player.Send(new IdsCommonAnswer("LOGIN", DescribeLogin(player.Account).ToJsonString()));
+        player.Push("LOGIN", DescribeLogin(player.Account));
     }
 
     /// <summary>Clients stop reading at the first member that is missing.</summary>
     private JsonObject DescribeLogin(PlayerAccount account) => new()
     {
-        ["passedMissionId"] = new JsonArray([.. account.MissionStars.Keys.Select(id => (JsonNode)id)]),
-        ["mailUrl"] = new Uri(httpAddress, "mail/").AbsoluteUri,
+        ["passedMissionId"] = new JsonArray([.. account.Profile.MissionStars.Keys.Select(id => (JsonNode)id)]),
+        ["mailUrl"] = new Uri(world.Address, "mail/").AbsoluteUri,
         ["mailGameId"] = 1,
         ["mailKey"] = RandomNumberGenerator.GetHexString(16),
         ["mailSecret"] = RandomNumberGenerator.GetHexString(16),
@@ -101,18 +100,6 @@ internal sealed class StartHandlers(ServerContent content, Uri httpAddress)
         ["friendGift"] = 0,
     };
 
-    private static void SendTime(Player player, TimeSyncRequest request)
-    {
-        var now = DateTimeOffset.UtcNow;
-        player.Send(new TimeSyncAnswer
-        {
-            RequestId = request.RequestId,
-            ReceiveTimestamp = now.ToUnixTimeMilliseconds(),
-            SendTimestamp = now.ToUnixTimeMilliseconds(),
-            ServerTime = now.UtcDateTime,
-        });
-    }
-
     private void OpenChat(Player player) => player.Send(new LoginToChatAnswer
     {
         PrivateParticipants = [],
@@ -129,9 +116,10 @@ internal sealed class StartHandlers(ServerContent content, Uri httpAddress)
         },
     });
 
-    private static void Unlock(Player player)
+    private void Unlock(Player player)
     {
         player.Send(new ReadyToActAnswer());
         player.Send(new ClientUnlockNotification());
+        world.Arrive(player);
     }
 }

@@ -1,9 +1,5 @@
-using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.clan;
-using com.stonecrow.vyr.messages;
-using LocalServer.Accounts;
-using LocalServer.Content;
 
 namespace LocalServer.Logon;
 
@@ -23,63 +19,58 @@ internal sealed class UserConfigurations(ServerContent content)
     private readonly DailyConfiguration daily = EmptyLists.FillIn(new DailyConfiguration { RankMin = DailyRank });
     private readonly SkillPointsConfiguration skillPoints = EmptyLists.FillIn(new SkillPointsConfiguration());
 
-    public UserConfiguration Create(PlayerAccount account)
+    public UserConfiguration Create(PlayerAccount account) => EmptyLists.FillIn(new UserConfiguration
     {
-        lock (account)
-        {
-            return EmptyLists.FillIn(new UserConfiguration
-            {
-                AccountId = account.Id,
-                Gold = account.Gold,
-                MinLogicVersion = Battle.VERSION_CURR,
-                CurrentProfile = CreateProfile(account),
-                MissionResults = content.Battle.Missions.Values
-                    .Where(mission => mission.Gai != null && mission.Fraction?.Id == account.Fraction)
-                    .Select(mission => CreateResult(mission, account)).ToList(),
-                Locale = content.Localization.Locales[0],
-                DaysAfterRegistration = (DateTime.UtcNow - account.Registered).Days,
-                ChangeNameFreeRankMax = firstRank,
-                ChangeNameRankMin = firstRank,
-                BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
-                WorldWarConfiguration = CreateWorldWar(),
-                ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank }),
-                SkirmishUserConfiguration = skirmish,
-                TourUserConfiguration = tournament,
-                RatingConfiguration = rating,
-                SaleConfiguration = sale,
-                LotteryConfiguration = lottery,
-                DailyConfiguration = daily,
-                SkillPointsConfiguration = skillPoints,
-                EventUserConfiguration = new EventUserConfiguration(),
-                UpgradeConfiguration = new UpgradeConfiguration { DurationDivider = 1 },
-                PremiumConfiguration = new PremiumConfiguration(),
-                CompanyLinks = new CompanyLinks(),
-                PushParameters = new PushParameters(),
-            });
-        }
-    }
+        AccountId = account.Id,
+        Gold = account.Gold,
+        MinLogicVersion = Battle.VERSION_CURR,
+        CurrentProfile = CreateProfile(account),
+        MissionResults = content.Battle.Missions.Values
+            .Where(mission => mission.Gai != null && mission.Fraction?.Id == account.Profile.Fraction)
+            .Select(mission => CreateResult(mission, account)).ToList(),
+        Locale = content.Localization.Locales[0],
+        DaysAfterRegistration = (World.Now - account.Registered).Days,
+        ChangeNameFreeRankMax = firstRank,
+        ChangeNameRankMin = firstRank,
+        BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
+        WorldWarConfiguration = CreateWorldWar(),
+        ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank }),
+        SkirmishUserConfiguration = skirmish,
+        TourUserConfiguration = tournament,
+        RatingConfiguration = rating,
+        SaleConfiguration = sale,
+        LotteryConfiguration = lottery,
+        DailyConfiguration = daily,
+        SkillPointsConfiguration = skillPoints,
+        EventUserConfiguration = new EventUserConfiguration(),
+        UpgradeConfiguration = new UpgradeConfiguration { DurationDivider = 1 },
+        PremiumConfiguration = new PremiumConfiguration(),
+        CompanyLinks = new CompanyLinks(),
+        PushParameters = new PushParameters(),
+    });
 
     private Profile CreateProfile(PlayerAccount account)
     {
+        var profile = account.Profile;
         var boosts = new OrderedDictionary<BoostType, int>();
-        foreach (var (id, count) in account.Boosts)
+        foreach (var (id, count) in profile.Boosts)
         {
             if (content.Battle.Types.Boosts.TryGetValue(id, out var boost))
                 boosts.Add(boost, count);
         }
-        return EmptyLists.FillIn(new Profile(account.Id)
+        return EmptyLists.FillIn(new Profile(profile.Id)
         {
-            Name = account.Name,
-            Fraction = content.Battle.Types.Fractions[account.Fraction],
+            Name = profile.Name,
+            Fraction = content.Battle.Types.Fractions[profile.Fraction],
             Country = content.Profile.Countries[0],
             Language = content.Localization.Locales[0].Language,
-            Level = content.Profile.Levels.Last(level => level.Xp <= account.Experience),
-            Rank = content.Profile.ProfileRanks.Last(rank => rank.Stars <= account.Stars),
-            Experience = account.Experience,
-            Stars = account.Stars,
-            Credits = account.Credits,
+            Level = content.Profile.Levels.Last(level => level.Xp <= profile.Experience),
+            Rank = content.Profile.RankOf(profile),
+            Experience = profile.Experience,
+            Stars = profile.Stars,
+            Credits = profile.Credits,
             Gold = account.Gold,
-            Tokens = account.Tokens,
+            Tokens = profile.Tokens,
             Boosts = boosts,
             Avatar = new Avatar { HeadName = "" },
         });
@@ -88,7 +79,7 @@ internal sealed class UserConfigurations(ServerContent content)
     private static MissionResult CreateResult(MissionDescription mission, PlayerAccount account) => new()
     {
         Description = mission,
-        Stars = (sbyte)account.MissionStars.GetValueOrDefault(mission.Id),
+        Stars = (sbyte)account.Profile.MissionStars.GetValueOrDefault(mission.Id),
         Objectives = new bool[mission.AimStr.Length],
     };
 
@@ -107,7 +98,7 @@ internal sealed class UserConfigurations(ServerContent content)
                 RegionFrom = content.Profile.Regions[1],
                 Attacker = regions.GetAt(1).Value.Owner,
                 // Clients ask again and again once it is over.
-                Finished = DateTime.UtcNow + TurnLength,
+                Finished = World.Now + TurnLength,
             },
             Prices = new ProfilePvPPrices { PricesWW = new(), PricesTour = new(), PricesSkirmish = new() },
             Switcher = new WWBattleTypeSwitcher { Confrontation = true, Domination = true, Maneuvers = true },

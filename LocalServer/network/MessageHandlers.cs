@@ -1,17 +1,24 @@
-using com.stonecrow.vyr.messages;
-
 namespace LocalServer.Transport;
 
-/// <summary>
-/// Knows who handles which message type. Handlers of one session run one after another, those of
-/// different sessions at the same time. Register before the server starts.
-/// </summary>
+/// <summary>Knows who handles which message type. All handlers run on the server's loop. Register before the server starts.</summary>
 public sealed class MessageHandlers
 {
     private readonly Dictionary<int, Action<ServerConnection, Message>> handlers = [];
 
     /// <summary>Takes the messages that nobody else handles.</summary>
     public Action<ServerConnection, Message>? Fallback { get; set; }
+
+    /// <summary>
+    /// Whether a client may send this type, before or after its login. Any other ends the connection before
+    /// it is decoded. Asked on the connections' threads.
+    /// </summary>
+    public Func<int, bool, bool> Admits { get; set; } = (_, _) => true;
+
+    /// <summary>A session has lost its connection; the client may come back.</summary>
+    public Action<Session>? Left { get; set; }
+
+    /// <summary>A session is over.</summary>
+    public Action<Session>? Ended { get; set; }
 
     public void Register<TMessage>(Action<ServerConnection, TMessage> handler) where TMessage : Message, new() =>
         handlers.Add(new TMessage().Type, (connection, message) => handler(connection, (TMessage)message));

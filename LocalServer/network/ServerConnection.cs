@@ -3,10 +3,8 @@ using System.Net.Sockets;
 using System.Threading;
 using System.Threading.Channels;
 using System.Threading.Tasks;
-using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
 using com.stonecrow.common.network.cryptography;
-using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.special;
 
 namespace LocalServer.Transport;
@@ -20,6 +18,10 @@ public sealed class ServerConnection
     private const int LargeFrame = 64 * 1024;
     private const int FirstReceive = 8 * 1024;
     private const int GreatestKeyLength = 512;
+    private const long Never = -1;
+
+    /// <summary>So many bytes of one client may wait for the loop.</summary>
+    private const int GreatestBacklog = 8 * 1024;
 
     private static readonly byte[] HeartbeatFrame = new byte[NetworkSettings.HeaderLength];
 
@@ -35,10 +37,12 @@ public sealed class ServerConnection
     private bool isEncryptedByClient;
     private volatile Session session;
     private volatile bool isHeartbeatDue;
-    private long timeReceived = Environment.TickCount64;
-    private long timeSent = Environment.TickCount64;
-    private long timeReceivingStarted;
-    private long timeSendingStarted;
+    private long timeReceived = WorkLoop.Now;
+    private long timeSent = WorkLoop.Now;
+    private long timeReceivingStarted = Never;
+    private long timeSendingStarted = Never;
+    private long timePinged = WorkLoop.Now;
+    private int backlog;
 
     internal ServerConnection(TransportServer server, Socket socket)
     {
@@ -76,10 +80,15 @@ public sealed class ServerConnection
         var resumed = server.Sessions.Find(sessionId);
         if (resumed == null || !resumed.Resume(this, request, answer))
             return false;
+        if (resumed != session)
+            Leave();
         session = resumed;
         Wake();
         return true;
     }
+
+    /// <summary>The status with which a client is refused that can't have this session back.</summary>
+    public sbyte RefusalOf(string? sessionId) => server.Sessions.RefusalOf(sessionId);
 
     /// <summary>Ends the connection. What has been sent still arrives.</summary>
     public void Close()
@@ -110,7 +119,7 @@ public sealed class ServerConnection
         wakeUps.Writer.Complete();
         await sending;
         socket.Dispose();
-        session.Detach(this);
+        await server.Loop.Call(Leave);
         reader.Dispose();
         writer.Dispose();
     }
@@ -128,8 +137,13 @@ public sealed class ServerConnection
             return;
         }
         long quiet = now - Volatile.Read(ref timeSent);
-        if (quiet >= settings.AcknowledgementDelay.TotalMilliseconds && session.OwesAcknowledgement)
+        long silence = now - Math.Max(Volatile.Read(ref timeReceived), timePinged);
+        if ((quiet >= settings.AcknowledgementDelay.TotalMilliseconds && session.OwesAcknowledgement) ||
+            (silence >= settings.PingInterval.TotalMilliseconds && session.Id != null))
+        {
+            timePinged = now;
             Send(new Ping());
+        }
         else if (quiet >= settings.HeartbeatInterval.TotalMilliseconds)
         {
             isHeartbeatDue = true;
@@ -137,8 +151,16 @@ public sealed class ServerConnection
         }
     }
 
+    private bool Leave()
+    {
+        bool hasLeft = session.Detach(this) && session.Id != null;
+        if (hasLeft)
+            server.Handlers.Left?.Invoke(session);
+        return hasLeft;
+    }
+
     private bool IsLate(long timeStarted, long now) =>
-        timeStarted != 0 && now - timeStarted > settings.FrameTimeout.TotalMilliseconds;
+        timeStarted != Never && now - timeStarted > settings.FrameTimeout.TotalMilliseconds;
 
     private async ValueTask ReceiveFrameAsync()
     {
@@ -146,7 +168,7 @@ public sealed class ServerConnection
         int length = BinaryPrimitives.ReadInt32BigEndian(header);
         if (length == 0)
         {
-            Volatile.Write(ref timeReceivingStarted, 0);
+            Volatile.Write(ref timeReceivingStarted, Never);
             return;
         }
         if (length < sizeof(int) || length > settings.MaxReceivedLength)
@@ -154,9 +176,23 @@ public sealed class ServerConnection
 
         reader.Received.clear();
         await ReceivePayloadAsync(length);
-        Volatile.Write(ref timeReceivingStarted, 0);
+        Volatile.Write(ref timeReceivingStarted, Never);
         if (!IsPremature())
-            HandleMessage();
+            await PassOnAsync(Decode(), length);
+    }
+
+    /// <summary>Until there is a session each message may change how the next one is read, so the loop is waited for.</summary>
+    private async ValueTask PassOnAsync(Message message, int length)
+    {
+        var sender = session;
+        backlog += length;
+        if (sender.Id != null && backlog < GreatestBacklog)
+        {
+            server.Loop.Post(() => Take(sender, message));
+            return;
+        }
+        backlog = 0;
+        await server.Loop.Call(() => Take(sender, message));
     }
 
     private async ValueTask ReceivePayloadAsync(int length)
@@ -178,9 +214,9 @@ public sealed class ServerConnection
             int count = await socket.ReceiveAsync(bytes, SocketFlags.None);
             if (count == 0)
                 throw new SocketException((int)SocketError.Disconnecting);
-            long now = Environment.TickCount64;
+            long now = WorkLoop.Now;
             Volatile.Write(ref timeReceived, now);
-            if (timeReceivingStarted == 0)
+            if (timeReceivingStarted == Never)
                 Volatile.Write(ref timeReceivingStarted, now);
             bytes = bytes[count..];
         }
@@ -201,23 +237,38 @@ public sealed class ServerConnection
         return false;
     }
 
-    private void HandleMessage()
+    private Message Decode()
     {
         reader.Decrypt();
         reader.ReadType();
         if (settings.HasKeyExchange && cryptoProvider == null && reader.MessageType != MessageTypes.RSA_DES_STARTING_PACKET_REQUEST)
             throw new NetworkException("ServerConnection::Message before the exchange of keys (type=" + reader.MessageType + ")");
-        reader.Unzip();
         var current = session;
+        if (!IsForTransport(reader.MessageType) && !server.Handlers.Admits(reader.MessageType, current.Id != null))
+            throw new NetworkException("ServerConnection::A client may not send this (type=" + reader.MessageType + ")");
+        reader.Unzip();
         var message = reader.Deserialize(current.SerializationManager);
         reader.CheckEnd();
+        return message;
+    }
 
-        lock (current.HandlingLock)
+    private static bool IsForTransport(int messageType) => messageType is
+        MessageTypes.RSA_DES_STARTING_PACKET_REQUEST or MessageTypes.SESSION_RESTORE_REQUEST or MessageTypes.PING or MessageTypes.CHECK_SOCKET;
+
+    private bool Take(Session sender, Message message)
+    {
+        if (sender.Connection != this || sender.IsEnded || !sender.Accept(message))
+            return false;
+        try
         {
-            if (current.Connection != this || !current.Accept(message))
-                return;
             Handle(message);
         }
+        catch (Exception e)
+        {
+            LogEnd(e);
+            Close();
+        }
+        return true;
     }
 
     private void Handle(Message message)
@@ -229,7 +280,7 @@ public sealed class ServerConnection
                 break;
             case SessionRestoreRequest request:
                 if (!ResumeSession(request.SessionId, request, new SessionRestoreAnswer()))
-                    Send(new SessionRestoreAnswer { Status = SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND });
+                    Send(new SessionRestoreAnswer { Status = RefusalOf(request.SessionId) });
                 break;
             case Ping or CheckSocket:
                 break;
@@ -247,7 +298,9 @@ public sealed class ServerConnection
         }
         catch (Exception e)
         {
+            // The client would wait in vain for what the handler has left undone.
             SCDebug.Exception("ServerConnection::Message handling caused an exception (type=" + message.Type + ")", e);
+            session.End(SessionRestoreAnswer.STATUS_EXCEPTION);
         }
     }
 
@@ -304,11 +357,11 @@ public sealed class ServerConnection
 
     private async ValueTask SendAsync(ReadOnlyMemory<byte> frame)
     {
-        Volatile.Write(ref timeSendingStarted, Environment.TickCount64);
+        Volatile.Write(ref timeSendingStarted, WorkLoop.Now);
         while (!frame.IsEmpty)
             frame = frame[await socket.SendAsync(frame, SocketFlags.None)..];
-        Volatile.Write(ref timeSendingStarted, 0);
-        Volatile.Write(ref timeSent, Environment.TickCount64);
+        Volatile.Write(ref timeSendingStarted, Never);
+        Volatile.Write(ref timeSent, WorkLoop.Now);
     }
 
     private static void LogEnd(Exception exception)

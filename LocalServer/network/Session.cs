@@ -1,8 +1,5 @@
 using System.Collections.Frozen;
-using System.Threading;
-using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages;
 
 namespace LocalServer.Transport;
 
@@ -13,6 +10,9 @@ namespace LocalServer.Transport;
 /// </summary>
 public sealed class Session
 {
+    /// <summary>The status with which the restore of an unknown session is refused.</summary>
+    public const sbyte NotFound = SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND;
+
     private const int SmallMessage = 256;
 
     // These answer requests that the client repeats by itself after a cut, so old ones would only
@@ -66,8 +66,8 @@ public sealed class Session
         }
     }
 
-    /// <summary>Held while a message of the session is handled.</summary>
-    internal Lock HandlingLock { get; } = new();
+    /// <summary>What the client is told when it comes back after the end.</summary>
+    internal sbyte EndStatus { get; private set; } = NotFound;
 
     /// <summary>When the client went away.</summary>
     internal long TimeAway { get; private set; }
@@ -103,13 +103,17 @@ public sealed class Session
     }
 
     /// <summary>Ends the session: the client has to log in anew.</summary>
-    public void End()
+    public void End(sbyte status = NotFound)
     {
         lock (syncRoot)
+        {
+            if (!isEnded)
+                EndStatus = status;
             EndLocked();
+        }
     }
 
-    internal bool IsEnded
+    public bool IsEnded
     {
         get
         {
@@ -197,14 +201,16 @@ public sealed class Session
         }
     }
 
-    internal void Detach(ServerConnection oldConnection)
+    /// <summary>False when another connection has taken the session up already.</summary>
+    internal bool Detach(ServerConnection oldConnection)
     {
         lock (syncRoot)
         {
             if (connection != oldConnection)
-                return;
+                return false;
             connection = null;
-            TimeAway = Environment.TickCount64;
+            TimeAway = WorkLoop.Now;
+            return true;
         }
     }
 

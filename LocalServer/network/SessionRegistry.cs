@@ -9,6 +9,7 @@ public sealed class SessionRegistry
     private const int IdLength = 16;
 
     private readonly ConcurrentDictionary<string, Session> sessions = [];
+    private readonly Dictionary<string, (sbyte Status, long Time)> reasons = [];
 
     public int Count => sessions.Count;
 
@@ -22,15 +23,28 @@ public sealed class SessionRegistry
 
     internal Session? Find(string? id) => id != null && sessions.TryGetValue(id, out var session) ? session : null;
 
+    /// <summary>What a client is told that can't have this session back.</summary>
+    internal sbyte RefusalOf(string? id) =>
+        Find(id)?.EndStatus ?? (id != null && reasons.TryGetValue(id, out var reason) ? reason.Status : Session.NotFound);
+
     /// <summary>Forgets the sessions that have ended and those whose client stays away too long.</summary>
-    internal void RemoveOld(long now, TimeSpan lifetime)
+    internal void RemoveOld(long now, TimeSpan lifetime, Action<Session>? ended)
     {
         foreach (var (id, session) in sessions)
         {
             if (session.Connection == null && now - session.TimeAway > lifetime.TotalMilliseconds)
                 session.End();
-            if (session.IsEnded)
-                sessions.TryRemove(id, out _);
+            if (!session.IsEnded)
+                continue;
+            sessions.TryRemove(id, out _);
+            if (session.EndStatus != Session.NotFound)
+                reasons[id] = (session.EndStatus, now);
+            ended?.Invoke(session);
+        }
+        foreach (var (id, reason) in reasons)
+        {
+            if (now - reason.Time > lifetime.TotalMilliseconds)
+                reasons.Remove(id);
         }
     }
 }

@@ -1,9 +1,7 @@
 using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
-using System.Threading;
 using System.Threading.Tasks;
-using com.stonecrow.common.logging;
 
 namespace LocalServer.Transport;
 
@@ -16,25 +14,28 @@ public sealed class TransportServer : IAsyncDisposable
 
     private readonly Socket listener;
     private readonly ConcurrentDictionary<ServerConnection, Task> connections = [];
-    private readonly PeriodicTimer watchTimer = new(WatchInterval);
     private readonly Task accepting;
-    private readonly Task watching;
+    private readonly bool ownsLoop;
 
-    public TransportServer(TransportSettings settings, MessageHandlers handlers, SessionRegistry? sessions = null)
+    /// <summary>The handlers run on the loop, which has to outlive this server. Without one it has its own.</summary>
+    public TransportServer(TransportSettings settings, MessageHandlers handlers, WorkLoop? loop = null)
     {
         Settings = settings;
         Handlers = handlers;
-        Sessions = sessions ?? new SessionRegistry();
         listener = Listen(settings.Port);
+        ownsLoop = loop == null;
+        Loop = loop ?? new WorkLoop("Transport");
         accepting = AcceptAsync();
-        watching = WatchAsync();
+        Loop.Post(Watch);
     }
+
+    public WorkLoop Loop { get; }
 
     public TransportSettings Settings { get; }
 
     public MessageHandlers Handlers { get; }
 
-    public SessionRegistry Sessions { get; }
+    public SessionRegistry Sessions { get; } = new();
 
     public int Port => ((IPEndPoint)listener.LocalEndPoint!).Port;
 
@@ -44,11 +45,11 @@ public sealed class TransportServer : IAsyncDisposable
     {
         listener.Dispose();
         await accepting;
-        watchTimer.Dispose();
-        await watching;
         foreach (var connection in connections.Keys)
             connection.Close();
         await Task.WhenAll(connections.Values);
+        if (ownsLoop)
+            Loop.Dispose();
     }
 
     private static Socket Listen(int firstPort)
@@ -113,14 +114,12 @@ public sealed class TransportServer : IAsyncDisposable
         connections.TryRemove(connection, out _);
     }
 
-    private async Task WatchAsync()
+    private void Watch()
     {
-        while (await watchTimer.WaitForNextTickAsync())
-        {
-            long now = Environment.TickCount64;
-            foreach (var connection in connections.Keys)
-                connection.Watch(now);
-            Sessions.RemoveOld(now, Settings.SessionLifetime);
-        }
+        Loop.After(WatchInterval, Watch);
+        long now = WorkLoop.Now;
+        foreach (var (connection, _) in connections)
+            connection.Watch(now);
+        Sessions.RemoveOld(now, Settings.SessionLifetime, Handlers.Ended);
     }
 }

@@ -40,6 +40,9 @@ public sealed class TransportSettings
     /// </summary>
     public TimeSpan HeartbeatInterval { get; init; } = TimeSpan.FromSeconds(17);
 
+    /// <summary>A client that only listens sends no heartbeats. When it has been silent for so long it is asked for a sign of life.</summary>
+    public TimeSpan PingInterval { get; init; } = TimeSpan.FromSeconds(15);
+
     /// <summary>A peer that is silent for so long is gone.</summary>
     public TimeSpan SilenceTimeout { get; init; } = TimeSpan.FromSeconds(60);
 

@@ -3,6 +3,7 @@ using System.Threading;
 using LocalServer.Transport;
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.special;
 using com.stonecrow.vyr.messages.configuration;
 using com.stonecrow.vyr.messages.events;
 
@@ -86,6 +87,16 @@ public class SessionTests
         Assert.True(client.Network.IsTrueConnected);
         Assert.True(client.Network.TimeLastReceiverActivity > start);
         Assert.Equal("{\"profileId\":7,\"Source\":\"Main\"}", receiver.Receive());
+    }
+
+    [Fact]
+    public void AClientThatOnlyListensIsAskedForASignOfLife()
+    {
+        using var server = new TestServer(() => new TransportSettings { Port = 21550, PingInterval = TimeSpan.FromMilliseconds(200) });
+        using var client = new TestClient();
+        Assert.True(client.LogIn(server.Port));
+
+        Assert.True(client.TryReceive<Ping>(out _));
     }
 
     [Fact]

@@ -134,7 +134,7 @@ public sealed class GameServerTests : IDisposable
             Assert.Equal(whole.Configuration.CurrentProfile.ToString(), client.Configuration.CurrentProfile.ToString());
             Assert.InRange(client.Attempts, 1, 2);
         }
-        Assert.Single(Directory.GetFiles(folder, "*.json", SearchOption.AllDirectories));
+        Assert.Single(Directory.GetFiles(Path.Combine(folder, "accounts"), "*.json"));
     }
 
     [Fact]
@@ -158,8 +158,8 @@ public sealed class GameServerTests : IDisposable
 
         Assert.Null(client.Ask<ResourceAnswer>(new ResourceRequest { Resource = new ResourceInfo("../accounts/1.json", false, "1") }).Data);
         Assert.False(client.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Eve" }).Confirm);
-        var answer = client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "GETMAILLIST", Params = "{}" });
-        Assert.Equal("GETMAILLIST", answer.Command);
+        var answer = client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "NO_SUCH_COMMAND", Params = "{}" });
+        Assert.Equal("NO_SUCH_COMMAND", answer.Command);
         Assert.NotEmpty(answer.ErrorCode);
 
         sbyte Register(Action<RegistrationRequest> change)
@@ -188,7 +188,7 @@ public sealed class GameServerTests : IDisposable
 
         var refusal = Assert.Throws<InvalidOperationException>(() => first.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Ada" }));
 
-        Assert.Contains(SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND.ToString(), refusal.Message);
+        Assert.Contains("status " + SessionRestoreAnswer.STATUS_CLIENT_RELOGINED, refusal.Message);
         Assert.False(second.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Ada" }).Confirm);
     }
 
@@ -224,21 +224,138 @@ public sealed class GameServerTests : IDisposable
         Assert.InRange(LogonClient.FindPort(other.Address, "ada"), server.Port + 1, server.Port + 100);
     }
 
-    [Fact]
-    public void DamagedAccountsAreLeftAlone()
+    [Theory]
+    [InlineData("\"Profiles\"", "")]
+    [InlineData("\"SecretHash\"", "\"SecretHush\"")]
+    [InlineData("\"Boosts\": {", "\"Boosts\": null, \"Old\": {")]
+    [InlineData("\"Experience\": 0", "\"Experience\": -1")]
+    [InlineData("\"Fraction\": 1", "\"Fraction\": 7")]
+    public void ADamagedAccountGivesWayToItsCopyOrStopsTheServer(string sound, string damaged)
     {
-        string damaged = Path.Combine(folder, "7.json");
-        File.WriteAllText(damaged, "{\"Id\":7,");
-        using (var store = new AccountStore(folder))
-        {
-            Assert.Empty(store.Accounts);
-            Assert.Equal(8, store.GetOrAdd(5, "ada", id => new PlayerAccount { Id = id, SocialType = 5, UserId = "ada", Name = "Ada" }).Id);
-            Assert.Throws<IOException>(() => new AccountStore(folder));
-        }
+        string path = Path.Combine(folder, "accounts", "1.json");
+        LogOnAnd(world => world.Accounts[1].Gold = 7);
+        string text = File.ReadAllText(path).Replace(sound, damaged);
 
-        using var reopened = new AccountStore(folder);
-        Assert.Equal("Ada", reopened.Find(5, "ada")!.Name);
-        Assert.Equal("{\"Id\":7,", File.ReadAllText(damaged));
+        File.WriteAllText(path, text);
+        Assert.Equal(50, LogOnAnd(_ => { }).Gold);
+        Assert.Equal(text, File.ReadAllText(path + ".damaged"));
+
+        File.WriteAllText(path, text);
+        File.Delete(path + ".previous");
+        Assert.Contains(path, Assert.Throws<IOException>(StartServer).Message);
+        Assert.Equal(text, File.ReadAllText(path));
+    }
+
+    [Fact]
+    public void WhatANewerServerHasWrittenIsKept()
+    {
+        string path = Path.Combine(folder, "accounts", "1.json");
+        LogOnAnd(_ => { });
+        File.WriteAllText(path, File.ReadAllText(path).Replace("\"Credits\"", "\"Clan\": 5, \"Credits\""));
+        LogOnAnd(world => world.Accounts[1].Gold = 7);
+        Assert.Contains("\"Clan\": 5", File.ReadAllText(path));
+
+        File.WriteAllText(path, File.ReadAllText(path).Replace("\"Format\": 2", "\"Format\": 3"));
+        Assert.Contains("newer server", Assert.Throws<IOException>(StartServer).Message);
+    }
+
+    /// <summary>A folder in the place of a file stops the writing at that point, as a kill would.</summary>
+    [Theory]
+    [InlineData("journal.next", 50, 50)]
+    [InlineData("accounts/1.json.next", 40, 60)]
+    [InlineData("accounts/2.json.next", 40, 60)]
+    public void TwoPlayersChangeTogetherOrNotAtAll(string obstacle, int giverGold, int receiverGold)
+    {
+        using (var server = StartServer())
+        using (LogonClient giver = new(server.Port, "ada"), receiver = new(server.Port, "bob"))
+        {
+            giver.LogOn();
+            receiver.LogOn();
+            Directory.CreateDirectory(Path.Combine(folder, obstacle));
+            Record.Exception(() => Turn(server, world =>
+            {
+                world.Balances.Add(world.Accounts[1], Balance.Gold, -10);
+                world.Balances.Add(world.Accounts[2], Balance.Gold, 10);
+            }));
+            Turn(server, AssertGold);
+            Turn(server, world => world.PlayerOf(2)!.Send(new SetAccountGold(-1)));
+            Assert.Equal(receiverGold == 50 ? -1 : receiverGold, receiver.Receive<SetAccountGold>().Value);
+        }
+        Directory.Delete(Path.Combine(folder, obstacle));
+        using var restarted = StartServer();
+        Turn(restarted, AssertGold);
+
+        void AssertGold(World world) => Assert.Equal((giverGold, receiverGold), (world.Accounts[1].Gold, world.Accounts[2].Gold));
+    }
+
+    [Fact]
+    public void AHandlerThatThrowsChangesNothingAndRefuses()
+    {
+        using var server = StartServer();
+        using var client = new LogonClient(server.Port, "ada");
+        client.Connect();
+        client.Token = client.Ask<RegistrationAnswer>(client.CreateRegistrationRequest()).Token;
+        Assert.True(client.Connection.LogIn(client.CreateLoginRequest(), out _));
+        Turn(server, world => world.Content.Localization.Locales.Clear());
+
+        Assert.False(client.Ask<OnlineProfileAnswer>(new OnlineProfileRequest()).Confirm);
+        Turn(server, world => Assert.False(world.PlayerOf(1)!.IsOnline));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatClientsDontSendEndsTheConnection(bool logsOn)
+    {
+        using var server = StartServer();
+        using var client = new LogonClient(server.Port, "ada");
+        (logsOn ? (Action)client.LogOn : client.Connect)();
+
+        client.Connection.Network.SessionRestored();
+        client.Connection.Network.SendMessageAsync(logsOn ? new ChangeEntityComplex { Messages = [] } : new BuyGoodsRequest { Goods = new Goods { Id = 9999 } });
+
+        Assert.True(TestClient.WaitUntil(() => server.ConnectionCount == 0));
+    }
+
+    [Fact]
+    public void ALogoutEndsTheSessionAndEachLogOnHasItsOwnToken()
+    {
+        using var server = StartServer();
+        using var client = new LogonClient(server.Port, "ada");
+        client.LogOn();
+        var oldLogin = client.CreateLoginRequest();
+        client.Connection.Network.SendMessageAsync(new LogoutRequest());
+        Assert.True(TestClient.WaitUntil(() => server.ConnectionCount == 0));
+        Assert.Contains("status 1", Assert.Throws<InvalidOperationException>(() => client.Connection.Restore(server.Port)).Message);
+
+        client.LogOn();
+        Assert.Equal(LoginAnswer.STATUS_NOT_VALID_LOGIN, client.Ask<LoginAnswer>(oldLogin).Status);
+    }
+
+    [Fact]
+    public void AnAddressCountsOnlyWhileItsServerHoldsTheData()
+    {
+        var settings = new ServerSettings { Port = 23300, HttpPort = 24300, DataFolder = folder };
+        new GameServer(settings).Dispose();
+        using var other = new GameServer(new ServerSettings { Port = 23300, HttpPort = 24300, DataFolder = Path.Combine(folder, "other") });
+
+        Assert.Null(GameServer.FindRunning(settings));
+    }
+
+    internal static void Turn(GameServer server, Action<World> work) => server.World.Loop.Call(() =>
+    {
+        server.World.Turn(() => work(server.World));
+        return true;
+    }).GetAwaiter().GetResult();
+
+    /// <summary>Starts a server, logs on, changes something and ends the server. Returns what the log-on has brought.</summary>
+    private UserConfiguration LogOnAnd(Action<World> change)
+    {
+        using var server = StartServer();
+        using var client = new LogonClient(server.Port, "ada");
+        client.LogOn();
+        Turn(server, change);
+        return client.Configuration;
     }
 
     private GameServer StartServer() => new(new ServerSettings { Port = 23000, HttpPort = 24000, DataFolder = folder });

@@ -24,12 +24,13 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
     private static readonly HttpClient Http = new();
 
     private TestClient? client;
-    private string token = "";
     private int step;
     private bool isLoggedIn;
 
     /// <summary>Called with the number of the step when a request has just been sent, and again when its answer has come.</summary>
     public Action<int>? StepReached { get; set; }
+
+    public string Token { get; set; } = "";
 
     public bool RestoresSession { get; init; }
 
@@ -87,7 +88,7 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
         ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION,
         SerializationVersion = Connection.Network.SerializationManager.Context.Version,
         LogicVersion = Battle.VERSION_CURR,
-        Token = token,
+        Token = Token,
         SocialProfile = new SocialProfile { Type = 5, UserId = userId },
     };
 
@@ -150,7 +151,7 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
             throw new InvalidOperationException(account.Result);
 
         Registration = Ask<RegistrationAnswer>(CreateRegistrationRequest());
-        token = Registration.Token;
+        Token = Registration.Token;
         if (!Connection.LogIn(CreateLoginRequest(), out var login))
             throw new BrokenException();
         if (!login.Confirm)

@@ -1,0 +1,12 @@
+// The server speaks of all these everywhere.
+global using System.Text.Json.Nodes;
+global using com.stonecrow.common.logging;
+global using com.stonecrow.common.utils;
+global using com.stonecrow.vyr.entities;
+global using com.stonecrow.vyr.messages;
+global using com.stonecrow.vyr.messages.common;
+global using LocalServer.Accounts;
+global using LocalServer.Content;
+global using LocalServer.Storage;
+global using LocalServer.Transport;
+global using LocalServer.Web;

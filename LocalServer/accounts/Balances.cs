@@ -1,0 +1,59 @@
+namespace LocalServer.Accounts;
+
+internal enum Balance { Gold, Tickets, Credits, Tokens, Experience, Stars }
+
+/// <summary>The one place where a balance changes. Clients never work one out: they are told.</summary>
+internal sealed class Balances(World world)
+{
+    /// <summary>Adds to the balance or takes from it; refuses the request when there isn't enough.</summary>
+    public void Add(PlayerAccount account, Balance balance, int amount)
+    {
+        long sum = (long)Get(account, balance) + amount;
+        if (sum < 0)
+            throw new Refusal();
+        Set(account, balance, (int)Math.Min(sum, int.MaxValue));
+        if (amount != 0 && world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
+            Tell(player, balance);
+    }
+
+    /// <summary>For a client that has been away.</summary>
+    public static void TellAll(Player player)
+    {
+        foreach (var balance in Enum.GetValues<Balance>())
+            Tell(player, balance);
+    }
+
+    public static void Tell(Player player, Balance balance)
+    {
+        int value = Get(player.Account, balance);
+        player.Send(balance switch
+        {
+            Balance.Gold => new SetAccountGold(value),
+            Balance.Tickets => new SetAccountTicket(value),
+            Balance.Credits => new SetProfileCredits { Value = value },
+            Balance.Tokens => new SetProfileTokens { Value = value },
+            Balance.Experience => new SetExperience { Value = value },
+            _ => new SetStars { Value = value },
+        });
+    }
+
+    private static int Get(PlayerAccount account, Balance balance) => balance switch
+    {
+        Balance.Gold => account.Gold,
+        Balance.Tickets => account.Tickets,
+        Balance.Credits => account.Profile.Credits,
+        Balance.Tokens => account.Profile.Tokens,
+        Balance.Experience => account.Profile.Experience,
+        _ => account.Profile.Stars,
+    };
+
+    private static void Set(PlayerAccount account, Balance balance, int value) => _ = balance switch
+    {
+        Balance.Gold => account.Gold = value,
+        Balance.Tickets => account.Tickets = value,
+        Balance.Credits => account.Profile.Credits = value,
+        Balance.Tokens => account.Profile.Tokens = value,
+        Balance.Experience => account.Profile.Experience = value,
+        _ => account.Profile.Stars = value,
+    };
+}

@@ -1,0 +1,135 @@
+namespace LocalServer;
+
+/// <summary>
+/// All that the players share. One thread owns it and works in turns: a request, a page or a timer. A turn is saved as a
+/// whole and only then are its messages sent; when it throws, the store is as before and nothing is sent.
+/// </summary>
+internal sealed class World
+{
+    private readonly Dictionary<int, Player> players = [];
+    private readonly List<Action> afterSaving = [];
+
+    public World(ServerContent content, Store store, WorkLoop loop, Uri address)
+    {
+        (Content, Store, Loop, Address) = (content, store, loop, address);
+        Accounts = store.Open<PlayerAccount>("accounts");
+        Balances = new Balances(this);
+    }
+
+    /// <summary>The client has come to its main screen, from the log-on or from a battle, and takes pushes.</summary>
+    public event Action<Player>? Arrived;
+
+    /// <summary>The client has lost its connection or gone to a battle. It may come back.</summary>
+    public event Action<Player>? Left;
+
+    /// <summary>The session is over.</summary>
+    public event Action<Player>? Ended;
+
+    public static DateTime Now => GameClock.UtcNow.UtcDateTime;
+
+    public ServerContent Content { get; }
+
+    public Store Store { get; }
+
+    public WorkLoop Loop { get; }
+
+    /// <summary>Of the server's pages.</summary>
+    public Uri Address { get; }
+
+    public Table<PlayerAccount> Accounts { get; }
+
+    public Balances Balances { get; }
+
+    /// <summary>All who have a session, present or away.</summary>
+    public IEnumerable<Player> Players => players.Values;
+
+    public Player? PlayerOf(int accountId) => players.GetValueOrDefault(accountId);
+
+    public PlayerAccount? FindByIdentity(int socialType, string? userId) =>
+        Accounts.Find(account => account.SocialType == socialType && account.UserId == userId);
+
+    public PlayerAccount? FindByProfile(int profileId) => Accounts.Find(account => account.Profiles.Exists(profile => profile.Id == profileId));
+
+    public PlayerAccount? FindByName(string? name) =>
+        Accounts.Find(account => account.Profiles.Exists(profile => string.Equals(profile.Name, name, StringComparison.OrdinalIgnoreCase)));
+
+    /// <summary>Runs one turn; only on the loop. What the work or the saving throws is passed on.</summary>
+    public void Turn(Action work)
+    {
+        try
+        {
+            work();
+            Store.Commit();
+        }
+        catch
+        {
+            Store.TakeBack();
+            afterSaving.Clear();
+            throw;
+        }
+        foreach (var action in afterSaving)
+            RunSaved(action);
+        afterSaving.Clear();
+    }
+
+    /// <summary>A turn of its own, soon. From any thread.</summary>
+    public void Post(Action work) => Loop.Post(() => Turn(work));
+
+    /// <summary>A turn of its own, later. Timers don't outlive the server.</summary>
+    public Alarm After(TimeSpan delay, Action work) => Loop.After(delay, () => Turn(work));
+
+    public Alarm At(DateTime time, Action work) => After(time - Now, work);
+
+    /// <summary>For what can't be taken back, such as the start of a battle. It must not touch the store.</summary>
+    public void WhenSaved(Action action) => afterSaving.Add(action);
+
+    public void Send(Session session, Message message) => WhenSaved(() => session.Send(message));
+
+    /// <summary>To those of the group who are at their main screens.</summary>
+    public void Send(IEnumerable<Player> group, Message message)
+    {
+        foreach (var player in group.Where(player => player.IsAtMainScreen))
+            player.Send(message);
+    }
+
+    /// <summary>Whoever logs in last plays; the former client is told so when it comes back.</summary>
+    public void Enter(Player player)
+    {
+        if (players.GetValueOrDefault(player.AccountId) is { } former)
+        {
+            former.Session.End(SessionRestoreAnswer.STATUS_CLIENT_RELOGINED);
+            End(former);
+        }
+        players[player.AccountId] = player;
+    }
+
+    public void Arrive(Player player)
+    {
+        player.IsAtMainScreen = true;
+        Arrived?.Invoke(player);
+    }
+
+    public void Leave(Player player) => Left?.Invoke(player);
+
+    public void End(Player player)
+    {
+        if (PlayerOf(player.AccountId) != player)
+            return;
+        players.Remove(player.AccountId);
+        player.IsAtMainScreen = false;
+        Ended?.Invoke(player);
+    }
+
+    /// <summary>One client's trouble must not keep the others' messages back.</summary>
+    private static void RunSaved(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            SCDebug.Exception("World::What follows a turn caused an exception", e);
+        }
+    }
+}
