@@ -73,6 +73,7 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Starts the clip at its present time, <see cref="DefaultClip"/> without a name; one that plays goes on.</summary>
     public bool Play(string? name = null, bool stopOthers = true)
     {
+        Wake();
         ClipState? state = FindState(name);
         if (state == null)
             return false;
@@ -85,6 +86,7 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Fades the clip in and the others out.</summary>
     public void CrossFade(string name, float seconds = 0.3f, bool stopOthers = true)
     {
+        Wake();
         ClipState? state = this[name];
         if (state == null)
             return;
@@ -106,6 +108,7 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Without a name all clips, those in the queue too.</summary>
     public void Stop(string? name = null)
     {
+        Wake();
         if (name == null)
             queue.Clear();
         foreach (ClipState state in AllStates)
@@ -179,24 +182,30 @@ public sealed class ClipPlayer : SceneComponent
     internal override void WhenEnabled()
     {
         EngineHost.Current.AnimationSystem.Players.Add(this);
-        if (isAwake)
+        Wake();
+    }
+
+    /// <summary>Switching the component off freezes the pose.</summary>
+    internal override void WhenDisabled() => EngineHost.Current.AnimationSystem.Players.Remove(this);
+
+    /// <summary>Hiding the object ends all clips.</summary>
+    internal override void WhenHidden()
+    {
+        isAwake = false;
+        Stop();
+    }
+
+    /// <summary>Comes before the first order after the object was shown, so that the default clip never takes that order's place.</summary>
+    void Wake()
+    {
+        if (isAwake || !SceneObject.ActiveInHierarchy)
             return;
         isAwake = true;
         renderers = null;
         if (pose != null && !IsInterface)
             pose.Restore();
-        if (PlaysOnEnable && DefaultClip != null)
+        if (PlaysOnEnable && DefaultClip != null && !IsPlaying())
             Play();
-    }
-
-    /// <summary>Switching the component off freezes the pose, hiding the object ends all clips.</summary>
-    internal override void WhenDisabled()
-    {
-        EngineHost.Current.AnimationSystem.Players.Remove(this);
-        if (SceneObject.ActiveInHierarchy)
-            return;
-        isAwake = false;
-        Stop();
     }
 
     void SetClips((string Name, Clip Clip)[] clips)
@@ -240,6 +249,6 @@ public sealed class ClipPlayer : SceneComponent
         foreach (Renderer renderer in renderers)
             if (renderer.WasSeen || renderer.Panel != null)
                 return true;
-        return renderers.Count == 0;
+        return renderers.Count == 0 || set!.Shows;
     }
 }

@@ -6,6 +6,7 @@ internal sealed class ClipPose
     readonly ClipSet set;
     readonly Transform?[] places;
     readonly MixedValue[] values;
+    Renderer[]?[]? renderers;
 
     public ClipPose(ClipSet set, Transform root)
     {
@@ -61,7 +62,7 @@ internal sealed class ClipPose
     void Begin(ref MixedValue value, ClipChannel channel)
     {
         if (!value.IsHeld)
-            value.Start = channel.IsOfTransform ? value.Shown : Read(places[channel.Node], channel.Target);
+            value.Start = channel.IsOfTransform ? value.Shown : Read(channel);
         value.IsTouched = value.IsHeld = true;
         value.Shown = value.Start;
     }
@@ -122,17 +123,27 @@ internal sealed class ClipPose
         return isMoved;
     }
 
-    static float Read(Transform? place, ClipTarget target)
+    float Read(ClipChannel channel)
     {
+        (Transform? place, ClipTarget target) = (places[channel.Node], channel.Target);
         if (place == null)
             return 0;
         if (target == ClipTarget.Active)
             return place.SceneObject.ActiveSelf ? 1 : 0;
         UIArea? area = place.GetComponent<UIArea>();
+        if (area == null)
+            return RenderersOf(channel.Node) is [var first, ..] ? Read(first, target) : 0;
         if (target == ClipTarget.Alpha)
-            return area != null ? area.Alpha : 0;
+            return area.Alpha;
         return area is UIWidget widget ? Read(widget, target) : 0;
     }
+
+    static float Read(Renderer renderer, ClipTarget target) => target == ClipTarget.Alpha ? renderer.Alpha : TintOf(renderer)[target - ClipTarget.ColorR];
+
+    static Vector4 TintOf(Renderer renderer) => renderer.OwnColor is { } own ? new(own.R, own.G, own.B, own.A) : Vector4.One;
+
+    /// <summary>Where a node is no widget, its alpha and colour are those of all that it draws.</summary>
+    Renderer[] RenderersOf(int node) => (renderers ??= new Renderer[places.Length][])[node] ??= places[node]!.GetComponentsInChildren<Renderer>(true);
 
     static float Read(UIWidget widget, ClipTarget target) => target switch
     {
@@ -154,8 +165,23 @@ internal sealed class ClipPose
             Write(place, set.Nodes[channel.Node], channel, value);
         else if (channel.Target == ClipTarget.Active)
             SetActive(place.SceneObject, value >= 0.5f);
+        else if (place.GetComponent<UIArea>().IsAlive(out UIArea? area))
+            Write(area, channel.Target, value);
         else
-            Write(place.GetComponent<UIArea>(), channel.Target, value);
+            foreach (Renderer renderer in RenderersOf(channel.Node))
+                Write(renderer, channel.Target, value);
+    }
+
+    static void Write(Renderer renderer, ClipTarget target, float value)
+    {
+        if (target == ClipTarget.Alpha)
+        {
+            renderer.Alpha = value;
+            return;
+        }
+        Vector4 tint = TintOf(renderer);
+        tint[target - ClipTarget.ColorR] = value;
+        renderer.OwnColor = new(tint.X, tint.Y, tint.Z, tint.W);
     }
 
     static void Write(Transform place, ClipNode authored, ClipChannel channel, float value)
@@ -167,9 +193,9 @@ internal sealed class ClipPose
             place.LocalPosition = With(place.LocalPosition, axis, authored.Position[axis] + value);
     }
 
-    static void Write(UIArea? area, ClipTarget target, float value)
+    static void Write(UIArea area, ClipTarget target, float value)
     {
-        if (area != null && target == ClipTarget.Alpha)
+        if (target == ClipTarget.Alpha)
             area.Alpha = value;
         if (area is not UIWidget widget)
             return;

@@ -20,6 +20,7 @@ internal sealed class ClipSet
         Nodes = nodes.Values.ToArray();
         Channels = clips.SelectMany(clip => clip.Clip.Tracks).Select(track => new ClipChannel(Array.IndexOf(Nodes, nodes[track.Path]), track.Target))
             .Distinct().OrderBy(channel => channel.Node).ThenBy(channel => channel.Target).ToArray();
+        Shows = Array.Exists(Channels, channel => channel.Target == ClipTarget.Active);
         Tracks = Array.ConvertAll(clips, clip => clip.Clip.Tracks.ConvertAll(track =>
             new PlacedTrack(Array.IndexOf(Channels, new(Array.IndexOf(Nodes, nodes[track.Path]), track.Target)), track.Curve)).ToArray());
     }
@@ -29,6 +30,9 @@ internal sealed class ClipSet
 
     /// <summary>All moved values, those of one object side by side.</summary>
     public ClipChannel[] Channels { get; }
+
+    /// <summary>A clip may show what is hidden.</summary>
+    public bool Shows { get; }
 
     /// <summary>Those of each clip.</summary>
     public PlacedTrack[][] Tracks { get; }

@@ -68,7 +68,8 @@ public sealed class LineRenderer : Renderer
     {
         ColorRamp ramp = EngineHost.Current.EffectSystem.Ramps.Find(Ramp) ?? ColorRamp.White;
         Vector4 start = new(StartColor.R, StartColor.G, StartColor.B, StartColor.A), end = new(EndColor.R, EndColor.G, EndColor.B, EndColor.A);
-        Ribbon.Write(quads, view, WorldPoints, new(Width, Width), ramp, start, end, ref sprite);
+        Vector4 own = OwnColor is { } color ? new(color.R, color.G, color.B, color.A) : Vector4.One;
+        Ribbon.Write(quads, view, WorldPoints, new(Width, Width), ramp, start * own, end * own, ref sprite);
     }
 
     ReadOnlySpan<Vector3> WorldPoints

@@ -161,6 +161,11 @@ public abstract class SceneComponent : EngineObject
     {
     }
 
+    /// <summary>Its object became inactive; also a component that is switched off hears of it.</summary>
+    internal virtual void WhenHidden()
+    {
+    }
+
     /// <summary>The object, or one above it, got another parent.</summary>
     internal virtual void WhenMoved()
     {

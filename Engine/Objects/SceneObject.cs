@@ -331,6 +331,8 @@ public sealed class SceneObject : EngineObject
             if (!components[i].SceneObject.ActiveInHierarchy)
                 components[i].EndRoutines();
             components[i].UpdateActivity();
+            if (!components[i].SceneObject.ActiveInHierarchy)
+                components[i].WhenHidden();
         }
     }
 

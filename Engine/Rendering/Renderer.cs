@@ -59,8 +59,8 @@ public abstract class Renderer : SceneComponent
     /// <summary>In the world.</summary>
     public virtual Bounds Bounds => new(Transform.Position, Vector3.Zero);
 
-    /// <summary>Whether a camera drew it in the last frame; true until the first one has been drawn, and always true without a window.</summary>
-    public bool WasSeen { get; internal set; } = true;
+    /// <summary>Whether a camera drew it in the last frame; false while it is hidden, true from when it is shown until a frame has been drawn.</summary>
+    public bool WasSeen { get; internal set; }
 
     /// <summary>The nearest panel above: it draws this renderer at the place of the nearest widget above.</summary>
     internal UIPanel? Panel
@@ -75,8 +75,8 @@ public abstract class Renderer : SceneComponent
     }
 
     /// <summary>Its own values; without them those of the material count.</summary>
-    internal float Alpha { get; private set; } = 1;
-    internal Color? OwnColor { get; private set; }
+    internal float Alpha { get; set; } = 1;
+    internal Color? OwnColor { get; set; }
     internal ReadOnlySpan<Material> DrawnMaterials => materials;
 
     public void ReadValues(MaterialValues into)
@@ -99,10 +99,15 @@ public abstract class Renderer : SceneComponent
     internal override void WhenEnabled()
     {
         panelIsKnown = false;
+        WasSeen = true;
         EngineHost.Current.RenderSystem.Renderers.Add(this);
     }
 
-    internal override void WhenDisabled() => EngineHost.Current.RenderSystem.Renderers.Remove(this);
+    internal override void WhenDisabled()
+    {
+        WasSeen = false;
+        EngineHost.Current.RenderSystem.Renderers.Remove(this);
+    }
 
     internal override void WhenMoved() => panelIsKnown = false;
 

@@ -105,6 +105,8 @@ internal sealed class StorageSystem : IDisposable
             return template;
         if (type.IsAssignableFrom(typeof(Material)) && host.RenderSystem.Shaders.FindMaterial(name) is var material && material != null)
             return material;
+        if (type == typeof(Shader))
+            return Shader.Find(name);
         if (type == typeof(Clip) && FindTemplate(name) is var moving && moving != null && moving.GetComponent<ClipPlayer>() is var player && player != null)
             return player.DefaultClip;
         // Sprites of all names lie in one atlas.

@@ -81,7 +81,7 @@ internal sealed class TemplateBinder(TemplateBuilder builder)
         (source.TemplateHandlers ??= []).Add(new(attribute, target, method));
     }
 
-    static bool HasMethod(Type type, string name)
+    public static bool HasMethod(Type type, string name)
     {
         for (Type? level = type; level != null && level != typeof(SceneComponent); level = level.BaseType)
             foreach (MethodInfo method in level.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))

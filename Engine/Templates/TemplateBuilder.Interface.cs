@@ -51,6 +51,7 @@ internal sealed partial class TemplateBuilder
         Attributes attributes = node.Attributes;
         UISprite sprite = node.Bring<UISprite>();
         sprite.SpriteName = attributes.Text("image", "");
+        later.Enqueue(() => CheckSprite(sprite, attributes.Line));
         if (attributes.Text("atlas") is { } atlas)
             sprite.Atlas = FindAsset<SpriteAtlas>(atlas, attributes);
         SpriteFill? fill = attributes.Find<SpriteFill>("fill");
@@ -134,7 +135,8 @@ internal sealed partial class TemplateBuilder
         AddHandler(field, attributes, "change");
         AddHandler(field, attributes, "submit");
         AddCollider(node.Target, 0);
-        later.Enqueue(() => field.Label = (UILabel?)AddPart(node, "label", $"label label stretch=10,2,10,2 align=left overflow=clamp depth={sprite.Depth + 1}"));
+        later.Enqueue(() => field.Label = AddPart(node, "label", $"label label stretch=10,2,10,2 align=left overflow=clamp depth={sprite.Depth + 1}") is UILabel label
+            ? label : throw node.Attributes.Expected("a label as the node 'label'"));
     }
 
     void AddDropDown(TemplateNode node)

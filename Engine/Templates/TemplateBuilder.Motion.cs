@@ -118,17 +118,20 @@ internal sealed partial class TemplateBuilder
         var clip = new Clip(line.Words[0].Name, length, wrap);
         foreach (TemplateLine part in line.Children)
             if (part.Head == "event")
-                clip.EventList.Add(ReadEvent(part, length));
+                clip.EventList.Add(ReadEvent(part, length, root.SceneObject));
             else
                 AddTrack(clip, part, root);
         return clip;
     }
 
-    static ClipEvent ReadEvent(TemplateLine line, float length)
+    static ClipEvent ReadEvent(TemplateLine line, float length, SceneObject receiver)
     {
         if (line.Words.Count != 2 || !TextValue.TryNumber(line.Words[0].Name, out float time) || time < 0 || time > length)
             throw line.Error($"expected a time from 0 to {length} and a method after 'event'.");
-        return new(time, line.Words[1].Name);
+        string method = line.Words[1].Name;
+        if (!receiver.Components.Exists(component => TemplateBinder.HasMethod(component.GetType(), method)))
+            throw line.Error($"no component of '{receiver.Name}' has a method '{method}'.");
+        return new(time, method);
     }
 
     /// <summary>A vector or a colour becomes a track for each of its numbers.</summary>
@@ -140,8 +143,11 @@ internal sealed partial class TemplateBuilder
         if (!firstTargets.TryGetValue(parts[end], out ClipTarget target) || (axis >= 0 && target > ClipTarget.ScaleX))
             throw line.Error($"expected pos, rot, scale (also with .x, .y or .z), {string.Join(", ", firstTargets.Keys.Skip(3))} at the end of '{line.Head}'.");
         string path = string.Join('.', parts[..end]);
-        if (path != "" && root.Find(path) == null)
+        Transform? node = path == "" ? root : root.Find(path);
+        if (node == null)
             throw line.Error($"there is no node '{path}' below '{root.Name}'.");
+        if (!CanMove(node, target))
+            throw line.Error($"'{node.Name}' has no {parts[end]}: expected a widget, which a group becomes by a size{(target <= ClipTarget.Alpha ? ", or meshes and lines" : "")}.");
         (float Time, float[] Values)[] keys = line.Words.Select(word => ReadKey(word, line, target, axis >= 0, clip.Length)).ToArray();
         if (keys.Length == 0)
             throw line.Error("expected keys like 0:0 0.5:1.");
@@ -154,6 +160,9 @@ internal sealed partial class TemplateBuilder
             clip.Tracks.Add(new(path, target + Math.Max(axis, 0) + i, target == ClipTarget.Active ? Curve.Steps(points) : new(points)));
         }
     }
+
+    static bool CanMove(Transform node, ClipTarget target) =>
+        target is < ClipTarget.ColorR or ClipTarget.Active || node.GetComponent<UIArea>() != null || (target <= ClipTarget.Alpha && node.GetComponentInChildren<Renderer>(true) != null);
 
     static (float, float[]) ReadKey(TemplateWord word, TemplateLine line, ClipTarget target, bool hasAxis, float length)
     {

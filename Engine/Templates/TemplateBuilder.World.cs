@@ -10,7 +10,8 @@ internal sealed partial class TemplateBuilder
         ["cylinder"] = (mesh, a) =>
         {
             float radius = a.Get("r", 0.5f);
-            mesh.Cylinder(radius, a.Get("h", 1f), a.Get("sides", SidesOf(radius)), a.Get("top", -1f));
+            int sides = a.Get("sides", SidesOf(radius));
+            mesh.Cylinder(radius, a.Get("h", 1f), sides >= 3 ? sides : throw a.Expected("at least three sides"), a.Get("top", -1f));
         },
         ["sphere"] = (mesh, a) => mesh.Sphere(a.Get("r", 0.5f), RingsOf(a.Get("r", 0.5f))),
         ["dome"] = (mesh, a) => mesh.Dome(a.Get("r", 0.5f), RingsOf(a.Get("r", 0.5f)) / 2),
@@ -155,6 +156,8 @@ internal sealed partial class TemplateBuilder
         if (attributes.Text("shape") is { } shape)
             (emitter.Shape, emitter.ShapeSize) = ReadEmitterShape(attributes, shape);
         emitter.SpriteName = attributes.Text("sprite", emitter.SpriteName);
+        if (SpriteAtlas.Default[emitter.SpriteName] == null)
+            throw node.Line.Error($"there is no sprite '{emitter.SpriteName}'.");
         emitter.Ramp = ReadRamp(attributes);
         emitter.Adds = attributes.Choose("blend", false, ("add", true), ("alpha", false));
         emitter.IsFlat = attributes.Flag("flat");

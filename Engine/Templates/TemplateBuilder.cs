@@ -58,6 +58,18 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
 
     SceneObject AddNode(TemplateLine line, string kind, string? name, SceneObject? parent, int layer)
     {
+        try
+        {
+            return BuildNode(line, kind, name, parent, layer);
+        }
+        catch (Exception error) when (error is not TemplateException)
+        {
+            throw line.Error($"the {kind} can't be built: {error.GetBaseException().Message}");
+        }
+    }
+
+    SceneObject BuildNode(TemplateLine line, string kind, string? name, SceneObject? parent, int layer)
+    {
         var node = new TemplateNode(line, kind, name);
         node.Attributes.Name();
         SceneObject target = node.Target;
@@ -145,6 +157,12 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         PlaceTransform(copy, attributes);
         attributes.Finish("a computed template");
         return copy;
+    }
+
+    static void CheckSprite(UISprite sprite, TemplateLine line)
+    {
+        if (sprite.SpriteName != "" && sprite.Sprite == null)
+            throw line.Error($"there is no sprite '{sprite.SpriteName}'.");
     }
 
     T FindAsset<T>(string name, Attributes attributes) where T : Asset

@@ -151,6 +151,8 @@ public class DrawingTests
         scene.Host.Step();
         Assert.True(before.WasSeen);
         Assert.False(behind.WasSeen);
+        before.SceneObject.SetActive(false);
+        Assert.False(before.WasSeen);
     }
 
     [Theory]
