@@ -110,7 +110,4 @@ global using com.stonecrow.vyr.scenes.battle.map.input.gesturehandlers;
 global using com.stonecrow.vyr.scenes.battle.utils;
 global using com.stonecrow.common.objectpool;
 global using com.stonecrow.vyr.scenes.battle.effects;
-global using com.stonecrow.vyr.scenes.battle.ember;
-global using com.stonecrow.vyr.scenes.battle.entities;
-global using com.stonecrow.vyr.scenes.battle.entities.components;
 global using com.stonecrow.vyr.scenes.battle.entities.eventSystems;

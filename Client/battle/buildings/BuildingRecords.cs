@@ -7,6 +7,7 @@ public delegate void BuildingOccupationCellDelegate(ClientBattleCell cell, Clien
 /// <summary>What stays known of a building when its view is gone.</summary>
 public sealed class ClientBuildingInfo(int id, BuildingType prototype) : IEntityInfo
 {
+    Prototype IEntityInfo.Prototype => Prototype;
     public int Id => id;
 
     public BuildingType Prototype => prototype;

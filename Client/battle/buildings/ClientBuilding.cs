@@ -2,6 +2,7 @@ namespace com.stonecrow.vyr.scenes.battle.entities;
 
 public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOwner, IEntityPrototypical, IEntitySelectable, IClientEntityVictimable, IClientRenderableCoroutinable
 {
+    Prototype IEntityPrototypical.Prototype => Prototype;
     public const ClientBuildingStates BuildingStatesProcessing = (ClientBuildingStates)101376;
     public const ClientBuildingIndicators BuildingIndicatorsAll = (ClientBuildingIndicators)1012, BuildingIndicatorsAllIcons = (ClientBuildingIndicators)992, BuildingIndicatorsProcess = (ClientBuildingIndicators)160, BuildingIndicatorsProcessIcons = (ClientBuildingIndicators)224, BuildingIndicatorsBySelection = (ClientBuildingIndicators)20;
     public event OnClientBuildingChangedDelegate? OnChanged { add { } remove { } }

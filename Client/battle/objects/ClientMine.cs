@@ -2,6 +2,7 @@ namespace com.stonecrow.vyr.scenes.battle.entities;
 
 public sealed class ClientMine : ClientEntity, IClientEntityOwnable, IEntityVisable, IEntityPrototypical
 {
+    Prototype IEntityPrototypical.Prototype => Prototype;
     public ClientBattleSide Side => throw Unbuilt.Yet;
     public MineType Prototype => throw Unbuilt.Yet;
     public ClientMineState State => throw Unbuilt.Yet;
