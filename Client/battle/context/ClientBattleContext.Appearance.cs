@@ -1,5 +1,3 @@
-using VYR_Assets.Scripts.Config;
-
 namespace com.stonecrow.vyr.scenes.battle;
 
 /// <summary>A colour of the minimap, for one kind of side.</summary>
@@ -13,10 +11,20 @@ public class BattleSideAppearance
     public string rgbValue { get; set; } = "";
 }
 
-/// <summary>The colours of the sides.</summary>
+/// <summary>What the sides look like.</summary>
 public static partial class ClientBattleContext
 {
     private const int ColorCount = 6;
+
+    public static List<int> ProfileIds { get; set; } = [];
+
+    /// <summary>The skins that the players have chosen, by profile.</summary>
+    public static Dictionary<int, List<SkinMeta>> DicSkinMetas { get; set; } = [];
+
+    public static Dictionary<string, List<FacadeMeta>> DicFacadeMetas { get; set; } = [];
+
+    /// <summary>For the people of the own alliance, by side: whether they have joined the voice chat.</summary>
+    public static Dictionary<int, bool> DicVoiceMemberInit { get; set; } = [];
 
     /// <summary>The minimap's colours by the kind of side; none without their table.</summary>
     public static Dictionary<int, List<BattleSideAppearance>> BattleSideAppearanceDic

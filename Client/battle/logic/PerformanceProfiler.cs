@@ -1,0 +1,3 @@
+namespace com.stonecrow.vyr.scenes.battle.logging;
+
+public sealed class PerformanceProfiler : SceneComponent;
