@@ -117,3 +117,8 @@ global using com.stonecrow.vyr.scenes.battle.utils;
 global using com.stonecrow.common.objectpool;
 global using com.stonecrow.vyr.scenes.battle.effects;
 global using com.stonecrow.vyr.scenes.battle.entities.eventSystems;
+global using Core;
+global using Performance;
+global using com.stonecrow.ember.assets;
+global using com.stonecrow.vyr.edition;
+global using com.stonecrow.vyr.ember.assets;

@@ -53,6 +53,11 @@ public partial class ClientConfiguration
 
     public static int BotServerPort { get; set; } = 10096;
 
+    /// <summary>Key and first block of the bundles' cipher, 16 ASCII characters each. Without a key bundles are plain.</summary>
+    public static string BundleKey { get; set; } = "";
+
+    public static string BundleIv { get; set; } = "";
+
     /// <summary>The program is being reviewed by a store; true until the logon knows better.</summary>
     public static bool IsAudit { get; set; } = true;
 

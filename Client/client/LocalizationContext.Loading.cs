@@ -15,19 +15,25 @@ public partial class LocalizationContext
     public void SetLocalesList(List<VyrLocale> locales) => AvailableLocales = locales;
 
     /// <summary>
-    /// Makes the locale current at once, and its texts as soon as the configuration's own texts, which go
-    /// before them, are there.
+    /// Makes the locale and its texts current at once. The configuration's own texts, which go before them,
+    /// follow as soon as they are there.
     /// </summary>
     public void SetCurrentLocale(VyrLocale locale, IDictionary<int, string> rawStrings, LoadResourceSource source)
     {
         CurrentLocale = locale;
         LoadSource = source;
-        ConfigManager.InitConfig(() =>
+        Install();
+        if (!ConfigManager.hasInit)
+            ConfigManager.InitConfig(Install);
+
+        void Install()
         {
+            if (CurrentLocale != locale)
+                return;
             foreach (var row in ActiveProxy.ClientStrNew ?? [])
                 rawStrings[int.Parse(row.Key)] = row.Value.zh;
             CurrentStrings = new LocalizationStringsLoader().AddLocalizationStrings(locale.Language, rawStrings, source);
-        });
+        }
     }
 
     /// <summary>Takes over the configuration's own texts as they are now.</summary>

@@ -9,6 +9,11 @@ namespace com.stonecrow.common.resources;
 
 public static class ResourceHelper
 {
+    public const string CachedResourcesPath = "Resources/";
+
+    /// <summary>Where older versions kept their cache.</summary>
+    public const string DataCachedResourcesPath = "Resources/data/";
+
     /// <summary>The folder in which the client keeps its files.</summary>
     public static string GetPersistentDataPath()
     {

@@ -1,162 +1,209 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.network;
 using com.stonecrow.serialization;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.authorization;
 
 namespace com.stonecrow.common.resources;
 
 public readonly record struct LoadResourceResult(LoadResourceStatus Status, LoadResourceSource Source, ResourceInfo Resource, object? Data);
 
-/// <summary>A load under way, kept to cancel it.</summary>
-public interface ILoadingResourceAsyncResult
+/// <summary>Without bytes after a failure.</summary>
+public delegate void OnByteResourceLoadedDelegate(LoadResourceResult result, byte[]? buffer);
+
+/// <summary>Without an object after a failure.</summary>
+public delegate void OnSerializableResourceLoadedDelegate(LoadResourceResult result, StoneCrowSerializable? obj);
+
+/// <summary>A load under way, kept to watch or to cancel it.</summary>
+public interface ILoadingResourceAsyncResult : IAsyncResult
 {
-    bool IsCompleted { get; }
+    float Progress { get; }
 }
 
-/// <summary>Loads the files that the servers name. So far it asks the game server each time.</summary>
+/// <summary>
+/// Loads the files that the servers name: from the cache, else from web repositories or the game server. Every load calls
+/// back once, unless it is cancelled; what the cache holds does so within the call. Nothing is thrown at the caller.
+/// </summary>
 public partial class ResourceManager : SceneComponent
 {
-    private const int InflatedSize = 16384;
-
-    private readonly List<Load> m_loads = [];
-    private AbstractClientNetworkConnector? m_networkConnector;
-
     /// <summary>The files come from web repositories.</summary>
     public bool IsRemoteServer { get; set; }
 
     public List<string> ResourceRepositories { get; set; } = [];
+
+    private IResourceManagerCache Cache => field ??= OpenCache();
 
     /// <summary>Reads an object that comes with the program.</summary>
     public static LoadResourceStatus LoadSerializableEmberResource<T>(ResourceInfo resource, bool compareCrc, IClientObjectDeserializer deserializer, out T? obj)
         where T : class, StoneCrowSerializable
     {
         obj = null;
+        if (!CheckResourceInfo(resource, compareCrc))
+            return LoadResourceStatus.BadResourceInfo;
         var file = Assets.Load<TextAsset>(resource.Filename);
-        return file == null ? LoadResourceStatus.CacheResourceNotFound : Read(resource, file.Bytes, deserializer, out obj);
+        if (file == null)
+            return LoadResourceStatus.CacheResourceNotFound;
+        var status = new ResourceDecoder(resource, Reader<T>(deserializer)).Decode(file.Bytes, LoadResourceSource.BuiltIn, out var value);
+        obj = (T?)value;
+        return status;
     }
 
-    /// <summary>Uses the connector's server from now on.</summary>
-    public void Initialize(AbstractClientNetworkConnector networkConnector)
+    /// <summary>From the cache alone.</summary>
+    public LoadResourceStatus LoadByteResource(ResourceInfo resource, bool compareCrc, out byte[]? buffer)
     {
-        Deinitialize();
-        m_networkConnector = networkConnector;
-        networkConnector.Network!.MessageDispatcher.Register(MessageTypes.RESOURCE_ANSWER, OnResourceAnswerMessageReceived);
+        var status = LoadFromCache(new ResourceDecoder(resource, null), compareCrc, out var value);
+        buffer = (byte[]?)value;
+        return status;
     }
 
-    public void Deinitialize()
-    {
-        if (m_networkConnector != null && m_networkConnector.Network is { IsDisposed: false } network)
-            network.MessageDispatcher.SafeUnregister(OnResourceAnswerMessageReceived);
-        m_networkConnector = null;
-    }
-
+    /// <summary>From the cache alone.</summary>
     public LoadResourceStatus LoadSerializableResource<T>(ResourceInfo resource, bool compareCrc, IClientObjectDeserializer deserializer, out T? obj)
         where T : class, StoneCrowSerializable
     {
-        obj = null;
-        return LoadResourceStatus.CacheResourceNotFound;
+        var status = LoadFromCache(new ResourceDecoder(resource, Reader<T>(deserializer)), compareCrc, out var value);
+        obj = (T?)value;
+        return status == LoadResourceStatus.UnzipException ? LoadResourceStatus.CacheResourceNotFound : status;
     }
 
-    /// <summary>Calls back once with the bytes or, after a failure, with null.</summary>
     public ILoadingResourceAsyncResult LoadByteResourceAsync(
-        ResourceInfo resource, object? data, WWWResourceType expectedResourceType, ResourceCategory resourceCategory, Action<LoadResourceResult, byte[]?> onResourceLoaded) =>
-        Start(resource, bytes =>
-        {
-            var status = Unpack(resource, bytes, out var content);
-            onResourceLoaded(new LoadResourceResult(status, LoadResourceSource.Web, resource, data), content);
-        });
+        ResourceInfo resource, object? data, WWWResourceType expectedResourceType, ResourceCategory resourceCategory, OnByteResourceLoadedDelegate onResourceLoaded) =>
+        LoadByteResourceAsync(resource, data, expectedResourceType, resourceCategory, ResourceRepositories, onResourceLoaded);
 
-    /// <summary>Calls back once with the object or, after a failure, with null.</summary>
+    public ILoadingResourceAsyncResult LoadByteResourceAsync(
+        ResourceInfo resource, object? data, WWWResourceType expectedResourceType, ResourceCategory resourceCategory, List<string> resourceRepositories,
+        OnByteResourceLoadedDelegate onResourceLoaded) => Start(
+        new ResourceLoad(new ResourceDecoder(resource, null), data, resourceCategory, (result, value) => onResourceLoaded(result, (byte[]?)value))
+        {
+            ExpectedType = resource.Zipped ? WWWResourceType.Binary : expectedResourceType,
+        },
+        resourceRepositories);
+
+    /// <summary>Reads with the codec of the connection, so a connector has to be bound.</summary>
     public ILoadingResourceAsyncResult LoadSerializableResourceAsync<T>(
-        ResourceInfo resource, object? data, ResourceCategory resourceCategory, Action<LoadResourceResult, StoneCrowSerializable?> onResourceLoaded)
+        ResourceInfo resource, object? data, ResourceCategory resourceCategory, OnSerializableResourceLoadedDelegate onResourceLoaded)
         where T : class, StoneCrowSerializable =>
-        Start(resource, bytes =>
-        {
-            var status = Read<T>(resource, bytes, m_networkConnector!.Network!.SerializationManager, out var obj);
-            onResourceLoaded(new LoadResourceResult(status, LoadResourceSource.Web, resource, data), obj);
-        });
+        LoadSerializableResourceAsync<T>(resource, data, resourceCategory, ResourceRepositories, onResourceLoaded);
 
-    /// <summary>The load will not call back.</summary>
-    public void CancelLoadingResourceAsync(ILoadingResourceAsyncResult? loading)
-    {
-        if (loading is Load load)
-            load.IsCompleted = true;
-    }
-
-    /// <summary>Drops the copy in the cache.</summary>
-    public void RemoveResource(ResourceInfo resource)
-    {
-    }
-
-    private static LoadResourceStatus Read<T>(ResourceInfo resource, byte[]? bytes, IClientObjectDeserializer deserializer, out T? obj)
+    public ILoadingResourceAsyncResult LoadSerializableResourceAsync<T>(
+        ResourceInfo resource, object? data, ResourceCategory resourceCategory, List<string> resourceRepositories, OnSerializableResourceLoadedDelegate onResourceLoaded)
         where T : class, StoneCrowSerializable
     {
-        obj = null;
-        var status = Unpack(resource, bytes, out var content);
-        if (status != LoadResourceStatus.Success)
-            return status;
+        var decoder = new ResourceDecoder(resource, Reader<T>(m_networkConnector!.Network!.SerializationManager));
+        return Start(new ResourceLoad(decoder, data, resourceCategory, (result, value) => onResourceLoaded(result, (T?)value)), resourceRepositories);
+    }
+
+    /// <summary>The load will not call back.</summary>
+    public void CancelLoadingResourceAsync(IAsyncResult? loading) => (loading as ResourceLoad)?.Cancel();
+
+    public SaveResourceToCacheResult AddResource(ResourceInfo resource, byte[] buffer)
+    {
+        var result = Cache.SaveResourceToCache(resource, buffer);
+        Cache.Save();
+        return result;
+    }
+
+    public void RemoveResource(ResourceInfo resource) => RemoveResources([resource]);
+
+    public void RemoveResources(IEnumerable<ResourceInfo> resources)
+    {
+        foreach (var resource in resources)
+            Cache.Remove(resource, RemoveResourceReason.NoLongerNeeded);
+        Cache.Save();
+    }
+
+    public void Clear()
+    {
+        Cache.Clear();
+        Cache.Save();
+    }
+
+    protected override void OnCreated()
+    {
+        if (ClientContext.ResourceManager != null)
+        {
+            SceneObject.Destroy(SceneObject);
+            return;
+        }
+        ClientContext.ResourceManager = this;
+        SceneObject.KeepOverScenes(SceneObject);
+        LogEmber.Instance.Init();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ReferenceEquals(ClientContext.ResourceManager, this))
+            LogEmber.Instance.Close();
+    }
+
+    private static IResourceManagerCache OpenCache()
+    {
         try
         {
-            obj = deserializer.DeserializeObject<T>(new ClientByteBuffer(content!, content!.Length), EmptySerializationLogger.instance);
-            return LoadResourceStatus.Success;
+            return new ResourceManagerCache();
+        }
+        catch (ResourceCacheIgnoreException error)
+        {
+            SCDebug.Warning("ResourceManager::Initialize Cache: " + error);
         }
         catch (Exception error)
         {
-            SCDebug.Exception("ResourceManager::Error while deserializing a object", error);
-            return LoadResourceStatus.DeserializationException;
+            SCDebug.Exception("ResourceManager::Initialize Cache", error);
         }
+        return new ResourceManagerCacheEmpty();
     }
 
-    /// <param name="bytes">Null when the server has no such file.</param>
-    private static LoadResourceStatus Unpack(ResourceInfo resource, byte[]? bytes, out byte[]? content)
+    private static ResourceReader Reader<T>(IClientObjectDeserializer deserializer)
+        where T : class, StoneCrowSerializable =>
+        new(typeof(T), bytes => deserializer.DeserializeObject<T>(new ClientByteBuffer(bytes, bytes.Length), EmptySerializationLogger.instance));
+
+    private static bool CheckResourceInfo(ResourceInfo resource, bool compareCrc)
     {
-        content = bytes;
-        if (bytes == null)
-            return LoadResourceStatus.BadServerResourceAnswer;
-        if (!resource.Zipped)
-            return LoadResourceStatus.Success;
-        try
-        {
-            using var inflated = new System.IO.MemoryStream(InflatedSize);
-            ClientArrayUtils.ZipDecompress(new System.IO.MemoryStream(bytes), inflated, new byte[4096]);
-            content = inflated.ToArray();
-            return LoadResourceStatus.Success;
-        }
-        catch (System.IO.InvalidDataException error)
-        {
-            SCDebug.Exception("Unable to unzip resource", error);
-            content = null;
-            return LoadResourceStatus.UnzipException;
-        }
+        var missing = string.IsNullOrEmpty(resource.Filename) ? "Filename" : compareCrc && string.IsNullOrEmpty(resource.Crc) ? "Crc" : null;
+        if (missing != null)
+            SCDebug.Error("ResourceManager::Bad requested resource: field 'Resource." + missing + "' is null or empty");
+        return missing == null;
     }
 
-    private Load Start(ResourceInfo resource, Action<byte[]?> onLoaded)
+    /// <summary>A copy that can't be decoded leaves the cache.</summary>
+    private LoadResourceStatus LoadFromCache(ResourceDecoder decoder, bool compareCrc, out object? value)
     {
-        var load = new Load(resource, onLoaded);
-        m_loads.Add(load);
-        m_networkConnector!.Network!.SendMessageAsync(new ResourceRequest { Resource = resource });
+        value = null;
+        if (!CheckResourceInfo(decoder.Resource, compareCrc))
+            return LoadResourceStatus.BadResourceInfo;
+        var status = LoadResourceStatus.CacheResourceNotFound;
+        if (Cache.TryLoadResourceFromCache(decoder.Resource, compareCrc, out var bytes)
+            && (status = decoder.Decode(bytes, LoadResourceSource.Cache, out value)) != LoadResourceStatus.Success)
+            Cache.Remove(decoder.Resource, RemoveResourceReason.BadContent);
+        Cache.Save();
+        return status;
+    }
+
+    private ResourceLoad Start(ResourceLoad load, List<string> repositories)
+    {
+        var status = LoadFromCache(load.Decoder, true, out var value);
+        if (status is LoadResourceStatus.CacheResourceNotFound or LoadResourceStatus.UnzipException)
+            StartRemote(load, repositories);
+        else
+            load.End(status, status == LoadResourceStatus.BadResourceInfo ? LoadResourceSource.Unknown : LoadResourceSource.Cache, value);
         return load;
     }
 
-    private void OnResourceAnswerMessageReceived(Message message)
+    private void StartRemote(ResourceLoad load, List<string> repositories)
     {
-        var answer = (ResourceAnswer)message;
-        var load = m_loads.Find(load => load.Resource.Filename == answer.Resource.Filename);
-        if (load == null)
-            return;
-        m_loads.Remove(load);
-        if (load.IsCompleted)
-            return;
-        load.IsCompleted = true;
-        load.OnLoaded(answer.Data == null ? null : ClientArrayUtils.SBytesToBytes(answer.Data));
+        try
+        {
+            StartRoutine(IsRemoteServer ? LoadFromRepositories(load, repositories) : RequestFromServer(load));
+        }
+        catch (Exception error)
+        {
+            SCDebug.Exception(error);
+            load.End(LoadResourceStatus.Failed);
+        }
     }
 
-    private sealed record Load(ResourceInfo Resource, Action<byte[]?> OnLoaded) : ILoadingResourceAsyncResult
+    /// <summary>Only what decodes is stored, as it came.</summary>
+    private LoadResourceStatus LoadWebResourceFromBuffer(ResourceLoad load, byte[] bytes, out object? value)
     {
-        public bool IsCompleted { get; set; }
+        load.Progress = 1;
+        var status = load.Decoder.Decode(bytes, LoadResourceSource.Web, out value);
+        if (status == LoadResourceStatus.Success)
+            AddResource(load.Resource, bytes);
+        return status;
     }
 }

@@ -24,6 +24,9 @@ public static class GameLoop
     public static Action<bool>? Paused { get; set; }
     public static Action? Quitting { get; set; }
 
+    /// <summary>Counts the hosts of this process, so that what is static can tell a new beginning.</summary>
+    public static int Run { get; private set; }
+
     internal static bool IsQuitting { get; private set; }
     static int MainThread { get; set; }
 
@@ -36,6 +39,7 @@ public static class GameLoop
     internal static void Reset()
     {
         MainThread = Environment.CurrentManagedThreadId;
+        Run++;
         IsPaused = IsQuitting = false;
         TargetFrameRate = 60;
         Paused = null;

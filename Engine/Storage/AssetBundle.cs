@@ -8,6 +8,7 @@ public sealed class AssetBundle : Asset
 {
     readonly AssetFiles files;
     readonly ZipArchive? archive;
+    Func<string, EngineObject?>? make;
 
     AssetBundle(string name, AssetFiles files, ZipArchive? archive)
     {
@@ -20,6 +21,9 @@ public sealed class AssetBundle : Asset
     public static AssetBundle? Open(string file) => Try(file, () => Open(file, null));
 
     public static AssetBundle? Open(byte[] data) => Try("the data", () => new AssetBundle("", ReadArchive(data, out ZipArchive archive), archive));
+
+    /// <summary>A bundle without files, whose assets the program makes when they are asked for.</summary>
+    public static AssetBundle Computed(string name, Func<string, EngineObject?> make) => new(name, new(_ => []), null) { make = make };
 
     public T? Load<T>(string name) where T : EngineObject => Load(name, typeof(T)) as T;
 
@@ -40,7 +44,7 @@ public sealed class AssetBundle : Asset
         return new(name, ReadArchive(decrypt == null ? data : decrypt(data), out ZipArchive archive), archive);
     }
 
-    internal EngineObject? Load(string name, Type type) => IsGone ? null : files.Load(name, type);
+    internal EngineObject? Load(string name, Type type) => IsGone ? null : make != null ? make(name) : files.Load(name, type);
 
     internal override void WhenDestroyed()
     {

@@ -26,6 +26,9 @@ public sealed class BundleStore
             ?? throw new JsonException($"{manifestFile} lists no bundles.");
     }
 
+    /// <summary>Asked on the main thread for bundles that the manifest doesn't list.</summary>
+    public Func<string, AssetBundle?>? Unlisted { get; set; }
+
     /// <summary>The longest entry that the path begins with decides.</summary>
     public bool TryMap(string assetPath, out string bundle, out string asset)
     {
@@ -111,6 +114,8 @@ public sealed class BundleStore
             return Task.FromResult(bundle);
         if (loading.TryGetValue(name, out Task<AssetBundle>? task))
             return task;
+        if (!manifest.ContainsKey(name) && Unlisted?.Invoke(name) is var made && made != null)
+            return Task.FromResult(made);
         return loading[name] = Task.Run(() =>
         {
             if (!manifest.ContainsKey(name))

@@ -10,6 +10,8 @@ namespace Engine;
 /// <summary>A request over http or https that never blocks the frame. <see cref="Dispose"/> may be called on any thread.</summary>
 public sealed class WebRequest : AsyncRequest, IDisposable
 {
+    const int MostBytes = 1 << 28;
+
     static readonly HttpClient client = new(new SocketsHttpHandler
     {
         UseCookies = false,
@@ -135,6 +137,8 @@ public sealed class WebRequest : AsyncRequest, IDisposable
         byte[] block = new byte[1 << 16];
         for (int count; (count = await stream.ReadAsync(block, stop.Token)) > 0;)
         {
+            if (Math.Max(length ?? 0, received.Length + count) > MostBytes)
+                throw new InvalidDataException("The answer is too large.");
             received.Write(block, 0, count);
             DownloadedBytes = received.Length;
             // Of an unknown length it must still grow: standing still looks like a broken line.

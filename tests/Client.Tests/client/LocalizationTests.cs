@@ -84,6 +84,7 @@ public sealed class LocalizationTests : IDisposable
     [Fact]
     public void Texts_of_the_configuration_go_first()
     {
+        using var host = EngineHost.Headless();
         ConfigManager.AddConfig(ConfigManager.client_strnew, """{"1":{"id":"1","catalogue":"","zh":"Truck"},"7":{"id":7,"zh":"new"}}""");
         context.SetCurrentLocale(new VyrLocale(30), Raw(), LoadResourceSource.Cache);
         Assert.Equal((30, "Truck!", "new"), (context.CurrentLanguage, context.GetString(3), context.GetString(7)));

@@ -7,7 +7,7 @@ namespace com.stonecrow.common.resources;
 /// <summary>Logs failures as errors, unless the caller reckons with them.</summary>
 public class WWWResourceLoader : AbstractWWWResourceLoader
 {
-    private const string FailedText = "Downloading of the resource was failed";
+    private const string FailedText = "Downloading of the web resource was failed";
     private const string UnknownError = "Unknown Error";
 
     public WWWResourceLoader(string url, WWWResourceType expectedResourceType, WWWPostData? postData)
@@ -75,10 +75,6 @@ public class WWWResourceLoader : AbstractWWWResourceLoader
         }
     }
 
-    private bool IsUnimportant(WWWResourceDownloadingResult reason) => reason < 0 || reason switch
-    {
-        WWWResourceDownloadingResult.ResourceNotFound => IgnoreErrors.HasFlag(WWWResourceLoaderIgnoreErrors.ResourceNotFound),
-        WWWResourceDownloadingResult.DnsError => IgnoreErrors.HasFlag(WWWResourceLoaderIgnoreErrors.DnsError),
-        _ => IgnoreErrors == WWWResourceLoaderIgnoreErrors.All,
-    };
+    private bool IsUnimportant(WWWResourceDownloadingResult reason) =>
+        reason < 0 || IgnoreErrors == WWWResourceLoaderIgnoreErrors.All || (IgnoreErrors & WWWResourceLoaderIgnoreErrorsUtils.Convert(reason)) != 0;
 }

@@ -9,6 +9,10 @@ public class ResourcesManifest
 {
     [XmlArray("resources"), XmlArrayItem("resource")]
     public List<ResourceManifest> Resources { get; set; } = [];
+
+    public ResourceManifest? GetResource(string filename) => Resources.Find(resource => resource.Filename == filename);
+
+    public override string ToString() => string.Concat(Resources.Select(resource => "{ Filename: " + resource.Filename + "}"));
 }
 
 public class ResourceManifest
@@ -20,7 +24,7 @@ public class ResourceManifest
     public int Filesize { get; set; }
 
     [XmlAttribute("crc"), DefaultValue("")]
-    public string Crc { get; set; } = "";
+    public string CRC { get; set; } = "";
 
     [XmlArray("dependencies"), XmlArrayItem("dependency")]
     public List<string> Dependencies { get; set; } = [];

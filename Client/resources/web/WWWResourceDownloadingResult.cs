@@ -56,3 +56,14 @@ public enum WWWResourceLoaderIgnoreErrors
     Warning = 4,
     All = int.MaxValue,
 }
+
+public static class WWWResourceLoaderIgnoreErrorsUtils
+{
+    /// <summary>The flag that makes a result unimportant, if it has one.</summary>
+    public static WWWResourceLoaderIgnoreErrors Convert(WWWResourceDownloadingResult result) => result switch
+    {
+        WWWResourceDownloadingResult.ResourceNotFound => WWWResourceLoaderIgnoreErrors.ResourceNotFound,
+        WWWResourceDownloadingResult.DnsError => WWWResourceLoaderIgnoreErrors.DnsError,
+        _ => WWWResourceLoaderIgnoreErrors.Disable,
+    };
+}

@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+
+namespace com.stonecrow.ember.assets;
+
+/// <summary>The lists of the bundles that come with the program, and of those that a server offers in their place.</summary>
+public static class AssetBundleUtils
+{
+    public const string AssetBundleManifestName = "AssetBundleManifest";
+    public const string AssetBundlePathname = "assetBundles";
+    public const string ManifestAssetBundleFilename = "manifest";
+    public const string ResourcesManifestFilenameWithoutExt = "ResourcesManifest";
+    public const string ResourcesManifestFilename = ResourcesManifestFilenameWithoutExt + ".xml";
+    public const string ResourcesManifestHashFilenameWithoutExt = "ResourcesManifestHash";
+    public const string ResourcesManifestHashFilename = ResourcesManifestHashFilenameWithoutExt + ".txt";
+    public const string BuiltInResourcesManifestFilenameWithoutExt = "BuildInResourcesManifest";
+    public const string BuiltInResourcesManifestFilename = BuiltInResourcesManifestFilenameWithoutExt + ".xml";
+    public const string BuiltInResourcesManifestHashFilenameWithoutExt = "BuildInResourcesManifestHash";
+    public const string BuiltInResourcesManifestHashFilename = BuiltInResourcesManifestHashFilenameWithoutExt + ".txt";
+
+    private static ResourcesManifest? m_builtinManifest;
+    private static ResourcesManifest? m_fullBuiltinManifest;
+
+    public static ResourcesManifest? RemoteManifest { get; set; }
+
+    /// <summary>This build asks no server for newer bundles.</summary>
+    public static bool IsExternalAssetsEnabled => false;
+
+    public static ResourcesManifest LoadBuiltinResourcesManifest() => m_builtinManifest ??= XmlUtils.DeserializeFromString<ResourcesManifest>(
+        LoadText(ResourcesManifestFilenameWithoutExt, "Built-in resources manifest"));
+
+    public static ResourcesManifest LoadFullBuiltinResourcesManifest() => m_fullBuiltinManifest ??= XmlUtils.DeserializeFromString<ResourcesManifest>(
+        LoadText(BuiltInResourcesManifestFilenameWithoutExt, "Full built-in resources manifest"));
+
+    public static string LoadBuiltinManifestHash() => LoadText(BuiltInResourcesManifestHashFilenameWithoutExt, "Built-in manifest hash");
+
+    public static string ComputeHashSha256(byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes));
+
+    private static string LoadText(string name, string description)
+    {
+        SCDebug.Debug("Load " + description + "...");
+        var file = Assets.Load<TextAsset>(name);
+        return file != null ? file.Text : throw new AssetBundleLoadException(description + " was not found");
+    }
+}
+
+public class AssetBundleLoadException(string message, ClientEventPairList? parameters = null) : SCException(message, parameters);
