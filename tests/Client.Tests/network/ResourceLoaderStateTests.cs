@@ -111,6 +111,14 @@ public sealed class ResourceLoaderStateTests : IDisposable
 
         private sealed class Done : ILoadingResourceAsyncResult
         {
+            public object? AsyncState => null;
+
+            public System.Threading.WaitHandle AsyncWaitHandle => throw new NotSupportedException();
+
+            public bool CompletedSynchronously => false;
+
+            public float Progress => 1;
+
             public bool IsCompleted => true;
         }
     }
