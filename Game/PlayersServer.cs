@@ -19,8 +19,7 @@ internal static class PlayersServer
                 return null;
             var running = GameServer.FindRunning(settings);
             var server = running == null ? new GameServer(settings) : null;
-            ClientConfiguration.CDNUrl = (running ?? server!.Address).AbsoluteUri;
-            ClientConfiguration.GameServerRemoteUrls = [ClientConfiguration.GSVersionFileRemoteUrls];
+            Use(running ?? server!.Address);
             return server;
         }
         catch (Exception error)
@@ -28,5 +27,11 @@ internal static class PlayersServer
             Console.Error.WriteLine("The server for this machine can't start, so nobody can log on: " + error.Message);
             return null;
         }
+    }
+
+    public static void Use(Uri address)
+    {
+        ClientConfiguration.CDNUrl = address.AbsoluteUri;
+        ClientConfiguration.GameServerRemoteUrls = [ClientConfiguration.GSVersionFileRemoteUrls];
     }
 }

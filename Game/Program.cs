@@ -1,7 +1,5 @@
 using System.IO;
 using System.Reflection;
-using com.stonecrow.common.resources;
-using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.scenes.battle.map;
 using Engine;
@@ -16,11 +14,10 @@ try
     if (args is ["gallery", ..])
         return Gallery.Run(args[1..], RegisterMaps);
     using var host = new EngineHost(new SdlPlatform("VYR"));
-    Assets.Missing = BuiltInAssets.Make;
-    ClientConfiguration.ReadSettings(Path.Combine(Folders.Data, "client.json"));
+    GameStart.Prepare();
     using var server = PlayersServer.Start(new ServerSettings { ContentFolder = Folders.Content });
     RegisterMaps();
-    Gallery.Open();
+    GameStart.LoadFirstScene();
     host.Run();
     return 0;
 }

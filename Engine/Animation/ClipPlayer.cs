@@ -87,7 +87,7 @@ public sealed class ClipPlayer : SceneComponent
     public void CrossFade(string name, float seconds = 0.3f, bool stopOthers = true)
     {
         Wake();
-        ClipState? state = this[name];
+        ClipState? state = Require(name);
         if (state == null)
             return;
         if (stopOthers)
@@ -214,10 +214,18 @@ public sealed class ClipPlayer : SceneComponent
         pose = null;
     }
 
+    ClipState? Require(string name)
+    {
+        ClipState? state = this[name];
+        if (state == null)
+            EngineLog.Missed?.Invoke("clip", $"{name} of {SceneObject.Name}");
+        return state;
+    }
+
     ClipState? FindState(string? name)
     {
         if (name != null)
-            return this[name];
+            return Require(name);
         foreach (ClipState state in AllStates)
             if (state.Clip == DefaultClip)
                 return state;

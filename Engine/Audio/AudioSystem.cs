@@ -46,7 +46,7 @@ internal sealed class AudioSystem : IDisposable
 
     public PlayingSound? Play(string id, Vector3 position, Transform? parent, float volume, float delay, float start)
     {
-        if (Find(id) is not { } sound)
+        if (Require(id) is not { } sound)
             return null;
         float pitch = sound.Recipe.IsInWorld && !sound.Loops ? 1 + (Random.Shared.NextSingle() * 2 - 1) * PitchSpread : 1;
         return Begin(new(this, sound, CreatePlace(id, position, parent), delay, start, pitch) { Volume = volume });
@@ -54,13 +54,20 @@ internal sealed class AudioSystem : IDisposable
 
     public PlayingSound? PlayMusic(string id, float volume, float delay, float start, Transform? parent)
     {
-        if (Find(id) is not { } sound)
+        if (Require(id) is not { } sound)
             return null;
         Audio.StopMusic();
         Transform place = CreatePlace(id, default, parent);
         if (parent == null)
             SceneObject.KeepOverScenes(place.SceneObject);
         return Begin(new(this, sound, place, delay, start, 1) { Volume = volume, IsMusic = true });
+    }
+
+    Sound? Require(string id)
+    {
+        if (Book.Find(id) == null)
+            EngineLog.Missed?.Invoke("sound", id);
+        return Find(id);
     }
 
     public void Step()

@@ -14,10 +14,14 @@ public static class EngineLog
     const int MostErrors = 1000;
 
     static readonly List<string> errors = [];
-    static bool isPrinted = true;
+
+    internal static bool IsPrinted { get; set; } = true;
 
     /// <summary>Kind, text and stack trace; raised on the thread that wrote.</summary>
     public static Action<LogKind, string, string>? Written { get; set; }
+
+    /// <summary>Kind and name of something that was asked for and that the content lacks. The game goes on without it.</summary>
+    public static Action<string, string>? Missed { get; set; }
 
     /// <summary>What made earlier runs end, newest first.</summary>
     public static IReadOnlyList<CrashReport> CrashReports
@@ -63,8 +67,9 @@ public static class EngineLog
 
     internal static void Reset(bool isPrinted)
     {
-        EngineLog.isPrinted = isPrinted;
+        IsPrinted = isPrinted;
         Written = null;
+        Missed = null;
         lock (errors)
             errors.Clear();
     }
@@ -77,7 +82,7 @@ public static class EngineLog
             lock (errors)
                 if (errors.Count < MostErrors)
                     errors.Add(text);
-        if (isPrinted)
+        if (IsPrinted)
             Console.Error.WriteLine(kind == LogKind.Exception ? $"{kind}: {text}\n{trace}" : $"{kind}: {text}");
         try
         {

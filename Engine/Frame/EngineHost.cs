@@ -73,6 +73,11 @@ public sealed class EngineHost : IDisposable
     internal AudioSystem AudioSystem { get; }
     internal SceneSystem SceneSystem { get; }
 
+    /// <summary>Off, only the frames of <see cref="TakePicture"/> are drawn, and all else goes on as ever.</summary>
+    public bool DrawsEveryFrame { get; set; } = true;
+
+    bool IsWatched => DrawsEveryFrame || RenderSystem.IsStill;
+
     /// <summary>The first errors and exceptions logged since the start.</summary>
     public IReadOnlyList<string> ErrorLines => EngineLog.ErrorLines;
 
@@ -94,7 +99,7 @@ public sealed class EngineHost : IDisposable
             Callback.Run(part);
         Callback.Run(takePicture);
         takePicture = null;
-        if (!Platform.IsMinimized)
+        if (!Platform.IsMinimized && IsWatched)
             Platform.Present();
         if (GameLoop.IsQuitting)
             TellQuitting();
@@ -155,6 +160,8 @@ public sealed class EngineHost : IDisposable
     {
         if (Platform is HeadlessPlatform headless)
             headless.Resize(width, height);
+        else if (Platform is SdlPlatform { IsHidden: true } hidden)
+            hidden.Use(width, height);
         isResized = true;
     }
 
@@ -244,6 +251,11 @@ public sealed class EngineHost : IDisposable
         EffectSystem.Advance();
         if (Platform.IsMinimized)
             return;
+        if (!IsWatched)
+        {
+            RenderSystem.SkipFrame();
+            return;
+        }
         RenderSystem.DrawFrame();
         DebugGui.Begin();
         ObjectSystem.RunDebugGuis();

@@ -23,6 +23,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
             mallopt(TrimThreshold, 256 << 20);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition\0"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0\0"u8);
+        IsHidden = isHidden;
         Start(isHidden);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -44,10 +45,11 @@ public sealed unsafe partial class SdlPlatform : IPlatform
             WatchResizing();
     }
 
+    public bool IsHidden { get; }
     public Vector2 PixelSize { get; private set; }
     public float Density => SDL_GetWindowDisplayScale(window);
     public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
-    public bool IsFocused => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+    public bool IsFocused => IsHidden || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public string GraphicsName => device.Name;
     public int GraphicsMemoryMb => DrawsBySoftware ? 0 : device.MemoryMb;
     public bool DrawsBySoftware { get; }
@@ -86,6 +88,9 @@ public sealed unsafe partial class SdlPlatform : IPlatform
             SDL_SetClipboardText(value);
         }
     }
+
+    /// <summary>A hidden window keeps its size, but a part of it can stand for a smaller one.</summary>
+    internal void Use(int width, int height) => PixelSize = Vector2.Min(new(width, height), ReadPixelSize());
 
     public void Present() => SDL_GL_SwapWindow(window);
 

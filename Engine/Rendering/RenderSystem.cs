@@ -126,6 +126,20 @@ internal sealed class RenderSystem
             DropOldGroups();
     }
 
+    /// <summary>In the place of <see cref="DrawFrame"/> when nobody looks: only finds what the cameras would see.</summary>
+    public void SkipFrame()
+    {
+        foreach (Renderer renderer in Renderers)
+            renderer.WasSeen = false;
+        foreach (Camera camera in SortedCameras)
+        {
+            var frustum = new Frustum(camera.ViewProjection);
+            foreach (Renderer renderer in Renderers)
+                if (!renderer.WasSeen && (camera.CullingMask >> renderer.SceneObject.Layer & 1) != 0)
+                    renderer.WasSeen = frustum.Sees(renderer.Bounds);
+        }
+    }
+
     public void Draw(Camera camera, int target, RectInt area)
     {
         DrawView? outer = view;

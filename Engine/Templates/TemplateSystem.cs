@@ -85,6 +85,8 @@ internal sealed class TemplateSystem(EngineHost host)
     void Report(string template, IReadOnlyList<string> fields)
     {
         string[] unreported = fields.Where(reported.Add).ToArray();
+        foreach (string field in unreported)
+            EngineLog.Missed?.Invoke("template field", $"{field} in {template}");
         if (unreported.Length > 0)
             EngineLog.Write(LogKind.Warning, $"'{template}' has nothing for {string.Join(", ", unreported)}: plain stand-ins were added.");
     }

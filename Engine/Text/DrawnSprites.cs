@@ -62,7 +62,7 @@ internal sealed class DrawnSprites : SpriteSource
     AtlasSprite? Make(string name)
     {
         if (!files.TryGetValue(name, out string? file))
-            return models.Find(name) ?? (expected != null && expected.IsMatch(name) ? new(name, TileSize, TileSize, 0, 0, 0, 0, 0, 0, 0, 0) : null);
+            return models.Find(name) ?? MakeTile(name);
         try
         {
             SvgPicture picture = pictures[name] = new(File.ReadAllText(file));
@@ -74,6 +74,14 @@ internal sealed class DrawnSprites : SpriteSource
             EngineLog.Write(LogKind.Error, $"{file}: {error.Message}");
             return null;
         }
+    }
+
+    AtlasSprite? MakeTile(string name)
+    {
+        if (expected == null || !expected.IsMatch(name))
+            return null;
+        EngineLog.Missed?.Invoke("sprite", name);
+        return new(name, TileSize, TileSize, 0, 0, 0, 0, 0, 0, 0, 0);
     }
 
     /// <summary>One pattern a line; * stands for anything.</summary>

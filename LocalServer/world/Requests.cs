@@ -14,10 +14,12 @@ internal sealed class Requests
     private const string NotOffered = "This server doesn't offer that.";
     private const string Failed = "The server could not do that.";
 
+    /// <summary>After a cut these may overtake the restore of the session.</summary>
     private static readonly FrozenSet<int> AlwaysAdmitted =
     [
         MessageTypes.COMMON_REQUEST, MessageTypes.EVENT_NOTIFICATION, MessageTypes.CLIENT_ERROR, MessageTypes.LOGOUT_REQUEST,
         MessageTypes.CLIENT_PAUSED_NOTIFICATION, MessageTypes.CLIENT_RESUME_NOTIFICATION, MessageTypes.TIME_SYNC_REQUEST,
+        MessageTypes.ONLINE_PROFILE_REQUEST, MessageTypes.GO_TO_BATTLE_CONFIRMATION,
     ];
 
     private readonly World world;

@@ -16,6 +16,9 @@ public static partial class SCDebug
 
     static SCDebug() => EmberDebugHelpers.AddDebugType(typeof(SCDebug));
 
+    /// <summary>Every entry that the sink takes, printed or not, on the thread that logs.</summary>
+    public static event Action<DebugLevel, string> Logged;
+
     public static DebugLevel LogLevelMinimum => m_instance.LogLevelMinimum;
 
     public static bool IsDebugEnabled => LogLevelMinimum <= DebugLevel.Debug;
@@ -151,16 +154,22 @@ public static partial class SCDebug
 
     public static void Fatal(string message, Exception exception) => WriteException(DebugLevel.Fatal, message, exception);
 
+    private static void Log(DebugLevel level, string message, string messageShort, ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
+    {
+        Logged?.Invoke(level, message);
+        m_instance.Log(level, message, messageShort, parameters, context, currentMethod, options);
+    }
+
     private static void Write(DebugLevel level, string message, ClientEventPairList parameters = null, object context = null)
     {
         if (m_instance.Takes(level))
-            m_instance.Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), "", parameters, context, GetCaller(level), DebugOptions.None);
+            Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), "", parameters, context, GetCaller(level), DebugOptions.None);
     }
 
     private static void Write(DebugLevel level, string message, Exception exception)
     {
         if (m_instance.Takes(level))
-            m_instance.Log(level, EmberDebugHelpers.FormatMessageAndException(message, exception, null), "", null, null, GetOrigin(level, exception), DebugOptions.None);
+            Log(level, EmberDebugHelpers.FormatMessageAndException(message, exception, null), "", null, null, GetOrigin(level, exception), DebugOptions.None);
     }
 
     private static void Write(DebugLevel level, string message, ClientEventPairList parameters, Exception exception)
@@ -169,7 +178,7 @@ public static partial class SCDebug
             return;
         var text = EmberDebugHelpers.FormatMessageAndException(message, exception, parameters);
         parameters = EmberDebugHelpers.ModifyExceptionParameters(parameters, exception);
-        m_instance.Log(level, text, "", parameters, null, GetOrigin(level, exception), DebugOptions.None);
+        Log(level, text, "", parameters, null, GetOrigin(level, exception), DebugOptions.None);
     }
 
     private static void WriteFormatted(DebugLevel level, string message, ReadOnlySpan<object> args)
@@ -181,7 +190,7 @@ public static partial class SCDebug
     private static void WriteError(DebugLevel level, string message, string messageShort, ClientEventPairList parameters = null, object context = null, DebugOptions options = DebugOptions.None)
     {
         if (m_instance.Takes(level))
-            m_instance.Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), EmberDebugHelpers.ShortenMessage(messageShort), parameters, context, GetCaller(level), options);
+            Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), EmberDebugHelpers.ShortenMessage(messageShort), parameters, context, GetCaller(level), options);
     }
 
     private static void WriteException(DebugLevel level, string message, Exception exception, ClientEventPairList parameters = null, object context = null, string messageShort = null, DebugOptions options = DebugOptions.None)
@@ -191,7 +200,7 @@ public static partial class SCDebug
         var text = EmberDebugHelpers.FormatMessageAndException(message, exception, parameters);
         messageShort ??= EmberDebugHelpers.FormatShortMessageAndException(message, exception);
         parameters = EmberDebugHelpers.ModifyExceptionParameters(parameters, exception);
-        m_instance.Log(level, text, messageShort, parameters, context, GetOrigin(level, exception), options);
+        Log(level, text, messageShort, parameters, context, GetOrigin(level, exception), options);
     }
 
     private static string GetCaller(DebugLevel level) => m_instance.NeedsMethod(level) ? EmberDebugHelpers.GetCurrentMethod(1) : "";

@@ -1,0 +1,53 @@
+using System.Threading;
+
+namespace Walks;
+
+/// <summary>The time of a walk's process. It stands still between the frames, so that a slow machine changes nothing.</summary>
+internal sealed class WalkClock : TimeProvider, IWaitingClock
+{
+    private readonly DateTimeOffset start;
+    private readonly List<(long Due, AutoResetEvent Bell)> sleepers = [];
+    private readonly ThreadLocal<AutoResetEvent> bell = new(() => new AutoResetEvent(false));
+    private long ticks;
+
+    public WalkClock(DateTimeOffset start)
+    {
+        this.start = start;
+        GameClock.Source = Clock.Source = this;
+    }
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override long GetTimestamp() => Volatile.Read(ref ticks);
+
+    public override DateTimeOffset GetUtcNow() => start.AddTicks(GetTimestamp());
+
+    public void Advance(float seconds)
+    {
+        lock (sleepers)
+        {
+            Volatile.Write(ref ticks, ticks + (long)Math.Round(seconds * 1000) * TimeSpan.TicksPerMillisecond);
+            foreach (var sleeper in sleepers)
+            {
+                if (sleeper.Due <= ticks)
+                    sleeper.Bell.Set();
+            }
+        }
+    }
+
+    public int WaitAny(WaitHandle[] signals, long milliseconds)
+    {
+        if (milliseconds <= 0)
+            return WaitHandle.WaitAny(signals, (int)milliseconds);
+        (long, AutoResetEvent Bell) sleeper;
+        lock (sleepers)
+            sleepers.Add(sleeper = (ticks + milliseconds * TimeSpan.TicksPerMillisecond, bell.Value!));
+        int index = WaitHandle.WaitAny([.. signals, sleeper.Bell]);
+        lock (sleepers)
+        {
+            sleepers.Remove(sleeper);
+            sleeper.Bell.Reset();
+        }
+        return index < signals.Length ? index : WaitHandle.WaitTimeout;
+    }
+}

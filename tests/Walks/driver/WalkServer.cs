@@ -1,0 +1,50 @@
+using LocalServer;
+
+namespace Walks;
+
+/// <summary>The real server, on free ports. It comes back on the same ones.</summary>
+internal sealed class WalkServer : IDisposable
+{
+    private ServerSettings settings;
+    private GameServer? server;
+
+    public WalkServer(string dataFolder)
+    {
+        int port = Random.Shared.Next(11000, 20000);
+        settings = new ServerSettings { Port = port, HttpPort = port + 10, DataFolder = dataFolder };
+        Start();
+        Address = server!.Address;
+        settings = new ServerSettings { Port = server.Port, HttpPort = Address.Port, DataFolder = dataFolder };
+    }
+
+    public Uri Address { get; }
+
+    public string DataFolder => settings.DataFolder;
+
+    public void Start() => server = new GameServer(settings);
+
+    public void Stop()
+    {
+        server?.Dispose();
+        server = null;
+    }
+
+    /// <summary>Runs a turn of the server: to give an account what the story begins with, or to look at what was booked.</summary>
+    public T Ask<T>(Func<World, T> work) => server!.World.Loop.Call(() =>
+    {
+        T result = default!;
+        server.World.Turn(() => result = work(server.World));
+        return result;
+    }).GetAwaiter().GetResult();
+
+    public void Do(Action<World> work) => Ask(world =>
+    {
+        work(world);
+        return true;
+    });
+
+    /// <summary>Closes the connection of that account's main session, as a bad line would.</summary>
+    public void Cut(int accountId = 1) => Do(world => world.PlayerOf(accountId)!.Session.Connection!.Close());
+
+    public void Dispose() => Stop();
+}
