@@ -122,3 +122,4 @@ global using Performance;
 global using com.stonecrow.ember.assets;
 global using com.stonecrow.vyr.edition;
 global using com.stonecrow.vyr.ember.assets;
+global using com.stonecrow.vyr.scenes.logon;

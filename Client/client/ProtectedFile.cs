@@ -43,7 +43,7 @@ public static class ProtectedFile
     private static byte[] GetKey(string folder)
     {
         var filename = Path.Combine(folder, KeyFilename);
-        if (!File.Exists(filename))
+        if (!File.Exists(filename) || new FileInfo(filename).Length != KeySize)
             Replace(filename, RandomNumberGenerator.GetBytes(KeySize));
         return File.ReadAllBytes(filename);
     }

@@ -57,21 +57,20 @@ public sealed class StoredRecordTests : IDisposable
     }
 
     [Fact]
-    public void A_guest_stays_the_same()
+    public void A_guest_stays_the_same_whichever_file_is_damaged()
     {
-        var guests = new List<LoginRet>();
-        Action<LoginRet> take = guests.Add;
-        ZintraManager.OnLogin += take;
-        ZintraManager.Login(ePlatform.ePlatform_None);
-        ZintraManager.Login(ePlatform.ePlatform_Zemmo);
-        File.WriteAllText(ResourceHelper.GetPersistentDataPath("guest"), "damaged");
-        ZintraManager.Login(ePlatform.ePlatform_Guest);
-        ZintraManager.OnLogin -= take;
-
-        Assert.Equal((guests[0].open_id, guests[0].GetAccessToken()), (guests[1].open_id, guests[1].GetAccessToken()));
-        Assert.NotEqual(guests[0].open_id, guests[2].open_id);
-        Assert.All(guests, guest => Assert.Equal((0, ePlatform.ePlatform_Guest, 32), (guest.flag, guest.platform, guest.GetAccessToken().Length)));
-        Assert.DoesNotContain(guests[0].GetAccessToken(), guests[0].ToString());
+        var accounts = new DesktopAccounts();
+        List<LoginRet> results = [];
+        accounts.LoginEvent += results.Add;
+        foreach (var damaged in new[] { "other", "guest", "user.key", "backup/guest" })
+        {
+            File.WriteAllText(Path.Combine(Folders.Data, damaged), "?");
+            accounts.Login(ePlatform.ePlatform_Guest);
+            host.Step();
+        }
+        Assert.Equal((4, 32), (results.Count, results[0].GetAccessToken().Length));
+        Assert.Single(results.DistinctBy(result => result.open_id + result.GetAccessToken()));
+        Assert.DoesNotContain(results[0].open_id, File.ReadAllText(Path.Combine(Folders.Data, "guest")));
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.gui;
 using com.stonecrow.vyr.messages.authorization;
+using com.stonecrow.vyr.platform;
 using com.stonecrow.vyr.scenes;
 using com.stonecrow.vyr.scenes.main;
 using com.stonecrow.vyr.social;
@@ -21,6 +22,8 @@ public sealed class SocialSignInTests : IDisposable
 
     public SocialSignInTests()
     {
+        new SceneObject("bridge").AddComponent<SDKCtrl>();
+        ClientConfiguration.Instance.m_loginType = (int)ePlatform.ePlatform_Guest;
         rig.Run(1);
         ClientContext.ActiveScene = VyrScene.Main;
         ClientMainContext.NetworkConnector = rig.Connector;
@@ -52,6 +55,7 @@ public sealed class SocialSignInTests : IDisposable
     {
         signIn.Run(null);
         Assert.Equal(("waiting", true), (rig.Connector.WaitingText, signIn.IsBusy));
+        rig.Run(1);
         rig.Network.MessageDispatcher.Dispatch(new BindSocialProfileAnswer { Status = status });
         if (choice is { } result)
             rig.Connector.DialogWindow.ButtonClick(result);

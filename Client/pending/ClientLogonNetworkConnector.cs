@@ -1,0 +1,3 @@
+namespace Pending;
+
+public abstract class ClientLogonNetworkConnector : AbstractClientNetworkConnector { }

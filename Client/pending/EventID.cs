@@ -1,0 +1,3 @@
+namespace Pending;
+
+public enum EventID { TARNELGetName, GameCenterLogin, ClickRedPoint }

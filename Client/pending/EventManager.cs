@@ -1,0 +1,3 @@
+namespace Pending;
+
+public static class EventManager { public static void Dispath(EventID id, Dictionary<string, object>? args) { } }

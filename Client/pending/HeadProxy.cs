@@ -1,0 +1,3 @@
+namespace Pending;
+
+public static class HeadProxy { public static void UseDefaultIcon() { } public static void UseRelationIcon(bool isLogin, string url) { } }

@@ -1,0 +1,3 @@
+namespace Pending;
+
+public class LogonScreen : SceneComponent { public GUIChooseWindow ChooseWindow = null!; }
