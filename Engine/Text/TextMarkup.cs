@@ -55,7 +55,7 @@ public static class TextMarkup
     }
 
     /// <summary>The length of the icon code at the place, both marks counted; 0 when there is none.</summary>
-    internal static int IconLength(string text, int index)
+    public static int IconLength(string text, int index)
     {
         if (!text.AsSpan(index).StartsWith(IconStart))
             return 0;

@@ -14,7 +14,7 @@ public enum TextAlignment { Automatic = 0, Left = 1, Center = 2, Right = 3, Just
 public partial class UILabel : UIWidget
 {
     /// <summary>Stands in the text where an icon is shown.</summary>
-    internal const string IconGap = "    ";
+    public static string IconGap { get; set; } = "    ";
 
     const int SmallestSize = 6;
 
