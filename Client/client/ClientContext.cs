@@ -87,6 +87,8 @@ public static partial class ClientContext
 
     public static PublicProfile? SecondaryProfile { get; set; }
 
+    public static ProfileChangeHeadMode ProfileChangeHeadMode { get; } = new();
+
     public static int DaysAfterRegistration { get; set; }
 
     public static int Gold { get; set; }

@@ -5,8 +5,8 @@ public class ProfileChangeHeadMode
     /// <summary>The frame around the player's own head; 0 for none.</summary>
     public int CurrentUseFrameId
     {
-        get => ClientContext.ActiveProfile!.Avatar.HeadFrameId;
-        set => ClientContext.ActiveProfile!.Avatar.HeadFrameId = value;
+        get => ClientContext.ActiveProfile!.Profile.Avatar.HeadFrameId;
+        set => ClientContext.ActiveProfile!.Profile.Avatar.HeadFrameId = value;
     }
 }
 
@@ -54,7 +54,7 @@ public class GUIMainAvatar : SceneComponent
         GUIUtils.ResizeSprite(m_spriteAvatar, 1);
         if (m_spriteFrame == null)
             return;
-        int frameId = profile.Id == ClientContext.ActiveProfile?.Id ? ClientContext.ProfileChangeHeadMode.CurrentUseFrameId : 0;
+        int frameId = profile.Id == ClientContext.ActiveProfile?.Profile.Id ? ClientContext.ProfileChangeHeadMode.CurrentUseFrameId : 0;
         m_spriteFrame.SetLocalScaleVal(frameId != 0 ? 1 : 0);
         if (frameId != 0)
             m_spriteFrame.SpriteName = HeadProxy.GetItemData(frameId).icon;
@@ -103,4 +103,17 @@ public class GUIMainClanEmblem : SceneComponent
         sprite.SpriteName = name;
         GUIUtils.ResizeSprite(sprite, 1);
     }
+}
+
+public static class FractionUtils
+{
+    public const string FRACTION_ICON_1 = "blue_01", FRACTION_ICON_2 = "red_01", FRACTION_ICON_3 = "third_01";
+
+    public static string? GetFractionIcon(int fractionId) => fractionId switch
+    {
+        Fraction.CONFEDERATION_ID => FRACTION_ICON_1,
+        Fraction.RESISTANCE_ID => FRACTION_ICON_2,
+        Fraction.EVOLVERS_ID => FRACTION_ICON_3,
+        _ => null,
+    };
 }

@@ -39,7 +39,7 @@ public static class HeadProxy
 
     public static Dictionary<int, HeadItemMeta> FrameMetas => m_frameMetas ?? InitMetas().Frames;
 
-    private static ClientProfile Own => ClientContext.ActiveProfile!;
+    private static Profile Own => ClientContext.ActiveProfile!.Profile;
 
     public static (Dictionary<int, HeadItemMeta> Heads, Dictionary<int, HeadItemMeta> Frames) InitMetas()
     {
@@ -112,12 +112,12 @@ public static class HeadProxy
 
     public static void UseGameIcon(Avatar avatar, Action<Avatar>? callBack) =>
         ClientMainContext.Screen!.MessageWaiter.AddWaiter(
-            new SetAvatarRequest { Avatar = avatar }, SetAvatarAnswer.TYPE, MessageWaiterOptions.ShowWaitingWindow,
+            new SetAvatarRequest { Avatar = avatar }, MessageTypes.SET_AVATAR_ANSWER, MessageWaiterOptions.ShowWaitingWindow,
             answer => OnUseGameIcon((SetAvatarAnswer)answer, callBack), null);
 
     private static void OnUseGameIcon(SetAvatarAnswer answer, Action<Avatar>? callBack)
     {
-        if (!answer.IsConfirmed)
+        if (!answer.Confirm)
         {
             SCDebug.Error("Can't set new avatar. " + answer, "Can't set new avatar");
             return;
@@ -173,7 +173,7 @@ public static class HeadProxy
         var head = JsonNode.Parse((string)result["avatar"]!)!["head"]!;
         bool isLogin = (bool)result["isLogin"]!;
         var avatar = Own.Avatar;
-        avatar.Head = new AvatarElement { Id = avatar.Head.Id, Name = (string?)head["name"], Atlas = (int)head["atlas"]!, Type = (int)head["type"]!, Vip = (bool)head["vip"]! };
+        avatar.Head = new AvatarElement { Id = avatar.Head.Id, Name = (string?)head["name"], Atlas = (int)head["atlas"]!, Type = (int)head["type"]!, Vip = (int)head["vip"]! };
         avatar.HeadName = avatar.Head.Name;
         AnnounceAvatar();
         if (!isLogin && IsShowTips)

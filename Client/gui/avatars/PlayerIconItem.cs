@@ -22,7 +22,7 @@ public class PlayerIconItem : SceneComponent
     private SceneObject? m_effect;
     private string lastFrameEff = "";
 
-    public bool IsCurPlayer => m_profileId == ClientContext.ActiveProfile?.Id;
+    public bool IsCurPlayer => m_profileId == ClientContext.ActiveProfile?.Profile.Id;
 
     public int BackColliderZ
     {
@@ -45,13 +45,13 @@ public class PlayerIconItem : SceneComponent
             return;
         }
         ShowFrame(frameId == UsualFrame ? UsualFrameId : frameId);
-        SetAvatar(IsCurPlayer ? HeadOf(ClientContext.ActiveProfile!.Avatar) : spriteName, atlas);
+        SetAvatar(IsCurPlayer ? HeadOf(ClientContext.ActiveProfile!.Profile.Avatar) : spriteName, atlas);
     }
 
     /// <summary>Without a profile the player's own. The frame is always the one that the avatar names.</summary>
     public void IniWithProfile(PublicProfile? pInfo = null, int frameId = UsualFrame)
     {
-        var own = ClientContext.ActiveProfile;
+        var own = ClientContext.ActiveProfile?.Profile;
         var (avatar, fraction, id) = pInfo != null ? (pInfo.Avatar, pInfo.Fraction, pInfo.Id) : (own!.Avatar, own.Fraction, own.Id);
         Init(HeadOf(avatar), fraction.Id, id, avatar.Head.Atlas, avatar.HeadFrameId);
     }

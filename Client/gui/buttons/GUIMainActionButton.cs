@@ -61,7 +61,7 @@ public class GUIMainActionButton : SceneComponent
         m_action.SCSafeInvoke();
         if (this == null)
             return;
-        VyrVibro.Play(m_isHidden ? m_blockedVibroStyle : m_activeVibroStyle);
+        VyrVibro.Event(m_isHidden ? m_blockedVibroStyle : m_activeVibroStyle);
         foreach (var tween in m_isHidden ? m_tweenersForHidden : m_tweenersForShown)
         {
             tween.ResetToBeginning();

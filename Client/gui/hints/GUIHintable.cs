@@ -49,7 +49,7 @@ public class GUIHintable : GUIHintableIcon
     {
         base.OnClick();
         if (Enabled && string.IsNullOrEmpty(m_stringReplacer) && m_hintStringId is TextSkillPoints or TextSkillPointsLeft)
-            SDKCtrl.Instance!.TrackCustomEventFlow("panel_battle_info_event_id", "panel_skill_point_click", "", "");
+            SDKCtrl.Instance!.TrackCustomEventFlow("panel_battle_info_event_id", "panel_skill_point_click");
     }
 
     private int ReadEntryCost()

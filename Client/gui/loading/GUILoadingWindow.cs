@@ -12,8 +12,6 @@ public enum ShowTipStyle
 /// <summary>Covers the screen while a scene or a battle loads. When the loading is complete it fades out and destroys itself.</summary>
 public partial class GUILoadingWindow : SceneComponent
 {
-    private const int LowestQuality = 1;
-
     [FromTemplate(Optional = true)] private SceneObject? effect;
     [FromTemplate] private UIPanel m_panel = null!;
     [FromTemplate] private UILabel m_labelLoadStatus = null!;
@@ -118,7 +116,7 @@ public partial class GUILoadingWindow : SceneComponent
     private void SetEffectShown(bool isShown)
     {
         if (effect != null)
-            effect.SetActive(isShown && DeviceDetector.EvaluateDeviceQuality() > LowestQuality);
+            effect.SetActive(isShown && DeviceDetector.EvaluateDeviceQuality() > DeviceQuality.Low);
     }
 
     private void ShowForcedServerList()

@@ -280,7 +280,7 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
         OnApplicationEvent.SCSafeInvoke(appEvent);
     }
 
-    private sealed class OpenWindow(GUIWindowManager windowManager, IGUIManagedWindowHandle handle) : IDisposable
+    private sealed class OpenWindow(GUIWindowManager windowManager, IGUIManagedWindowHandle? handle) : IDisposable
     {
         public void Dispose() => windowManager.WindowClose(handle);
     }

@@ -2,6 +2,7 @@ using com.stonecrow.common.network;
 using com.stonecrow.ember.network;
 using com.stonecrow.vyr.gui;
 using com.stonecrow.vyr.messages.session;
+using com.stonecrow.vyr.gui.loadingwindow;
 using Engine;
 
 namespace Client.Tests.Networking;
@@ -15,9 +16,9 @@ public sealed class TestConnector : AbstractClientNetworkConnector
 
     public override GUIWindowManager WindowManager => SceneObject.GetComponent<GUIWindowManager>()!;
 
-    public override GUIWaitingWindow WaitingWindow => SceneObject.GetComponent<GUIWaitingWindow>()!;
+    public override GUIWaitingWindow WaitingWindow => GetComponentInChildren<GUIWaitingWindow>(true)!;
 
-    public override GUIDialogWindow DialogWindow => SceneObject.GetComponent<GUIDialogWindow>()!;
+    public override GUIDialogWindow DialogWindow => GetComponentInChildren<GUIDialogWindow>(true)!;
 
     /// <summary>The status is one for the whole process, and once it says that the program has ended, it stays.</summary>
     public override bool IsSaveApplicationLastStatusAllowed => SavesStatus;
@@ -43,10 +44,10 @@ public sealed class TestConnector : AbstractClientNetworkConnector
     /// <summary>Needs a running engine.</summary>
     public static TestConnector Create(Network? network)
     {
-        var parts = new SceneObject("connector", typeof(GUIWindowManager), typeof(GUIWaitingWindow), typeof(GUIDialogWindow));
+        var parts = new SceneObject("connector", typeof(GUIWindowManager));
         var manager = parts.GetComponent<GUIWindowManager>()!;
-        parts.GetComponent<GUIWaitingWindow>()!.Initiate(manager, false);
-        parts.GetComponent<GUIDialogWindow>()!.Initiate(manager);
+        LoomTools.AddChild(parts, Templates.Find("window_waiting"))!.GetComponent<GUIWaitingWindow>()!.Initiate(manager, false);
+        LoomTools.AddChild(parts, Templates.Find("window_dialog"))!.GetComponent<GUIDialogWindow>()!.Initiate(manager);
         parts.SetActive(false);
         var connector = parts.AddComponent<TestConnector>();
         connector.network = network;
