@@ -1,3 +1,0 @@
-namespace Pending;
-
-public enum EventID { TARNELGetName, GameCenterLogin, ClickRedPoint }
