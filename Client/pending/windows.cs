@@ -1,6 +1,5 @@
 namespace Pending;
 
-public sealed record PendingPerson(string pictureLarge);
 
 public sealed class PendingLua
 {
@@ -18,10 +17,7 @@ public static class WindowsPending
         public static void SelectMainMenu(string[] args) => throw Unbuilt.Yet;
         public static void SelectMainMenu(GUIWindowType type, string[] args) => throw Unbuilt.Yet;
     }
-    extension(SDKRelatioin) { public static PendingPerson? PersonInfo => null; }
-    extension(ZintraManager) { public static string GetAppVersion() => ""; }
     extension(ClientMainContext) { public static string GetBattleSprite(int type, MissionDescription mission) => ""; }
-    extension(SDKCtrl s) { public void TrackCustomEventFlow(string a, string b) { } }
     extension(GUIMainTutorialAnchorDynamic a) { public void Initiate(string name) { } }
     extension(GUIMainSettingsWindow w) { public void ShowRankInfo(ProfileRank rank) => throw Unbuilt.Yet; }
     extension(GUIMainHomeWindow w)
