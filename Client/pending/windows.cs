@@ -1,17 +1,16 @@
 namespace Pending;
 
 
-public sealed class PendingLua
-{
-    public void OpenLuaView(int key, int depth, Action? done) { }
-    public void CloseLuaView(int key) { }
-    public void OpenCustomerService(string entry) { }
-}
 
 public static class WindowsPending
 {
     extension(CommonAnswer) { public static void RegisterCommand(string command, Action<object> handler) { } }
-    extension(LuaEventMgr m) { public static LuaEventMgr Instance => throw Unbuilt.Yet; public void CallFunc(LuaEventDefine id, params object[] args) { } }
+    extension(PendingLua l)
+    {
+        public void OpenLuaView(int key, int depth, Action? done) { }
+        public void CloseLuaView(int key) { }
+        public void OpenCustomerService(string entry) { }
+    }
     extension(GUIMainWindowHelper)
     {
         public static void SelectMainMenu(string[] args) => throw Unbuilt.Yet;
@@ -41,7 +40,3 @@ public static class WindowsPending
     }
 }
 
-public static class WindowsPendingLua
-{
-    extension(LuaManager) { public static PendingLua Instance => new(); }
-}

@@ -184,6 +184,6 @@ public static class HeadProxy
     private static void AnnounceAvatar()
     {
         EventManager.Dispath(EventID.AvatarUpddate);
-        LuaEventMgr.Instance.CallFunc(LuaEventDefine.ON_AVATAR_UPDATE);
+        LuaEventMgr.CallFunc(LuaEventDefine.ON_AVATAR_UPDATE);
     }
 }
