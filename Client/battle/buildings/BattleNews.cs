@@ -1,0 +1,25 @@
+namespace com.stonecrow.vyr.scenes.battle;
+
+/// <summary>Lines about a side that everybody reads. Names of players never carry markup into them.</summary>
+internal static class BattleNews
+{
+    private static readonly Point2i NoCell = new(-1, -1);
+
+    public static GUIBattle2D Hud => ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D;
+
+    public static string NameOf(ClientBattleSide side) => string.IsNullOrEmpty(side.Name) ? FixedTexts.Get("电脑AI") : TextMarkup.Escape(side.Name);
+
+    public static string ColorOf(ClientBattleSide side) => side.Appearance.UnitMinimapColor.ToHex();
+
+    /// <summary>Into the chat.</summary>
+    public static string Post(ClientBattleSide side, int textId, params object[] arguments)
+    {
+        var text = ClientContext.Localization.GetStringFormat(textId, arguments);
+        ClientBattleContext.Screen.ChatMarkerManager.Add(side, 0, 0, 0, NoCell, text, ChatStyle.System, 0);
+        return text;
+    }
+
+    /// <summary>Into the chat and the feed.</summary>
+    public static void Announce(ClientBattleSide side, int textId, params object[] arguments) =>
+        Hud.InfoFeed.AddMessage(Post(side, textId, arguments), InfoFeedIcon.Info, InfoFeedColor.White, InfoFeedOptions.TripleTime);
+}
