@@ -21,5 +21,5 @@ internal static class BattleNews
 
     /// <summary>Into the chat and the feed.</summary>
     public static void Announce(ClientBattleSide side, int textId, params object[] arguments) =>
-        Hud.InfoFeed.AddMessage(Post(side, textId, arguments), InfoFeedIcon.Info, InfoFeedColor.White, InfoFeedOptions.TripleTime);
+        Hud.InfoFeed.AddMessage(Post(side, textId, arguments), InfoFeedIconNames.Info, InfoFeedIconColors.White, GUIInfoFeedOptions.TripleTime);
 }

@@ -45,8 +45,6 @@ public sealed class BuildingAnimation : AbstractEntityAnimation
         TuneAnimation(m_clipShoot2, ShotLayer, ClipBlend.Additive, ClipWrap.Once, 1);
     }
 
-    public void Free() => StopAllRoutines();
-
     /// <summary>Doesn't fade: the finished building would be seen shrinking.</summary>
     public void PlayBuild()
     {

@@ -18,7 +18,7 @@ public sealed partial class ClientBuilding
 
     public BulletMagnet BulletMagnet => Live(m_bulletMagnet);
 
-    public Vector3 TargetPosition => BulletMagnet.Magnet.Position;
+    public Vector3 TargetPosition => BulletMagnet.MagnetTransform.Position;
 
     public bool IsTargetValid => !IsDead;
 
