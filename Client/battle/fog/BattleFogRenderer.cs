@@ -1,6 +1,107 @@
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
-public sealed class BattleFogRenderer : SceneComponent
+/// <summary>
+/// Lays the fog of war over the part of the map that the camera sees, and darkness over the land beyond the map's edge.
+/// A cell's indice holds its tile of the fog in the low byte and that of the dark in the next.
+/// </summary>
+public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
 {
-    public void FogUpdate() => throw Unbuilt.Yet;
+    private const int TransparentCellFoggyIndice = 0;
+    private const int DarkShift = 8;
+    private const int BeyondMapIndice = FogTiles.FullFilledCellIndice << DarkShift | FogTiles.FullFilledCellIndice;
+    private const float FrameWidth = 50;
+    private const float HeightMapTolerance = 0.0001f;
+    private const int NoVersion = -1;
+
+    [FromTemplate] private Material m_material = null!;
+
+    private readonly FogMesh m_mesh = new();
+    private int m_visibleRectVersion = NoVersion;
+
+    public void FogUpdate() => m_visibleRectVersion = NoVersion;
+
+    public void OnSceneReset() => m_mesh.Finish();
+
+    public void OnGameObjectsActivated() => FogUpdate();
+
+    /// <summary>What lies beyond the map counts as both fogged and dark.</summary>
+    internal static int CalculateFoggyIndice(ClientBattleCell[,] cells, int cellX, int cellY)
+    {
+        var state = cells[cellY, cellX].FoggyState;
+        if (state == BattleCellFoggyState.Dark)
+            return FogTiles.FullFilledCellIndice << DarkShift;
+        int fog = 0, dark = 0, bit = 1;
+        for (var y = cellY - 1; y <= cellY + 1; y++)
+            for (var x = cellX - 1; x <= cellX + 1; x++)
+            {
+                if (x == cellX && y == cellY)
+                    continue;
+                var isBeyond = (uint)y >= cells.GetLength(0) || (uint)x >= cells.GetLength(1);
+                if (isBeyond || cells[y, x].FoggyState == BattleCellFoggyState.Fogged)
+                    fog |= bit;
+                if (isBeyond || cells[y, x].FoggyState == BattleCellFoggyState.Dark)
+                    dark |= bit;
+                bit <<= 1;
+            }
+        return FogTiles.TexCoordIndexes[dark] << DarkShift | (state == BattleCellFoggyState.Fogged ? FogTiles.FullFilledCellIndice : FogTiles.TexCoordIndexes[fog]);
+    }
+
+    protected override void OnCreated() => m_mesh.ShowOn(SceneObject, m_material);
+
+    protected override void OnDestroyed() => m_mesh.Dispose();
+
+    // Late, so that no frame shows the camera in a place for which the fog wasn't built.
+    protected override void OnLateUpdate()
+    {
+        if (!ClientBattleContext.IsInitialized)
+            return;
+        var camera = ClientBattleContext.Screen.BattlefieldCamera;
+        if (m_visibleRectVersion == camera.VisibleVersion)
+            return;
+        m_visibleRectVersion = camera.VisibleVersion;
+        GenerateMesh(ClientBattleContext.Map, camera.VisibledCellRect);
+    }
+
+    private static int IndiceAt(ClientBattleMap map, int x, int y)
+    {
+        if (!map.TryGetCell(new(x, y), out var cell))
+            return BeyondMapIndice;
+        if (cell.FoggyIndice == ClientBattleCell.StaleFoggyIndice)
+            cell.FoggyIndice = CalculateFoggyIndice(map.Cells, x, y);
+        return cell.FoggyIndice;
+    }
+
+    /// <summary>The corners one step beyond the map lie far out, at height 0.</summary>
+    private static Vector3 CornerAt(ClientBattleMap map, int x, int y) =>
+        (uint)x <= map.Width && (uint)y <= map.Height ? map.CellWorldPoints[y, x] : new(Stretch(x, map.Width), 0, Stretch(y, map.Height));
+
+    private static float Stretch(int corner, int size) => corner < 0 ? -FrameWidth : corner > size ? size + FrameWidth : corner;
+
+    private static bool IsLevel(ClientBattleMap map, int left, int right, int y) =>
+        MathF.Abs(CornerAt(map, left, y).Y - CornerAt(map, right, y).Y) < HeightMapTolerance
+        && MathF.Abs(CornerAt(map, left, y + 1).Y - CornerAt(map, right, y + 1).Y) < HeightMapTolerance;
+
+    /// <summary>Equal cells of a row share a quad as far as the ground is level. One more cell all round covers what stands high at the screen's edge.</summary>
+    private void GenerateMesh(ClientBattleMap map, Recti visible)
+    {
+        for (var y = visible.YMin - 1; y <= visible.YMax; y++)
+            for (int left = visible.XMin - 1, right; left <= visible.XMax; left = right)
+            {
+                var indice = IndiceAt(map, left, y);
+                right = left + 1;
+                if (IsLevel(map, left, right, y))
+                    while (right <= visible.XMax && IndiceAt(map, right, y) == indice && IsLevel(map, left, right + 1, y))
+                        right++;
+                if (indice != TransparentCellFoggyIndice)
+                    FillCell(map, left, right, y, indice);
+            }
+        m_mesh.Finish();
+    }
+
+    private void FillCell(ClientBattleMap map, int left, int right, int y, int indice)
+    {
+        m_mesh.AddQuad(CornerAt(map, left, y), CornerAt(map, right, y), CornerAt(map, left, y + 1), CornerAt(map, right, y + 1));
+        m_mesh.FogCoords.AddRange(FogTiles.TexCoords[(byte)indice].AsSpan());
+        m_mesh.DarkCoords.AddRange(FogTiles.TexCoords[indice >> DarkShift].AsSpan());
+    }
 }

@@ -1,0 +1,51 @@
+namespace com.stonecrow.vyr.scenes.battle.ember;
+
+/// <summary>Creates the clouds where the device's quality allows them.</summary>
+public sealed class CloudInstantiator : SceneComponent
+{
+    [FromTemplate] private SceneObject m_prefab = null!;
+
+    protected override void OnCreated()
+    {
+        if (ClientContext.Quality.Clouds)
+            SceneObject.Clone(m_prefab, Transform, true);
+    }
+}
+
+/// <summary>Fades the clouds in as the camera draws back.</summary>
+public sealed class CloudAlphaChanger : SceneComponent
+{
+    [FromTemplate] private Material m_material = null!;
+
+    /// <summary>Nearer than this there are none.</summary>
+    [FromTemplate] private float m_alphaDistance;
+
+    private Color m_initialColor;
+
+    private float Density => ClientBattleContext.Screen.IsAlive(out var screen) && screen.BattlefieldCamera.Distance > m_alphaDistance
+        ? Math.Clamp((screen.BattlefieldCamera.Distance - m_alphaDistance) / (screen.BattlefieldCamera.DistanceMax - m_alphaDistance), 0, 1)
+        : 0;
+
+    protected override void OnCreated() => m_initialColor = m_material.Color;
+
+    protected override void OnUpdate()
+    {
+        m_material.Color = m_initialColor.WithAlpha(m_initialColor.A * Density);
+        // What nobody sees would still be drawn over the whole field.
+        foreach (Transform cloud in Transform)
+            cloud.SceneObject.SetActive(Density > 0);
+    }
+
+    protected override void OnDestroyed() => m_material.Color = m_initialColor;
+}
+
+/// <summary>Slides the clouds from one place to another, again and again.</summary>
+public sealed class CloudPlaneMovement : SceneComponent
+{
+    [FromTemplate] private Vector2 m_min, m_max;
+
+    /// <summary>Slides in a second.</summary>
+    [FromTemplate] private float m_speed = 1;
+
+    protected override void OnUpdate() => Transform.LocalPosition = Util3d.Vector2To3(Vector2.Lerp(m_min, m_max, Clock.Time * m_speed % 1));
+}
