@@ -144,7 +144,7 @@ public sealed partial class ClientBuilding
             return;
         }
         var hud = BattleNews.Hud;
-        var menu = ClientBattleContext.PoolController.InstantiateStrictly(hud.BuildingContextMenuUpdaterPrefab, new InstantiateLocation(hud.BuildingContextMenuUpdatersParent));
+        var menu = ClientBattleContext.PoolController.InstantiateStrictly(hud.BuildingContextMenuUpdaterPrefab, new InstantiateLocation(hud.BuildingContextMenuUpdatersParent.Transform));
         menu.Transform.LocalScale = Vector3.One;
         m_contextMenu = menu.GetComponent<GUIBattleBuildingContextMenuUpdater>();
         SCDebug.AssertIsNotNull(m_contextMenu);

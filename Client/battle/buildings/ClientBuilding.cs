@@ -16,7 +16,7 @@ public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOw
     private const int ComponentCapacity = 6;
     private const int SiloAppearedText = 300010;
 
-    private static readonly Dictionary<string, object> m_killParameters = [];
+    private static readonly Dictionary<string, object?> m_killParameters = [];
 
     private State m_states = State.Unpooled;
     private ClientBuildingStyles m_styles;
@@ -237,7 +237,7 @@ public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOw
         StopAllRoutines();
         DoChanged(ClientBuildingChanges.Death);
         m_killParameters["target"] = this;
-        EventManager.Instance.Dispath(EventID.BuildingOrUnitKilled, m_killParameters);
+        EventManager.Dispath(EventID.BuildingOrUnitKilled, m_killParameters);
         m_killParameters.Clear();
     }
 

@@ -136,7 +136,7 @@ public sealed class ClientBuildingGround : ClientEntity, IEntityVisable, IEntity
             ClientBattleContext.NotApprovedBuildings.Remove(RequestId);
         if (Animation.ClipBuildEnd != null)
         {
-            var seconds = building.ProcessDuration * ClientBattleContext.LogicExecutor.ProcessLogicTimeout / 1000f;
+            var seconds = building.ProcessDuration * LogicThread.ProcessLogicTimeout / 1000f;
             ProgressForBuildEnd = 1 - (Animation.ClipBuildEnd.Length - BuildingFadeTime) / seconds;
             ProgressForBuildFade = 1 - BuildingFadeTime / seconds;
         }

@@ -172,8 +172,8 @@ public sealed partial class GUIBattleMinimapRenderer : SceneComponent
     private void OnPress(bool isPressed)
     {
         var keepsBuilding = Screen.GUIBattleDispatcher.ActiveLayout is IGUIBattleLayoutCameraUsable { IsCameraTranslateAllowed: true };
-        if (!keepsBuilding && ClientBattleContext.Selection.Building != null)
-            ClientBattleContext.Selection.Clear();
+        if (!keepsBuilding && ClientBattleContext.Selection.SelectedBuilding != null)
+            ClientBattleContext.Selection.ClearSelection();
         MoveCamera();
     }
 

@@ -1,5 +1,30 @@
 namespace com.stonecrow.vyr.scenes.battle.logicservice.commands;
 
+/// <summary>A weapon of a unit or a building takes aim at an entity or at the ground, or lets go.</summary>
+public abstract class LCAbstractEntityWeaponTargeting : InstantCommand
+{
+    private int m_entityId, m_weaponIndex, m_targetId;
+    private Vector3? m_targetPoint;
+
+    protected void BaseInitiate(int entityId, IList<Weapon> weapons, Weapon weapon, Dynamic? target)
+    {
+        (m_entityId, m_weaponIndex, m_targetId) = (entityId, weapons.IndexOf(weapon), target?.Id ?? 0);
+        m_targetPoint = target is EmptyTarget ground
+            ? BattleMap3DUtils.CellToCenterCellWorldPoint(ground.X, ground.Y) + BattleMap3DUtils.LogicSizeToWorldSize(ground.Dx, ground.Dy)
+            : null;
+    }
+
+    protected override void Apply()
+    {
+        var owner = ClientBattleContext.Dynamics.GetValue(m_entityId);
+        IClientVictimable? target = m_targetPoint is { } point ? new ClientEmptyTarget(BattleMap3DUtils.GetPointOnSurfaceFast(point))
+            : m_targetId != 0 ? ClientBattleContext.Dynamics.GetValue(m_targetId) : null;
+        if (owner.Weapons[m_weaponIndex].IsAlive(out var weapon))
+            weapon.Targeting(target);
+        owner.HunterTargeting(target);
+    }
+}
+
 public sealed class LCBuildingWeaponTargeting : LCAbstractEntityWeaponTargeting, IInitiate<Building, Weapon, Dynamic?>
 {
     public void Initiate(Building building, Weapon weapon, Dynamic? target) => BaseInitiate(building.Id, building.Weapons, weapon, target);
@@ -70,7 +95,9 @@ public sealed class LCBuildingFlare : BuildingWeaponCommand
         if (weapon.GetNextMuzzle() is not { } muzzle)
             return;
         var target = ClientBattleContext.Dynamics.GetValueOrNull(TargetId);
-        var rotation = target != null && weapon.IsMuzzleRotatedToTarget ? BattleMap3DUtils.OrientateBullet(Vector3.Normalize(target.TargetPosition - muzzle.Position)) : muzzle.Rotation;
+        var rotation = weapon.IsMuzzleRotatedToTarget && !EngineObject.IsMissing(target)
+            ? BattleMap3DUtils.OrientateBullet(Vector3.Normalize(target!.TargetPosition - muzzle.Position))
+            : muzzle.Rotation;
         AnimationHelper.CreateBulletFlareAnimation(building, weapon.Prototype, muzzle, rotation, false, target);
     }
 }

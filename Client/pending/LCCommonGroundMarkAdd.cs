@@ -1,0 +1,3 @@
+namespace Pending;
+
+public class LCCommonGroundMarkAdd { }
