@@ -34,6 +34,7 @@ public sealed class GameServer : IDisposable
             http = new HttpServer(settings.HttpPort);
             World = new World(content, store, loop, http.Address);
             var requests = new Requests(World);
+            Battles = new BattleHall(World, Math.Min(settings.Port + 1, TransportSettings.GreatestPort));
             AddFeatures(World, requests);
             transport = new TransportServer(new TransportSettings { Port = settings.Port }, requests.Handlers, loop);
             heartbeats = TakeHeartbeats(transport.Port);
@@ -56,6 +57,8 @@ public sealed class GameServer : IDisposable
 
     internal World World { get; }
 
+    internal BattleHall Battles { get; }
+
     /// <summary>Where clients find the server that is using the data already, or null. The address alone may be another server's by now.</summary>
     public static Uri? FindRunning(ServerSettings settings)
     {
@@ -74,6 +77,7 @@ public sealed class GameServer : IDisposable
         http?.Dispose();
         heartbeats?.Dispose();
         transport?.DisposeAsync().AsTask().Wait();
+        Battles?.Dispose();
         loop.Dispose();
         store.Dispose();
     }
@@ -84,6 +88,10 @@ public sealed class GameServer : IDisposable
         new LogonPages(world, () => Port).Register(requests);
         new LoginHandlers(world).Register(requests);
         new StartHandlers(world).Register(requests);
+        Battles.Register(requests);
+        var popups = new Popups(world);
+        new Campaign(world, Battles, popups).Register(requests);
+        popups.Register(requests);
     }
 
     /// <summary>Clients also send datagrams to the port. Nobody reads them, but they would take it ill if nobody was there.</summary>

@@ -5,6 +5,9 @@ internal enum Balance { Gold, Tickets, Credits, Tokens, Experience, Stars }
 /// <summary>The one place where a balance changes. Clients never work one out: they are told.</summary>
 internal sealed class Balances(World world)
 {
+    /// <summary>With the account's number.</summary>
+    public event Action<int>? StarsChanged;
+
     /// <summary>Adds to the balance or takes from it; refuses the request when there isn't enough.</summary>
     public void Add(PlayerAccount account, Balance balance, int amount)
     {
@@ -14,6 +17,8 @@ internal sealed class Balances(World world)
         Set(account, balance, (int)Math.Min(sum, int.MaxValue));
         if (amount != 0 && world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
             Tell(player, balance);
+        if (balance == Balance.Stars)
+            StarsChanged?.Invoke(account.Id);
     }
 
     /// <summary>For a client that has been away.</summary>

@@ -23,9 +23,6 @@ internal sealed partial class PlayerProfile : StoredPart
     /// <summary>How many of each boost, by id.</summary>
     public Dictionary<int, int> Boosts { get; init; } = [];
 
-    /// <summary>The stars of the missions that the player has passed, by id.</summary>
-    public Dictionary<int, int> MissionStars { get; init; } = [];
-
     public bool IsSound() =>
         Id > 0 && Fraction is ChooseProfileRequest.CONFEDERATION or ChooseProfileRequest.RESISTANCE &&
         new[] { Credits, Tokens, Experience, Stars, RankIndex }.Concat(Boosts.Values).All(amount => amount >= 0);

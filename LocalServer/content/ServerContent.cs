@@ -11,6 +11,7 @@ internal sealed class ServerContent
     {
         Battle = BattleContent.Load(folder);
         Profile = new ProfileContent(folder, Battle);
+        Campaign = new CampaignRules(folder, Profile);
         Dictionaries = new GameDictionaries(Battle, Profile);
         Localization = new Localization(folder, Profile.Languages);
         files = Dictionaries.Files.Concat(Localization.Files).ToDictionary(file => file.Info.Filename);
@@ -19,6 +20,8 @@ internal sealed class ServerContent
     public BattleContent Battle { get; }
 
     public ProfileContent Profile { get; }
+
+    public CampaignRules Campaign { get; }
 
     public GameDictionaries Dictionaries { get; }
 

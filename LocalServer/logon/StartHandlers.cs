@@ -22,7 +22,6 @@ internal sealed class StartHandlers(World world)
         requests.Take<OnlineProfileRequest>((player, _) => GoOnline(player));
         requests.Handle<TimeSyncRequest, TimeSyncAnswer>((_, request) => TellTime(request));
         requests.Take<LoginToChatRequest>((player, _) => OpenChat(player));
-        requests.Take<ReadyToActRequest>((player, _) => Unlock(player));
         requests.Command("C2S_TREVIK_PARAMS", (_, _) => null);
     }
 
@@ -80,7 +79,7 @@ internal sealed class StartHandlers(World world)
     /// <summary>Clients stop reading at the first member that is missing.</summary>
     private JsonObject DescribeLogin(PlayerAccount account) => new()
     {
-        ["passedMissionId"] = new JsonArray([.. account.Profile.MissionStars.Keys.Select(id => (JsonNode)id)]),
+        ["passedMissionId"] = new JsonArray([.. account.Profile.Missions.Keys.Select(id => (JsonNode)id)]),
         ["mailUrl"] = new Uri(world.Address, "mail/").AbsoluteUri,
         ["mailGameId"] = 1,
         ["mailKey"] = RandomNumberGenerator.GetHexString(16),
@@ -115,11 +114,4 @@ internal sealed class StartHandlers(World world)
             Rank = content.Profile.ProfileRanks[0],
         },
     });
-
-    private void Unlock(Player player)
-    {
-        player.Send(new ReadyToActAnswer());
-        player.Send(new ClientUnlockNotification());
-        world.Arrive(player);
-    }
 }

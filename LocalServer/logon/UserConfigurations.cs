@@ -25,15 +25,13 @@ internal sealed class UserConfigurations(ServerContent content)
         Gold = account.Gold,
         MinLogicVersion = Battle.VERSION_CURR,
         CurrentProfile = CreateProfile(account),
-        MissionResults = content.Battle.Missions.Values
-            .Where(mission => mission.Gai != null && mission.Fraction?.Id == account.Profile.Fraction)
-            .Select(mission => CreateResult(mission, account)).ToList(),
+        MissionResults = [.. content.Campaign.MissionsOf(account.Profile).Select(mission => CampaignRules.ResultOf(account.Profile, mission))],
         Locale = content.Localization.Locales[0],
         DaysAfterRegistration = (World.Now - account.Registered).Days,
         ChangeNameFreeRankMax = firstRank,
         ChangeNameRankMin = firstRank,
         BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
-        WorldWarConfiguration = CreateWorldWar(),
+        WorldWarConfiguration = CreateWorldWar(account.Profile),
         ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank }),
         SkirmishUserConfiguration = skirmish,
         TourUserConfiguration = tournament,
@@ -72,18 +70,11 @@ internal sealed class UserConfigurations(ServerContent content)
             Gold = account.Gold,
             Tokens = profile.Tokens,
             Boosts = boosts,
-            Avatar = new Avatar { HeadName = "" },
+            Avatar = PublicProfiles.AvatarOf(profile.Fraction),
         });
     }
 
-    private static MissionResult CreateResult(MissionDescription mission, PlayerAccount account) => new()
-    {
-        Description = mission,
-        Stars = (sbyte)account.Profile.MissionStars.GetValueOrDefault(mission.Id),
-        Objectives = new bool[mission.AimStr.Length],
-    };
-
-    private WorldWarConfiguration CreateWorldWar()
+    private WorldWarConfiguration CreateWorldWar(PlayerProfile profile)
     {
         var regions = new OrderedDictionary<int, WorldWarRegion>();
         foreach (var region in content.Profile.Regions)
@@ -105,7 +96,7 @@ internal sealed class UserConfigurations(ServerContent content)
             SwitcherCustomRank = firstRank,
             RankForTraining = firstRank,
             RankFor2x2 = firstRank,
-            EpisodeLock = new NextEpisodeLockInfo(),
+            EpisodeLock = content.Campaign.LockOf(profile),
         });
     }
 }

@@ -87,6 +87,8 @@ public sealed class ServerConnection
         return true;
     }
 
+    public Session? FindSession(string? sessionId) => server.Sessions.Find(sessionId);
+
     /// <summary>The status with which a client is refused that can't have this session back.</summary>
     public sbyte RefusalOf(string? sessionId) => server.Sessions.RefusalOf(sessionId);
 

@@ -34,6 +34,8 @@ internal sealed class Store : IDisposable
         }
     }
 
+    public string Folder => folder;
+
     private string JournalPath => Path.Combine(folder, "journal");
 
     public static bool IsInUse(string folder)

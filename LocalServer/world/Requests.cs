@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using System.IO;
 using System.Text.Json;
 using System.Threading.Tasks;
@@ -14,14 +13,6 @@ internal sealed class Requests
     private const string NotOffered = "This server doesn't offer that.";
     private const string Failed = "The server could not do that.";
 
-    /// <summary>After a cut these may overtake the restore of the session.</summary>
-    private static readonly FrozenSet<int> AlwaysAdmitted =
-    [
-        MessageTypes.COMMON_REQUEST, MessageTypes.EVENT_NOTIFICATION, MessageTypes.CLIENT_ERROR, MessageTypes.LOGOUT_REQUEST,
-        MessageTypes.CLIENT_PAUSED_NOTIFICATION, MessageTypes.CLIENT_RESUME_NOTIFICATION, MessageTypes.TIME_SYNC_REQUEST,
-        MessageTypes.ONLINE_PROFILE_REQUEST, MessageTypes.GO_TO_BATTLE_CONFIRMATION,
-    ];
-
     private readonly World world;
     private readonly HashSet<int> forStrangers = [];
     private readonly Dictionary<string, Func<Player?, JsonNode, JsonNode?>> commands = [];
@@ -33,7 +24,7 @@ internal sealed class Requests
         Handlers = new MessageHandlers
         {
             Fallback = (connection, message) => Refuse(connection, message, Refusal.NoReason),
-            Admits = (type, isLoggedIn) => AlwaysAdmitted.Contains(type) || forStrangers.Contains(type) || (isLoggedIn && ClientMessages.Contains(type)),
+            Admits = (type, isLoggedIn) => ClientMessages.IsHarmless(type) || forStrangers.Contains(type) || (isLoggedIn && ClientMessages.IsOfMain(type)),
             Left = session => Tell(session, world.Leave),
             Ended = session => Tell(session, world.End),
         };

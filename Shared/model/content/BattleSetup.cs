@@ -1,3 +1,4 @@
+using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
 
 namespace com.stonecrow.vyr.content;
@@ -20,6 +21,23 @@ public sealed class BattleSetup
     public int Seed { get; init; }
 
     public sbyte Difficulty { get; init; }
+
+    /// <summary>One of <see cref="entities.BattleTypes"/>; unless given, that of a mission or of a training battle.</summary>
+    public int? BattleType { get; init; }
+
+    /// <summary>The minutes after which a match is decided by points; 0 for never.</summary>
+    public int TimeLimit { get; init; }
+
+    public static BattleSetup Of(MissionDescription mission, IReadOnlyList<BattleSeat> seats, int seed, int id = 1, int? battleType = null) => new()
+    {
+        Id = id,
+        Map = mission.Map.File,
+        Mission = mission.Gai,
+        Seats = seats,
+        Seed = seed,
+        BattleType = battleType,
+        TimeLimit = mission.Gai == null ? mission.TimeMax : 0,
+    };
 }
 
 /// <summary>One participant of a battle.</summary>
@@ -38,4 +56,20 @@ public sealed record BattleSeat(int Fraction, int Alliance)
     /// <summary>A computer player as skirmishes have it.</summary>
     public static BattleSeat Computer(int fraction, int alliance, int start = -1) =>
         new(fraction, alliance) { Start = start, PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN, Bot = "bot" };
+
+    /// <summary>The computer in a mission, where the script commands it, or in a skirmish.</summary>
+    public static BattleSeat Opponent(int fraction, int alliance, bool isScripted) =>
+        Computer(fraction, alliance) with { Bot = isScripted ? null : "bot" };
+
+    /// <summary>The seats of a mission for one person, the first, and the computer. Teams sit turn and turn about.</summary>
+    public static List<BattleSeat> Of(MissionDescription mission, int ownFraction)
+    {
+        int count = mission.Players == MissionPlayersConfiguration.CONFIGURATION2x2 ? 4 : 2;
+        int otherFraction = ownFraction % 2 + 1;
+        return
+        [
+            new BattleSeat(ownFraction, 0),
+            .. Enumerable.Range(1, count - 1).Select(seat => Opponent(seat % 2 == 0 ? ownFraction : otherFraction, seat % 2, mission.Gai != null)),
+        ];
+    }
 }

@@ -136,6 +136,17 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
         return message;
     }
 
+    /// <summary>Comes back over a new connection, as after a battle.</summary>
+    public ReturnFromBattleAnswer ReturnFromBattle()
+    {
+        Connection.Network.Disconnect(NetworkDisconnectMode.Immediately);
+        if (!Connection.Connect(port) || !Connection.ExchangeKeys())
+            throw new BrokenException();
+        var answer = Ask<ReturnFromBattleAnswer>(new ReturnFromBattleRequest { SessionId = Connection.SessionId });
+        Connection.Network.SessionRestored();
+        return answer;
+    }
+
     public void Dispose() => client?.Dispose();
 
     private void Enter()
@@ -180,6 +191,8 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
         Ask<LoginToChatAnswer>(new LoginToChatRequest());
         Ask<ReadyToActAnswer>(new ReadyToActRequest());
         Receive<ClientUnlockNotification>();
+        Receive<SetStars>();
+        Connection.Received.Clear();
     }
 
     private T Load<T>(ResourceInfo resource) where T : class, StoneCrowSerializable

@@ -1,0 +1,207 @@
+using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities.battle;
+
+namespace LocalServer.Battles;
+
+/// <summary>All running battles as the world knows them: who sits where, the way there and back, and the booking at the end.</summary>
+internal sealed class BattleHall : IBattleListener, IDisposable
+{
+    private const string Host = "127.0.0.1";
+
+    private readonly World world;
+    private readonly TransportServer transport;
+    private readonly Dictionary<RunningBattle, List<Seat>> battles = [];
+
+    /// <summary>By account, until the battle is over for him.</summary>
+    private readonly Dictionary<int, Seat> seats = [];
+    private readonly Dictionary<int, sbyte> returnStatuses = [];
+
+    /// <param name="port">The first one to try.</param>
+    public BattleHall(World world, int port)
+    {
+        this.world = world;
+        History = new BattleHistory(world);
+        transport = new TransportServer(new TransportSettings { Port = port, HasKeyExchange = false }, new BattleGate(FindSeat).CreateHandlers(), world.Loop);
+    }
+
+    public BattleHistory History { get; }
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<ReadyToActRequest, ReadyToActAnswer>(Welcome);
+        requests.Take<GoToBattleConfirmation>(TakeAnswerToProposal);
+        requests.Handle<ReadyToBattleRequest, ReadyToBattleAnswer>(SeeOff);
+        requests.TakeFromAll<ReturnFromBattleRequest>(WelcomeBack);
+        History.Register(requests);
+    }
+
+    /// <summary>The battle that is waiting for him or that he is in.</summary>
+    public RunningBattle? BattleOf(int accountId) => seats.GetValueOrDefault(accountId)?.Battle;
+
+    /// <summary>Makes the battle and sends its persons their tickets. A battle that one of them was still in is given up.</summary>
+    public void Start(BattlePlan plan)
+    {
+        int id = world.Store.NextId("battle");
+        var setup = BattleSetup.Of(plan.Mission, [.. plan.Participants.Select(one => one.ToSeat(plan.IsMission))], Random.Shared.Next(), id, plan.BattleType);
+        var description = Describe(plan);
+        var persons = plan.Participants.Index().Where(one => one.Item.AccountId != null)
+            .Select(one => (Side: one.Index + 1, one.Item, world.Accounts[one.Item.AccountId!.Value].IsTester)).ToList();
+        world.WhenSaved(() =>
+        {
+            RunningBattle battle = plan.IsMission ? new MissionBattle(id, plan, this) : new MatchBattle(id, plan, this);
+            battles.Add(battle, []);
+            battle.Post(() => battle.Open(world.Content.Battle, setup));
+            foreach (var (side, person, isTester) in persons)
+                Admit(new Seat(battle, person.AccountId!.Value, person.Profile.Id, side, person.Alliance) { IsTester = isTester }, description);
+        });
+    }
+
+    /// <summary>Lets somebody watch a match: at once if he is at his main screen, else when he comes there.</summary>
+    public void AddObserver(PlayerAccount account, RunningBattle battle)
+    {
+        int side = Seat.FirstObserverSide + battles[battle].Count(seat => seat.IsObserver);
+        var seat = new Seat(battle, account.Id, account.Profile.Id, side, Seat.ObserverAlliance) { Name = account.Profile.Name };
+        var description = Describe(battle.Plan);
+        world.WhenSaved(() => Admit(seat, description));
+    }
+
+    /// <summary>From outside the loop, while it still runs.</summary>
+    public void Dispose()
+    {
+        transport.DisposeAsync().AsTask().Wait();
+        foreach (var battle in world.Loop.Call(battles.Keys.ToList).Result)
+            battle.Dispose();
+    }
+
+    void IBattleListener.SeatFinished(Seat seat, BattleStatistics? results, bool isWon, sbyte returnStatus) => world.Post(() =>
+    {
+        if (seats.GetValueOrDefault(seat.AccountId) == seat)
+        {
+            seats.Remove(seat.AccountId);
+            returnStatuses[seat.AccountId] = returnStatus;
+        }
+        if (results == null)
+            return;
+        var battle = seat.Battle;
+        var summary = results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
+        battle.Plan.Book(new BattleOutcome(battle.Id, battle.Plan, seat.AccountId, seat.SideId, isWon, results, summary));
+    });
+
+    void IBattleListener.Recorded(RunningBattle battle, BattleReplay replay) => History.SaveReplay(battle.Id, replay);
+
+    void IBattleListener.Closed(RunningBattle battle) => world.Loop.Post(() =>
+    {
+        battles.Remove(battle);
+        battle.Dispose();
+    });
+
+    private void Admit(Seat seat, BattleMissionDescription description)
+    {
+        GiveUp(seat.AccountId);
+        seats[seat.AccountId] = seat;
+        battles[seat.Battle].Add(seat);
+        seat.Battle.Post(() => seat.Battle.Add(seat));
+        if (world.PlayerOf(seat.AccountId) is not { IsAtMainScreen: true } player)
+            return;
+        player.Session.Send(new GoToBattleNotification
+        {
+            BattleId = seat.Battle.Id,
+            Host = Host,
+            Port = transport.Port,
+            BattleSessionId = seat.Battle.Secret,
+            Identifier = Identify(seat, player),
+            Description = description,
+            UseOrdinal = true,
+        });
+    }
+
+    private static PlayerIdentifier Identify(Seat seat, Player player)
+    {
+        seat.TicketSessionId = player.Session.Id;
+        return new PlayerIdentifier(seat.SideId, seat.Alliance, player.Session.Id) { AccountId = seat.AccountId };
+    }
+
+    /// <summary>With new ids each time: a session gets an entity only once.</summary>
+    private BattleMissionDescription Describe(BattlePlan plan) => new()
+    {
+        Id = world.Store.NextId("description"),
+        MissionDescription = plan.Mission,
+        BattleType = plan.BattleType,
+        PlayersConfiguration = plan.Mission.Players,
+        AllianceDescriptions = [.. plan.Participants.Index().GroupBy(one => one.Item.Alliance).OrderBy(alliance => alliance.Key).Select(alliance => new BattleAllianceDescription
+        {
+            Id = world.Store.NextId("description"),
+            Players = [.. alliance.Select(one => new BattlePlayer
+            {
+                SideId = one.Index + 1,
+                User = one.Item.AccountId != null,
+                Profile = one.Item.Profile,
+                Fraction = one.Item.Profile.Fraction,
+                MmrChange = [],
+            })],
+        })],
+    };
+
+    /// <summary>Side and alliance come from the ticket, never from the request.</summary>
+    private Seat? FindSeat(LoginToBattleRequest request) => battles
+        .Where(entry => entry.Key.Id == request.BattleId && entry.Key.Secret == request.BattleSession)
+        .SelectMany(entry => entry.Value)
+        .LastOrDefault(seat => seat.TicketSessionId != null && seat.TicketSessionId == request.Identifier?.SessionId);
+
+    private ReadyToActAnswer Welcome(Player player, ReadyToActRequest request)
+    {
+        if (!seats.TryGetValue(player.AccountId, out var seat))
+        {
+            Unlock(player);
+            return new ReadyToActAnswer();
+        }
+        player.Send(new GoToBattleProposal
+        {
+            BattleId = seat.Battle.Id,
+            Host = Host,
+            Port = transport.Port,
+            BattleSessionId = seat.Battle.Secret,
+            Identifier = Identify(seat, player),
+            Description = Describe(seat.Battle.Plan),
+            StartTime = new DateTimeOffset(seat.Battle.Created).ToUnixTimeMilliseconds(),
+            UseOrdinal = true,
+        });
+        return new ReadyToActAnswer();
+    }
+
+    private void TakeAnswerToProposal(Player player, GoToBattleConfirmation answer)
+    {
+        if (answer.Confirm || player.IsAtMainScreen)
+            return;
+        GiveUp(player.AccountId);
+        Unlock(player);
+    }
+
+    private static ReadyToBattleAnswer SeeOff(Player player, ReadyToBattleRequest request)
+    {
+        player.IsAtMainScreen = false;
+        return new ReadyToBattleAnswer();
+    }
+
+    private void WelcomeBack(ServerConnection connection, ReturnFromBattleRequest request)
+    {
+        if (connection.FindSession(request.SessionId)?.Client is not Player player ||
+            !connection.ResumeSession(request.SessionId, request, new ReturnFromBattleAnswer(returnStatuses.GetValueOrDefault(player.AccountId))))
+            throw new Refusal(ReturnFromBattleAnswer.STATUS_NO_VALID_CLIENT_SESSION);
+        GiveUp(player.AccountId);
+        Unlock(player);
+    }
+
+    private void Unlock(Player player)
+    {
+        returnStatuses.Remove(player.AccountId);
+        player.Send(new ClientUnlockNotification());
+        world.Arrive(player);
+    }
+
+    private void GiveUp(int accountId)
+    {
+        if (seats.Remove(accountId, out var seat))
+            seat.Battle.Post(() => seat.Battle.GiveUp(seat));
+    }
+}

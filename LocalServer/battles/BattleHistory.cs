@@ -1,0 +1,118 @@
+using System.Globalization;
+using System.IO;
+using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.scenes.battle.logicservice;
+using Path = System.IO.Path;
+
+namespace LocalServer.Battles;
+
+/// <summary>The matches that have been fought: their figures, and their replays as files named by the battle's number alone.</summary>
+internal sealed class BattleHistory(World world)
+{
+    private const string ReplayPage = "/replays/";
+    private const int LongestList = 20;
+
+    private readonly Table<Record> records = world.Store.Open<Record>("battles");
+    private readonly string folder = Directory.CreateDirectory(Path.Combine(world.Store.Folder, "replays")).FullName;
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<BattleListRequest, BattleListAnswer>((player, _) => new BattleListAnswer(
+            [.. records.All.Where(record => record.Accounts.Contains(player.AccountId)).OrderByDescending(record => record.Id).Take(LongestList).Select(Describe)]));
+        requests.Handle<BattleReplayRequest, BattleReplayAnswer>((_, request) => HasReplay(request.BattleId)
+            ? new BattleReplayAnswer(new Uri(world.Address, ReplayPage + request.BattleId).AbsoluteUri, [])
+            : throw new Refusal(BattleReplayAnswer.STATUS_RESOURCE_NOT_FOUND));
+        requests.Page(ReplayPage, request => int.TryParse(request.Url.Segments[^1], NumberStyles.None, CultureInfo.InvariantCulture, out int id) && HasReplay(id)
+            ? HttpReply.File(File.ReadAllBytes(PathOf(id)))
+            : HttpReply.NotFound);
+    }
+
+    /// <summary>On the battle's thread. A replay that clients would refuse for its length, or that can't be written, is done without.</summary>
+    public void SaveReplay(int battleId, BattleReplay replay)
+    {
+        try
+        {
+            byte[] file = ReplayFile.Write(replay, Battle.VERSION_CURR);
+            if (ReplayFile.IsReadable(file))
+                SafeFile.Write(PathOf(battleId), file);
+        }
+        catch (Exception e)
+        {
+            SCDebug.Exception("BattleHistory::The replay could not be saved (battle=" + battleId + ")", e);
+        }
+    }
+
+    /// <summary>When the match is over for one of its persons. The figures of the last one stay.</summary>
+    public PublicBattleResults Note(RunningBattle battle, PvPBattleResults results, int accountId)
+    {
+        var record = records.Find(battle.Id) ?? records.Add(
+            new Record { Id = battle.Id, MissionId = battle.Plan.Mission.Id, BattleType = battle.Plan.BattleType, Date = battle.Created });
+        record.Accounts.Add(accountId);
+        record.Duration = results.Duration;
+        record.Sides = [.. battle.Plan.Participants.Select((one, index) => Side.Of(one, index + 1, results.Points[index + 1]))];
+        return Describe(record);
+    }
+
+    private string PathOf(int battleId) => Path.Combine(folder, battleId.ToString(CultureInfo.InvariantCulture));
+
+    private bool HasReplay(int battleId) => File.Exists(PathOf(battleId));
+
+    private PublicBattleResults Describe(Record record)
+    {
+        var sides = record.Sides.ConvertAll(Describe);
+        return new PublicBattleResults
+        {
+            Id = record.Id,
+            BattleType = record.BattleType,
+            Description = world.Content.Battle.Missions.GetValueOrDefault(record.MissionId),
+            Date = record.Date,
+            Duration = record.Duration,
+            ReplayAvailable = HasReplay(record.Id),
+            Player1 = sides[0],
+            Player2 = sides.Find(side => side.AllianceId != sides[0].AllianceId),
+            Alliances = [.. sides.GroupBy(side => side.AllianceId).Select(alliance => new PublicAllianceResults { AllianceId = alliance.Key, Sides = [.. alliance] })],
+        };
+    }
+
+    private PublicBattleSideResults Describe(Side side)
+    {
+        var profile = world.Content.Describe(side.Profile);
+        return new PublicBattleSideResults
+        {
+            Profile = profile,
+            Level = profile.Level,
+            Rank = profile.Rank,
+            FractionId = profile.Fraction.Id,
+            SideId = side.Id,
+            AllianceId = side.Alliance,
+            UnitsAmount = side.UnitsLost,
+            EnemyUnitsAmount = side.UnitsKilled,
+            BuildingsAmount = side.BuildingsLost,
+            EnemyBuildingsAmount = side.BuildingsErased,
+            Activity = side.Points,
+            Surrender = side.HasGivenUp,
+        };
+    }
+
+    private sealed class Record : StoredRecord
+    {
+        public int MissionId { get; init; }
+
+        public int BattleType { get; init; }
+
+        public DateTime Date { get; init; }
+
+        public int Duration { get; set; }
+
+        public List<int> Accounts { get; init; } = [];
+
+        public List<Side> Sides { get; set; } = [];
+    }
+
+    private sealed record Side(int Id, int Alliance, Likeness Profile, int UnitsLost, int UnitsKilled, int BuildingsLost, int BuildingsErased, int Points, bool HasGivenUp)
+    {
+        public static Side Of(Participant one, int id, BattleSideStatistics figures) => new(
+            id, one.Alliance, Likeness.Of(one.Profile), figures.UnitsAmount, figures.EnemyUnitsAmount, figures.BuildingsAmount,
+            figures.EnemyBuildingsAmount, figures.Points, figures.AliveState is BattleAlliance.ALIVE_SURRENDER or BattleAlliance.ALIVE_FLEE);
+    }
+}

@@ -1,0 +1,24 @@
+using com.stonecrow.vyr.content;
+
+namespace LocalServer.Battles;
+
+/// <summary>A battle that a feature asks for.</summary>
+/// <param name="Participants">The first is side 1. They take the map's starts in their order.</param>
+/// <param name="Book">Runs once for each person, in a turn of its own, when the battle is over for him. Not for one that never began.</param>
+internal sealed record BattlePlan(MissionDescription Mission, int BattleType, IReadOnlyList<Participant> Participants, Action<BattleOutcome> Book)
+{
+    public bool IsMission => Mission.Gai != null;
+}
+
+/// <param name="AccountId">Null for the computer.</param>
+internal sealed record Participant(int? AccountId, PublicProfile Profile, int Alliance)
+{
+    public BattleSeat ToSeat(bool isMission) => (AccountId == null
+        ? BattleSeat.Opponent(Profile.Fraction.Id, Alliance, isMission)
+        : new BattleSeat(Profile.Fraction.Id, Alliance)) with { ProfileId = Profile.Id };
+}
+
+/// <summary>How a battle has ended for one person, by the server's own model.</summary>
+/// <param name="Results">A <see cref="PvEBattleResults"/> for a mission, else a <see cref="PvPBattleResults"/>.</param>
+/// <param name="Summary">What everybody may know of a match; null for a mission.</param>
+internal sealed record BattleOutcome(int BattleId, BattlePlan Plan, int AccountId, int SideId, bool IsWon, BattleStatistics Results, PublicBattleResults? Summary);

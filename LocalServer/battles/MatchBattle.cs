@@ -1,0 +1,88 @@
+using com.stonecrow.vyr.entities.battle.aicomm;
+
+namespace LocalServer.Battles;
+
+/// <summary>
+/// A battle in lock-step: the server gathers everybody's orders and hands them out in intervals, by its own clock, which
+/// waits for nobody. An order that can't be taken is dropped.
+/// </summary>
+internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener listener) : RunningBattle(id, plan, listener)
+{
+    /// <summary>Short, so that orders act soon.</summary>
+    private const int IntervalTicks = 2;
+
+    /// <summary>An interval leaves so many milliseconds before it is due.</summary>
+    private const int Lead = 100;
+
+    private const int StartDelay = 500;
+
+    private static readonly TimeSpan LoadingPatience = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan AbsencePatience = TimeSpan.FromSeconds(90);
+
+    private readonly List<AIComm> gathered = [];
+    private readonly HashSet<Seat> fled = [];
+
+    protected override int FindResumeTick() => Model.GlobalTick;
+
+    protected override void OnReady(Seat seat)
+    {
+        if (StartTime != 0)
+            LetCatchUp(seat);
+        else if (Players.All(player => player.Stage == SeatStage.Ready))
+            Start();
+    }
+
+    protected override void OnOrder(Seat seat, AIComm order, bool isAdmitted)
+    {
+        if (isAdmitted)
+            gathered.Add(order);
+    }
+
+    /// <summary>As an order, so that all clients and the replay know of it.</summary>
+    protected override void OnGiveUp(Seat seat)
+    {
+        if (StartTime == 0)
+            CallOff();
+        else if (fled.Add(seat))
+            gathered.Add(new AICommSurrender(Model.GlobalTick, seat.SideId));
+    }
+
+    protected override void Watch()
+    {
+        if (StartTime == 0 && World.Now - Created > LoadingPatience)
+            CallOff();
+        foreach (var seat in Seats.Where(seat => IsAwayFor(seat, AbsencePatience)))
+            GiveUp(seat);
+    }
+
+    private void CallOff() => Cancel(() => new StartBattleCancellationNotification());
+
+    private void Start()
+    {
+        StartTime = Now + StartDelay;
+        // Clients grant themselves the first tick.
+        RunTo(1);
+        foreach (var seat in Seats.Where(seat => seat.Stage == SeatStage.Ready))
+            LetCatchUp(seat);
+        AwaitInterval();
+    }
+
+    private void AwaitInterval() => After(TimeSpan.FromMilliseconds(StartTime + (long)Model.GlobalTick * TickLength - Lead - Now), HandOutInterval);
+
+    private void HandOutInterval()
+    {
+        if (IsOver)
+            return;
+        var interval = new ComplexBattleMessage { Tick = Model.GlobalTick, LastTick = Model.GlobalTick + IntervalTicks, Time = Now, Messages = [.. gathered] };
+        foreach (var seat in Seats)
+        {
+            seat.IntervalBytes = 0;
+            if (seat.Stage == SeatStage.Playing)
+                seat.Send(interval);
+        }
+        gathered.ForEach(Execute);
+        gathered.Clear();
+        RunTo(interval.LastTick);
+        AwaitInterval();
+    }
+}

@@ -1,0 +1,43 @@
+namespace LocalServer.Battles;
+
+internal enum SeatStage { Absent, Loading, Ready, Playing, Finished }
+
+/// <summary>The place of a person in a battle, as his ticket names it. What changes belongs to the battle's thread.</summary>
+internal sealed class Seat(RunningBattle battle, int accountId, int profileId, int sideId, int alliance)
+{
+    public const int ObserverAlliance = -1;
+    public const int FirstObserverSide = 11;
+
+    public RunningBattle Battle => battle;
+
+    public int AccountId => accountId;
+
+    public int ProfileId => profileId;
+
+    public int SideId => sideId;
+
+    public int Alliance => alliance;
+
+    public bool IsObserver => alliance == ObserverAlliance;
+
+    public string Name { get; init; } = "";
+
+    public bool IsTester { get; init; }
+
+    /// <summary>The main session to which the newest ticket went; only the world's thread knows it.</summary>
+    public string? TicketSessionId { get; set; }
+
+    public Session? Session { get; set; }
+
+    public SeatStage Stage { get; set; }
+
+    /// <summary>When he was last known to be there.</summary>
+    public long TimePresent { get; set; } = WorkLoop.Now;
+
+    /// <summary>Of his orders in the interval that is being gathered.</summary>
+    public int IntervalBytes { get; set; }
+
+    public int TotalBytes { get; set; }
+
+    public void Send(Message message) => Session?.Send(message);
+}
