@@ -21,7 +21,9 @@ internal sealed class RecordBinder(string file, int idOffset, Func<Type, int, En
         {
             if (!properties.TryGetValue(key, out var property))
                 throw Fail(place, $"{record.GetType().Name} has no property \"{key}\"");
-            property.SetValue(record, Read(property.PropertyType, value, place + ", " + key));
+            string at = place + ", " + key;
+            var plain = NamedNumbers.Of(record.GetType(), key)?.Translate(value, expected => Fail(at, expected)) ?? value;
+            property.SetValue(record, Read(property.PropertyType, plain, at));
         }
 
         if (record is Entity entity)

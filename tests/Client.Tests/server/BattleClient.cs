@@ -18,6 +18,7 @@ internal sealed class BattleClient : IDisposable
             return;
         connection.Network.SessionRestored();
         Model = Receive<StartBattleNotification>().Battle;
+        Model.FeaturesForSnapshot = ticket.UseOrdinal;
         Model.init();
         connection.Network.SendMessageAsync(new ClientReadyToPlay());
     }
