@@ -15,9 +15,18 @@ internal static class BattleBench
     // Infantry, scouts, tanks, siege guns, anti-air and helicopters, in the proportions of a late battle.
     private static readonly int[] Mix = [30, 30, 30, 31, 32, 32, 33, 34, 12, 35];
 
+    /// <summary>The first battle of a process also pays for compiling the rules; the second shows what they cost.</summary>
     public static void Run()
     {
-        var battle = Create(BattleContent.Load(BattleContent.FindFolder()));
+        var content = BattleContent.Load(BattleContent.FindFolder());
+        var report = Fight(content);
+        report["warmMs"] = Fight(content)["ms"];
+        Console.WriteLine(JsonSerializer.Serialize(report));
+    }
+
+    private static Dictionary<string, object> Fight(BattleContent content)
+    {
+        var battle = Create(content);
         var run = new BattleRun(battle);
         for (var tick = 0; tick < Ticks; tick++)
         {
@@ -28,7 +37,7 @@ internal static class BattleBench
             run.Tick();
         }
 
-        Console.WriteLine(JsonSerializer.Serialize(run.Report()));
+        return run.Report();
     }
 
     public static Battle Create(BattleContent content)

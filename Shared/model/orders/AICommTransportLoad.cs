@@ -24,7 +24,7 @@ public partial class AICommTransportLoad : AIComm
 
         foreach (Unit un in units)
         {
-            int abilities = un.UnType.States[un.State].Spec;
+            int abilities = un.stateType().Spec;
             if (Act == Load && (abilities & SPEC_LOAD) != 0)
             {
                 UnitAct.setTransportLoadTask(battle, un);

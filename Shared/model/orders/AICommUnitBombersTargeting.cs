@@ -56,5 +56,5 @@ public partial class AICommUnitBombersTargeting : AIComm
     private static bool isReady(Unit un) =>
         un is { Life: >= 1, State: 1 } && un.UnType.Type == UnitType.UNIT_TYPE_BOMBER
         && (un.Flag & (Unit.FLAG_MODE_CHANGE | Unit.FLAG_JUMP)) == 0
-        && un.Energy >= un.UnType.States[un.State].EnMax;
+        && un.Energy >= un.stateType().EnMax;
 }

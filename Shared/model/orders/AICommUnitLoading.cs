@@ -30,7 +30,7 @@ public partial class AICommUnitLoading : AIComm
         UnitAct.setTransportLoadTask(battle, transport);
         foreach (Unit un in units)
         {
-            if (un.Life >= 1 && un != transport && (un.UnType.States[un.State].Spec & SPEC_LOADED) != 0)
+            if (un.Life >= 1 && un != transport && (un.stateType().Spec & SPEC_LOADED) != 0)
             {
                 board(battle, un, transport);
             }
@@ -46,7 +46,7 @@ public partial class AICommUnitLoading : AIComm
             return ERROR_INVALID_SIDE;
         }
 
-        if ((transport.UnType.States[transport.State].Spec & SPEC_LOAD) == 0)
+        if ((transport.stateType().Spec & SPEC_LOAD) == 0)
         {
             return ERROR_TRANSPORT_CANNOT_LOAD;
         }

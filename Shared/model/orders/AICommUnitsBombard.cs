@@ -25,7 +25,7 @@ public partial class AICommUnitsBombard : AIComm
         EmptyTarget common = UnitAct.createGroundPoint(battle, X, Y);
         foreach (Unit un in units)
         {
-            bool able = un.Life >= 1 && (un.UnType.States[un.State].Spec & UnitStateSpecType.SPEC_BOMBARD) != 0;
+            bool able = un.Life >= 1 && (un.stateType().Spec & UnitStateSpecType.SPEC_BOMBARD) != 0;
             EmptyTarget target = able ? chooseTarget(battle, un, common) : null;
             if (target != null)
             {
@@ -39,7 +39,7 @@ public partial class AICommUnitsBombard : AIComm
     /// <summary>A gun that can't move fires as far towards the point as it reaches; absent when that is too short.</summary>
     private EmptyTarget chooseTarget(Battle battle, Unit un, EmptyTarget common)
     {
-        UnitStateType state = un.UnType.States[un.State];
+        UnitStateType state = un.stateType();
         if (state.Moving)
         {
             return common;

@@ -71,7 +71,7 @@ public partial class AICommUnitsMove : AIComm
         sbyte pace = 0;
         foreach (Unit un in units)
         {
-            UnitStateType state = un.UnType.States[un.State];
+            UnitStateType state = un.stateType();
             if (un.Life >= 1 && (state.Spec & SPEC_SAME_SPEED) != 0 && state.Speed > pace)
             {
                 pace = state.Speed;
@@ -85,7 +85,7 @@ public partial class AICommUnitsMove : AIComm
     private static bool isMobile(Unit un) =>
         un.UnType.States[(un.Flag & Unit.FLAG_MODE_CHANGE) != 0 ? un.State ^ 1 : un.State].Moving;
 
-    private static bool hasSiegeMode(Unit un) => (un.UnType.States[un.State].Spec & SiegeSwitches) != 0;
+    private static bool hasSiegeMode(Unit un) => (un.stateType().Spec & SiegeSwitches) != 0;
 
     private Dynamic findTarget(Battle battle) =>
         ObjId >= 1 && battle.Dynamics.TryGetValue(ObjId, out Dynamic found) && found is not (Unit { Life: < 1 } or Building { Life: < 1 })
@@ -149,7 +149,7 @@ public partial class AICommUnitsMove : AIComm
             setOut(battle, un, place, stays);
         }
 
-        if (pace >= 1 && (un.UnType.States[un.State].Spec & SPEC_SAME_SPEED) != 0)
+        if (pace >= 1 && (un.stateType().Spec & SPEC_SAME_SPEED) != 0)
         {
             un.SameSpeed = new SameSpeed(pace, new Coordinate(place.X, place.Y));
             UnitAct.adjustUnSpeed(battle, un, true);
@@ -179,7 +179,7 @@ public partial class AICommUnitsMove : AIComm
         else
         {
             un.DestX = -1;
-            int aiming = un.UnType.States[un.State].Aiming;
+            int aiming = un.stateType().Aiming;
             if (un.UnType.Type != UnitType.UNIT_TYPE_FIGHTER && ((aiming >> CheckAndCalc.getObjOccupation(battle, target)) & 1) != 0)
             {
                 un.ObjPreferred = target;

@@ -47,7 +47,7 @@ public partial class AICommUnitsPatrolTargeting : AIComm
 
     private bool obeys(Unit un) =>
         un.Life >= 1
-        && (un.UnType.States[un.State].Spec & (X1 < 0 ? SPEC_DEFEND : SPEC_PATROL)) != 0
+        && (un.stateType().Spec & (X1 < 0 ? SPEC_DEFEND : SPEC_PATROL)) != 0
         && (un.UnType.Type != UnitType.UNIT_TYPE_FIGHTER || UnitOrders.isFighterReady(un));
 
     private static void send(Battle battle, Unit un, PatrolRoute route, sbyte visual)

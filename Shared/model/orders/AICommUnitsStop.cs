@@ -16,7 +16,7 @@ public partial class AICommUnitsStop : AIComm
         short result = findUnits(battle, findSide(battle), Units, out List<Unit> units);
         foreach (Unit un in units)
         {
-            if (un.Life < 1 || (UnitAct.isPlane(un) && (un.State != 0 || !UnitOrders.isFlyingFreely(un))))
+            if (un.Life < 1 || (UnitAct.isPlane(un) && (un.State != Unit.STATE_USUAL || !UnitOrders.isFlyingFreely(un))))
             {
                 continue;
             }

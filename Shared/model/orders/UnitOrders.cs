@@ -20,7 +20,7 @@ internal static class UnitOrders
 
     /// <summary>A fighter on its airport that has enough fuel to start.</summary>
     public static bool isRefuelled(Unit un) =>
-        un.Energy >= un.UnType.States[un.State].EnMax * un.Side.FighterEnergy / 100;
+        un.Energy >= un.stateType().EnMax * un.Side.FighterEnergy / 100;
 
     /// <summary>Ends what the unit was working on.</summary>
     public static void release(Battle battle, Unit un)
@@ -36,8 +36,7 @@ internal static class UnitOrders
     /// <summary>Lets a unit on the ground, on water or a helicopter stop where it is.</summary>
     public static void halt(Battle battle, Unit un)
     {
-        un.DestX = -1;
-        UnitAct.redirect(battle, un, null, un.X, un.Y, 0, Unit.TASK_WAIT);
+        UnitAct.halt(battle, un, 0);
         if (battle.AlwaysDefend)
         {
             UnitAct.setDefend(battle, un, un.X, un.Y);

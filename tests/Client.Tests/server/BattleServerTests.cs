@@ -1,7 +1,6 @@
 using System.IO;
 using System.Net.Http;
 using System.Text.Json.Nodes;
-using System.Threading.Tasks;
 using LocalServer;
 using LocalServer.Accounts;
 using LocalServer.Battles;
@@ -85,7 +84,7 @@ public sealed class BattleServerTests : IDisposable
     }
 
     [Fact]
-    public async Task AMatchHandsOnWhatIsAllowedAndLeavesAReplay()
+    public void AMatchHandsOnWhatIsAllowedAndLeavesAReplay()
     {
         using var bob = new LogonClient(server.Port, "bob", 2);
         bob.LogOn();
@@ -115,11 +114,17 @@ public sealed class BattleServerTests : IDisposable
         Assert.Same(first.Model.Alliances[0], end.Alliance);
 
         string address = ada.Ask<BattleReplayAnswer>(new BattleReplayRequest { BattleId = adasTicket.BattleId }).Url;
-        using var http = new HttpClient();
-        var replay = ReplayFile.Read(new ClientByteBuffer(await http.GetByteArrayAsync(address, TestContext.Current.CancellationToken))).Replay;
+        var replay = ReplayFile.Read(new ClientByteBuffer(Download(address))).Replay;
         Assert.Equal((end.LastTick, 2), (replay.LastTick, replay.CommandsAtTicks.Count));
         Assert.True(TestClient.WaitUntil(() => outcomes.Count == 2));
         Assert.Equal([(1, true), (2, false)], outcomes.Select(outcome => (outcome.AccountId, outcome.IsWon)));
+    }
+
+    /// <summary>Without leaving the thread, to which the connections belong.</summary>
+    private static byte[] Download(string address)
+    {
+        using var http = new HttpClient();
+        return http.GetByteArrayAsync(address).Result;
     }
 
     private BattleClient EnterFirstMission()

@@ -32,7 +32,7 @@ public partial class GAICommandGatherPoint : GAICommand
 
         foreach (Building bu in battle.Sides[SideId].Buildings)
         {
-            if (bu != null && bu.Base == Base && bu.BuType.Type == BuildingType.BU_TYPE_SHIPYARD == water)
+            if (bu != null && bu.Base == Base && (bu.BuType.Type == BuildingType.BU_TYPE_SHIPYARD) == water)
             {
                 bu.RallyX = (short)X;
                 bu.RallyY = (short)Y;

@@ -23,7 +23,7 @@ public partial class GAICommandObjectiveAdd : GAICommand
         {
             BattleSide side = battle.Sides[SideId];
             side.ObjectivesIdeal ??= new List<BattleObjective>(4);
-            side.ObjectivesIdeal.Add(create(1));
+            side.ObjectivesIdeal.Add(create(BattleObjective.STATE_ACHIEVED));
             side.ObjectivesCountIdeal = count(side.ObjectivesCountIdeal);
         }
 
@@ -35,7 +35,7 @@ public partial class GAICommandObjectiveAdd : GAICommand
         BattleSide side = battle.Sides[SideId];
         if (!Quick)
         {
-            side.Objectives.Add(create(0));
+            side.Objectives.Add(create(BattleObjective.STATE_OPEN));
             side.ObjectivesCount = count(side.ObjectivesCount);
         }
 

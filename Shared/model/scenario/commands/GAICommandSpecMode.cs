@@ -48,7 +48,7 @@ public partial class GAICommandSpecMode : GAICommand
                 stopAtOnce(battle, un);
                 break;
             case ACT_HOLD:
-                stop(battle, un);
+                UnitAct.halt(battle, un, 0);
                 UnitAct.setUnTaskVisual(battle, un, UnitTaskType.HOLD_POSITION);
                 break;
             case ACT_SIEGE_TO:
@@ -76,10 +76,10 @@ public partial class GAICommandSpecMode : GAICommand
     {
         if (!UnitAct.isPlane(un))
         {
-            stop(battle, un);
+            UnitAct.halt(battle, un, 0);
             guard(battle, un);
         }
-        else if (un.State == 0 && (un.Flag & Unit.FLAG_MODE_CHANGE) == 0
+        else if (un.State == Unit.STATE_USUAL && (un.Flag & Unit.FLAG_MODE_CHANGE) == 0
             && un.FlightMap.FlightMode is FlightMap.FLIGHT_MODE_MISSION or FlightMap.FLIGHT_MODE_PATROL)
         {
             un.calcObjWithClose(null);
@@ -102,13 +102,13 @@ public partial class GAICommandSpecMode : GAICommand
         }
 
         UnitAct.startModeChange(un);
-        halt(battle, un);
+        UnitAct.halt(battle, un, un.Forced);
         un.SiegeBlocked = true;
         guard(battle, un);
         UnitAct.setUnTaskVisual(battle, un, UnitTaskType.NONE);
         if (field)
         {
-            UnitAct.shieldFogModeChange(battle, un, un.UnType.States[un.State].Spec & modes);
+            UnitAct.shieldFogModeChange(battle, un, un.stateType().Spec & modes);
         }
     }
 
@@ -116,7 +116,7 @@ public partial class GAICommandSpecMode : GAICommand
     {
         if (isAble(un, ability) && un.TaskVisual != task)
         {
-            stop(battle, un);
+            UnitAct.halt(battle, un, 0);
             UnitAct.setUnTaskVisual(battle, un, task);
         }
     }
@@ -128,27 +128,11 @@ public partial class GAICommandSpecMode : GAICommand
             return;
         }
 
-        stop(battle, un);
+        UnitAct.halt(battle, un, 0);
         un.Patrol = new PatrolRoute { Points = [new Coordinate(un.X * 100, un.Y * 100)] };
         un.PatrolPos = 0;
         UnitAct.setUnTask(battle, un, Unit.TASK_PATROL);
         UnitAct.setUnTaskVisual(battle, un, UnitTaskType.DEFEND);
-    }
-
-    private static void stop(Battle battle, Unit un)
-    {
-        un.Forced = 0;
-        halt(battle, un);
-    }
-
-    private static void halt(Battle battle, Unit un)
-    {
-        PathAct.cleanPath(battle, un, -1);
-        un.calcObjWithClose(null);
-        UnitAct.setUnObjXY(battle, un, un.X, un.Y);
-        un.DestX = -1;
-        UnitAct.setUnTask(battle, un, Unit.TASK_WAIT);
-        UnitAct.removeUnitFromAttack(battle, un);
     }
 
     private static void guard(Battle battle, Unit un)
@@ -159,5 +143,5 @@ public partial class GAICommandSpecMode : GAICommand
         }
     }
 
-    private static bool isAble(Unit un, int abilities) => (un.UnType.States[un.State].Spec & abilities) != 0;
+    private static bool isAble(Unit un, int abilities) => (un.stateType().Spec & abilities) != 0;
 }

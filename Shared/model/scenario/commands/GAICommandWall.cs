@@ -38,11 +38,23 @@ public partial class GAICommandWall : GAICommand
             {
                 if (BuildingSite.isCellFit(battle, type, i, j) && battle.Map.Cells[j][i].Dynamic is null or BonusChest)
                 {
-                    WallAct.createWall(battle, side, type, i, j, Building.STATE_ACTIVE, Base, false, 0);
+                    build(battle, side, type, i, j);
                 }
             }
         }
 
         battle.Profiler.endMethod("gaiCommandWall");
+    }
+
+    /// <summary>A wall takes the corners of its cell too, so whoever stands on one steps aside.</summary>
+    private void build(Battle battle, BattleSide side, BuildingType type, int x, int y)
+    {
+        List<Unit> units = [], jumps = [];
+        BuildingAct.checkCrosscellsForUnits(battle, x, y, type, units, jumps);
+        WallAct.createWall(battle, side, type, x, y, Building.STATE_ACTIVE, Base, false, 0);
+        if (units.Count + jumps.Count > 0)
+        {
+            BuildingAct.clearUnitsAfterBuSet(battle, x, y, type, units, jumps);
+        }
     }
 }

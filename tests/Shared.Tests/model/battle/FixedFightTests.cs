@@ -37,17 +37,18 @@ public class FixedFightTests
                 Attack(battle);
             BattleAct.process(battle);
             if (battle.GlobalTick % 500 == 1 && battle.GlobalTick > 1)
-                digests.Add(battle.CrcLast.CrcTactic);
+                digests.AddRange(battle.CrcLast.CrcTactic, battle.CrcLast.CrcEconomic);
         }
 
         Assert.InRange(battle.SidesOrdered.Sum(side => side.StatUnitsKilled), 20, 59);
-        Assert.Equal([-444457886, -335408896, 340947508], digests);
+        Assert.Equal([-444457886, 279074513, -335408896, 512161786, 340947508, 86483675], digests);
     }
 
     private static void Attack(Battle battle)
     {
         foreach (var side in battle.SidesOrdered)
         {
+            side.calcGold(battle, side.Gold + 100 * side.StatUnitsKilled);
             BattleAct.performCommand(battle, new AICommUnitsMove
             {
                 SideId = side.Id,

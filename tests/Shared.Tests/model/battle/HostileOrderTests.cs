@@ -48,6 +48,48 @@ public class HostileOrderTests
         ground.Run(100);
     }
 
+    /// <summary>Orders that are made up as a whole never get past the first checks of these.</summary>
+    [Theory]
+    [InlineData("BuSet BuType=5 X=18 Y=8 Angle=270")]
+    [InlineData("BuSet BuType=15 X=23 Y=12")]
+    [InlineData("MineLay SideId=2 Mines=0:44:40,0:45:40 Units=layer")]
+    [InlineData("BuyUnit UnType=1000030 Bu=barracks")]
+    [InlineData("CancelBuyUnit UnType=1000030 Bu=barracks")]
+    [InlineData("BuildingRepair Bu=power Price=5")]
+    [InlineData("BuildingUpgrade Bu=hq")]
+    [InlineData("Boost BoostId=1")]
+    [InlineData("Implosion BuId=foehq Units=saboteur")]
+    [InlineData("UnitBombersTargeting X1=5400 Y1=5550 X2=5800 Y2=5550 Units=bomber")]
+    [InlineData("UnitLoading X=24 Y=24 ObjId=transport Units=rifleman")]
+    [InlineData("NuclearLaunch X=5000 Y=5000")]
+    public void AValidOrderWithOneSpoiledFieldEndsInACode(string text)
+    {
+        Assert.Equal(AICommErrorCodes.SUCCESS, Prepare().Give(text));
+        side = ground.Parse(text).SideId;
+        foreach (var property in ground.Parse(text).GetType().GetProperties().Where(property => property.CanWrite && property.DeclaringType!.IsSubclassOf(typeof(AIComm))))
+        {
+            var fresh = Prepare();
+            for (var i = 0; i < Tries; i++)
+            {
+                var order = fresh.Parse(text);
+                property.SetValue(order, Invent(property));
+                var result = order.execute(fresh.Battle);
+                Assert.Contains(result, Codes);
+                fresh.Run(3);
+                fresh = result == AICommErrorCodes.SUCCESS ? Prepare() : fresh;
+            }
+        }
+
+        static OrderGround Prepare()
+        {
+            var fresh = new OrderGround();
+            fresh.Building("power").Life /= 2;
+            fresh.Give("BuyUnit UnType=1000030 Bu=barracks");
+            fresh.LoadSilo();
+            return fresh;
+        }
+    }
+
     [Fact]
     public void OrdersDoTheSameForEveryClient()
     {

@@ -77,6 +77,14 @@ internal sealed class OrderGround
 
     public Building Building(string name) => (Building)Objects[name];
 
+    /// <summary>A bunker serves as one.</summary>
+    public void LoadSilo()
+    {
+        var silo = ground.Build(1, 14, 4, 14);
+        silo.NuclearMissile = ground.UnitType(1, SiegeGun);
+        Own.Missiles.Add(silo);
+    }
+
     public void Run(int ticks) => ground.Run(ticks);
 
     public int RunUntil(Func<bool> happened, int atMost) => ground.RunUntil(happened, atMost);

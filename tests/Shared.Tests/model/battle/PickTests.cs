@@ -1,12 +1,13 @@
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.battle.aicomm;
 using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace Shared.Tests.model.battle;
 
 public class PickTests
 {
-    private const int Rifleman = 30, Scout = 31, Barracks = 5;
+    private const int Rifleman = 30, Scout = 31, Transport = 39, Headquarters = 1, Barracks = 5;
 
     private readonly Front front = new();
 
@@ -49,6 +50,40 @@ public class PickTests
         Assert.Same(weak, Battle.Sides[2].Units[0]);
         Assert.Equal((1, 0), (left.Side.Id, left.Base));
         Assert.Equal((left.UnType.Cp, 1), (Battle.Sides[1].Cp, Battle.Sides[1].UnCount));
+    }
+
+    [Fact]
+    public void CargoAndTraineesChangeSidesWithTheirHolders()
+    {
+        var (from, to) = (Battle.Sides[1], Battle.Sides[2]);
+        to.Fract = from.Fract;
+        var transport = front.Create(1, Transport, 10, 20);
+        UnitAct.loadUnit(Battle, transport, front.Create(1, Rifleman, 11, 20));
+        front.Build(1, Headquarters, 2, 2);
+        from.Gold = 1000;
+        var barracks = front.Build(1, Barracks, 10, 10);
+        new AICommBuyUnit { SideId = 1, Bu = barracks.Id, UnType = front.Type(1, Rifleman).Id }.execute(Battle);
+        front.Run(30);
+        var (points, room) = (from.Cp, transport.RemainCapacity);
+        Assert.NotNull(barracks.CurrTrain);
+
+        new GAICommandPassUnits { SideId = 1, SideTo = 2 }.execute(Battle);
+        new GAICommandPassBuildings { SideId = 1, SideTo = 2 }.execute(Battle);
+
+        Assert.Equal((0, 0, points, room), (from.Cp, from.UnCount, to.Cp, transport.RemainCapacity));
+    }
+
+    [Fact]
+    public void InfantryStepsOffTheCornerOfAScriptedWall()
+    {
+        var rifleman = front.Create(1, Rifleman, 20, 10);
+        UnitAct.cleanUnitFromMap(Battle, rifleman);
+        UnitAct.teleportUnitInner(Battle, rifleman, 20, 10, true);
+
+        new GAICommandWall { SideId = 1, X = 20, Y = 10, W = 2, H = 2 }.execute(Battle);
+        front.Send(rifleman, 30, 10);
+
+        front.RunUntil(() => rifleman.X == 30, 300);
     }
 
     [Fact]

@@ -34,6 +34,34 @@ public class SkirmishTests
     }
 
     [Fact]
+    public void TheViewHearsOfEachThingOnceAndOnlyWhileItIsThere()
+    {
+        var battle = Create("twin_fords");
+        var view = new Census();
+        battle.CommandAdd = view;
+
+        while (battle.WinAlliance == Battle.WIN_ALLIANCE_UNKNOWN && battle.GlobalTick < 12_000)
+            BattleAct.process(battle);
+
+        Assert.Equal(15, view.Heard.Count);
+    }
+
+    /// <summary>Old rules read what an earlier plan has left in the routes.</summary>
+    [Fact]
+    public void TheRoutesOfThePathFinderAreRestored()
+    {
+        var front = new Front((15, 9), (15, 10), (15, 11));
+        front.Send(front.Create(1, 30, 10, 10), 30, 10);
+        front.Run(2);
+
+        var restored = OrderGround.Restore(front.Battle).Path;
+
+        Assert.Contains(restored.RoutesX[0], x => x > 0);
+        Assert.Equal(front.Battle.Path.RoutesX, restored.RoutesX);
+        Assert.Equal(front.Battle.Path.RoutesY, restored.RoutesY);
+    }
+
+    [Fact]
     public void ClientsStayAlikeWhateverTheyShowAndWhoeverComesBack()
     {
         Exception? fault = null;
@@ -48,10 +76,17 @@ public class SkirmishTests
     {
         var stays = Create("salt_bay");
         var returns = Create("salt_bay", 1);
-        for (var tick = 0; tick < 6000; tick++)
+        var succeeded = new HashSet<Type>();
+        for (var tick = 0; tick < 9000; tick++)
         {
             foreach (var order in Orders(stays))
-                Assert.Equal(BattleAct.performCommand(stays, order()), BattleAct.performCommand(returns, order()));
+            {
+                var result = BattleAct.performCommand(stays, order);
+                Assert.Equal(result, BattleAct.performCommand(returns, order));
+                if (result == AICommErrorCodes.SUCCESS)
+                    succeeded.Add(order.GetType());
+            }
+
             BattleAct.process(stays);
             BattleAct.process(returns);
 
@@ -60,12 +95,13 @@ public class SkirmishTests
                 returns = Restore(returns);
         }
 
+        Assert.Equal(3, succeeded.Count);
         Assert.True(stays.Sides[1].StatUnitsKilled > 20);
         Assert.Same(returns.Sides[2], returns.OwnSide);
     }
 
     /// <summary>What persons might add to the plans of the computer.</summary>
-    private static IEnumerable<Func<AIComm>> Orders(Battle battle)
+    private static IEnumerable<AIComm> Orders(Battle battle)
     {
         var tick = battle.GlobalTick;
         if (tick % 300 != 150)
@@ -73,14 +109,16 @@ public class SkirmishTests
         foreach (var side in battle.SidesOrdered)
         {
             var units = side.Units.Where(unit => unit is { Life: > 0 }).Select(unit => unit.Id).Where(id => id % 3 == 0).ToArray();
-            yield return () => new AICommUnitsMove
+            yield return new AICommUnitsMove
             {
                 SideId = side.Id, Units = units, X = (short)(20 + tick % 60), Y = (short)(5 + tick % 30), Forced = 0,
             };
-            yield return () => new AICommBuildingRepair { SideId = side.Id, Bu = side.Buildings[tick / 300 % 10]?.Id ?? 0 };
-            yield return () => new AICommBoost { SideId = side.Id, BoostId = tick / 300 % 12 };
+            yield return new AICommBuildingRepair { SideId = side.Id, Bu = side.Buildings.FirstOrDefault(IsDamaged)?.Id ?? 0, Price = 10 };
+            yield return new AICommBoost { SideId = side.Id, BoostId = side.Boosts.GetAt(tick / 300 % side.Boosts.Count).Key };
         }
     }
+
+    private static bool IsDamaged(Building? building) => building is { Life: > 0, State: Building.STATE_ACTIVE } && building.Life < building.BuType.Levels[building.Upg].Life;
 
     private static Battle Create(string map, int ownSide = 0)
     {
@@ -104,6 +142,56 @@ public class SkirmishTests
     }
 
     private static (int?, int?) DigestOf(Battle battle) => (battle.CrcLast?.CrcEconomic, battle.CrcLast?.CrcTactic);
+
+    /// <summary>Keeps book as a view does.</summary>
+    private sealed class Census : CommandAdd
+    {
+        private readonly HashSet<(string, int)> present = [];
+
+        public HashSet<string> Heard { get; } = [];
+
+        public override void addCommandUnitCreate(Unit unit, Building bu) => Check(present.Add(("unit", unit.Id)));
+
+        public override void addCommandUnitVisible(Unit unit, sbyte visible) => Check(Knows(unit));
+
+        public override void addCommandUnitMove(Unit unit, int dx, int dy, int length) => Check(Knows(unit));
+
+        public override void addCommandUnitHealthChanged(Unit unit, int health) => Check(Knows(unit));
+
+        public override void addCommandUnitErase(Unit unit) => Check(present.Remove(("unit", unit.Id)));
+
+        public override void addCommandBulletCreate(Bullet bullet, Weapon weapon) => Check(present.Add(("bullet", bullet.Id)));
+
+        public override void addCommandBulletTargeting(Bullet bullet) => Check(present.Contains(("bullet", bullet.Id)));
+
+        public override void addCommandBulletExplode(Bullet bullet, sbyte targetType) => Check(present.Remove(("bullet", bullet.Id)));
+
+        public override void addCommandBuildingCreate(
+            IBuilding building, int requestId, sbyte instantly, bool isEnergyOff, bool isDisconnected, int startTick, int duration, sbyte visible, int level) =>
+            Check(present.Add(("building", ((Dynamic)building).Id)));
+
+        public override void addCommandBuildingVisible(IBuilding building, sbyte visible) => Check(Knows(building));
+
+        public override void addCommandBuildingProgress(IBuilding building, float progress) => Check(Knows(building) && progress is >= 0 and <= 1);
+
+        public override void addCommandBuildingHealthChanged(IBuilding building, int health) => Check(Knows(building));
+
+        public override void addCommandBuildingStartTrain(Building building, UnitType un_type) => Check(Knows(building));
+
+        public override void addCommandBuildingTrainProgress(Building building, float progress) => Check(Knows(building) && progress is >= 0 and <= 1);
+
+        public override void addCommandBuildingErase(IBuilding building) => Check(present.Remove(("building", ((Dynamic)building).Id)));
+
+        private bool Knows(Unit unit) => present.Contains(("unit", unit.Id));
+
+        private bool Knows(IBuilding building) => present.Contains(("building", ((Dynamic)building).Id));
+
+        private void Check(bool isInOrder, [System.Runtime.CompilerServices.CallerMemberName] string hook = "")
+        {
+            Heard.Add(hook);
+            Assert.True(isInOrder, hook);
+        }
+    }
 
     private sealed class Chronicle : CommandAdd
     {
