@@ -1,0 +1,73 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.commands;
+
+using static GUIMainFightSkillPanel;
+
+// Answers for the message centre.
+public sealed partial class CommonAnswer
+{
+    private static NewMailManager Mail => ClientContext.NewMailManager;
+
+    private static void AddMailHandlers()
+    {
+        AddOnSuccess("DELETE_ALL_MAIL", _ => { });
+        AddOnSuccess("READ_MAIL", _ => { });
+        AddOnSuccess("DELETE_ONE_MAIL", _ => Mail.OnRemoveOneMialOstrel(""));
+        AddOnSuccess("GETMAILLIST", GETMAILLIST);
+        AddOnSuccess("SEND_NOTICE", GETNotice);
+        AddOnSuccess("PROFILE_STATUS_REQ", PROFILE_STATUS_REQ);
+        m_new_cmdMap["RECEIVEMAIL"] = (result, error) => OnMailFetched(result, error, OnCommonAnswerReceiveMail);
+        m_new_cmdMap["FETCH_ONE_MAIL"] = (result, error) => OnMailFetched(result, error, FETCH_ONE_MAIL);
+    }
+
+    private static void GETMAILLIST(string result) => Mail.ReceiveOstrelMails(JsonNode.Parse(result)!["mails"]!.AsArray());
+
+    private static void GETNotice(string result) => NoticeUtils.AddNewNotice(JsonNode.Parse(result)!);
+
+    private static void PROFILE_STATUS_REQ(string result)
+    {
+        var states = new Dictionary<int, int>();
+        foreach (var player in ((object[])AsMap(Parse(result))["content"]!).Select(AsMap))
+            states[(int)player["profile"]!] = (int)player["state"]!;
+        if (!GUICustomWindow.isInRoom(ClientContext.ActiveProfile!.Profile.Id) && Screen.GUIDispatcher.NewMailWindow.IsAlive(out var page))
+            page.ReceivePlayersStatus(states);
+    }
+
+    /// <summary>Whoever fetches all mails in a row goes on, also after a failure.</summary>
+    private static void OnMailFetched(string result, string error, Action<JsonNode> markFetched)
+    {
+        if (!string.IsNullOrEmpty(error))
+        {
+            if (!int.TryParse(error, out var textId))
+                return;
+            OnTiPsReceive(textId);
+            Mail.ClearFastFish();
+            return;
+        }
+        try
+        {
+            var answer = JsonNode.Parse(result)!;
+            markFetched(answer);
+            Screen.CommonReward.Show(Getdata(answer, "goods"), Mail.OneFetchFinish);
+        }
+        catch
+        {
+            Mail.ClearFastFish();
+            throw;
+        }
+    }
+
+    private static void OnCommonAnswerReceiveMail(JsonNode answer)
+    {
+        foreach (var item in answer["ids"]!.AsArray())
+            if (int.TryParse(item?.ToString(), out var id))
+                Mail.OnMailFetchComplete(id, false);
+    }
+
+    private static void FETCH_ONE_MAIL(JsonNode answer)
+    {
+        ClientContext.friendGift = GetValueByKey(answer, "friendGift");
+        Mail.OnMailFetchComplete(GetValueByKey(answer, "mailId"), true);
+    }
+}

@@ -1,0 +1,132 @@
+using System.Text.Json;
+
+namespace com.stonecrow.vyr.commands;
+
+/// <summary>
+/// Hands each answer of the command channel, asked for or not, first to the scripts and then to the one handler of its command.
+/// The tables belong to the process; a new instance fills them. Results may hold mails and phone numbers, so none is logged.
+/// </summary>
+public sealed partial class CommonAnswer
+{
+    /// <summary>Takes successful answers only, as <see cref="Parse"/> reads them.</summary>
+    public delegate void CommonAnswerCmdProcessor(object objParams);
+
+    /// <summary>Takes every answer as it came.</summary>
+    public delegate void CommonAnswerNewCmdProcessor(string result, string error);
+
+    private static readonly Dictionary<string, CommonAnswerCmdProcessor> m_cmdMap = [];
+    private static readonly Dictionary<string, CommonAnswerNewCmdProcessor> m_new_cmdMap = [];
+
+    public CommonAnswer()
+    {
+        AddAccountHandlers();
+        AddMailHandlers();
+        AddRoomHandlers();
+        BackpackProxy.RegisterCommand();
+        HeadProxy.RegisterCommand();
+        MainProxy.RegisterCommand();
+        ActiveProxy.RegisterCommand();
+        BattleTabProxy.RegisterCommand();
+        TacticsProxy.RegisterCommand();
+        PreBattleProxy.RegisterCommand();
+    }
+
+    /// <summary>The later handler of a command wins.</summary>
+    public static void RegisterCommand(string command, CommonAnswerCmdProcessor processor) => Register(m_cmdMap, command, processor);
+
+    public static void RegisterNewCommand(string command, CommonAnswerNewCmdProcessor processor) => Register(m_new_cmdMap, command, processor);
+
+    public static void RemoveCommand(string command) => m_cmdMap.Remove(command);
+
+    public static void RemoveNewCommand(string command) => m_new_cmdMap.Remove(command);
+
+    /// <summary>The handlers of raw answers stay.</summary>
+    public static void RemoveAllCommand() => m_cmdMap.Clear();
+
+    public void Clear()
+    {
+        m_cmdMap.Clear();
+        m_new_cmdMap.Clear();
+    }
+
+    public static void ProcessCommonAnswer(Message message)
+    {
+        var answer = (IdsCommonAnswer)message;
+        try
+        {
+            LuaEventMgr.Instance.CallFunc(LuaEventDefine.SERVER_MSG, answer.Command, answer.Result, answer.ErrorCode);
+            Route(answer.Command, answer.Result, answer.ErrorCode);
+        }
+        catch (Exception error)
+        {
+            SCDebug.Error($"ProcessCommonAnswer error:{error},{answer.Command}", "ProcessCommonAnswer error:" + answer.Command);
+        }
+    }
+
+    /// <summary>
+    /// JSON as plain values: maps by string, arrays of objects, <c>int</c> (0 when too large), <c>double</c>, strings and booleans.
+    /// Null for a text that is no JSON.
+    /// </summary>
+    public static object? Parse(string text)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            return ToPlain(document.RootElement);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private static object? ToPlain(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.Object => value.EnumerateObject().ToDictionary(member => member.Name, member => ToPlain(member.Value)),
+        JsonValueKind.Array => value.EnumerateArray().Select(ToPlain).ToArray(),
+        JsonValueKind.Number when value.GetRawText().Contains('.') => value.GetDouble(),
+        JsonValueKind.Number => value.TryGetInt32(out var number) ? number : 0,
+        JsonValueKind.String => value.GetString(),
+        JsonValueKind.Null => null,
+        _ => value.GetBoolean(),
+    };
+
+    private static void Route(string command, string result, string error)
+    {
+        if (m_new_cmdMap.TryGetValue(command, out var rawHandler))
+            rawHandler(result, error);
+        else if (string.IsNullOrEmpty(result))
+            SCDebug.Debug("result is null");
+        else if (command.Equals(Module.ROOM_PVP_OPT, StringComparison.OrdinalIgnoreCase))
+            OnRoomOperation(result, error);
+        else if (command.Equals(Module.RANKING_OPT, StringComparison.OrdinalIgnoreCase))
+            OnRankingOperation(result, error);
+        else if (!string.IsNullOrEmpty(error))
+            SCDebug.Debug("ProcessCommonAnswer:error:" + error);
+        else if (m_cmdMap.TryGetValue(command, out var handler))
+            handler(Parse(result)!);
+        else
+            SCDebug.Warning("ProcessCommonAnswer:cmd not process:" + command);
+    }
+
+    private static void Register<T>(Dictionary<string, T> table, string command, T handler)
+    {
+        if (table.ContainsKey(command))
+            SCDebug.Warning("重复注册回调");
+        table[command] = handler;
+    }
+
+    /// <summary>A handler of raw answers that hears of the successful ones only.</summary>
+    private static void AddOnSuccess(string command, Action<string> handler) => m_new_cmdMap[command] = (result, error) =>
+    {
+        SCDebug.Info(command + " answered");
+        if (string.IsNullOrEmpty(error))
+            handler(result);
+    };
+
+    private static Dictionary<string, object?> AsMap(object? parsed) => (Dictionary<string, object?>)parsed!;
+
+    private static MainScreen Screen => ClientMainContext.Screen;
+
+    private static void ShowMessage(string text) => Screen.CommonMessageWindow.ShowMessage(text);
+}
