@@ -58,6 +58,12 @@ public partial class ClientConfiguration
 
     public static string BundleIv { get; set; } = "";
 
+    /// <summary>Shared with the service that runs questionnaires; it signs their links.</summary>
+    public static string QuestionnaireKey { get; set; } = "";
+
+    /// <summary>Where players can say what they think. Without it the home page has no button for that.</summary>
+    public static string FeedbackUrl { get; set; } = "";
+
     /// <summary>The program is being reviewed by a store; true until the logon knows better.</summary>
     public static bool IsAudit { get; set; } = true;
 

@@ -39,7 +39,7 @@ public static partial class LuaHelper
 
     public static void SetChildActive(SceneComponent parent, string name, bool active) => parent.Transform.Find(name)!.SceneObject.SetActive(active);
 
-    public static void SetLayer(SceneObject? target, string layerName) => SetLayerInt(target, LayerNames.Find(layerName));
+    public static void SetLayer(SceneObject? target, string layerName) => SetLayerInt(target, Templates.FindLayer(layerName) ?? -1);
 
     /// <summary>Only what is drawn changes its layer.</summary>
     public static void SetLayerInt(SceneObject? target, int layer)
@@ -53,7 +53,7 @@ public static partial class LuaHelper
     public static void AdaptiveWidget(SceneComponent? widget, SceneComponent? target, int left, int right, int top, int bottom)
     {
         if (widget != null && target != null)
-            widget.GetComponent<UIWidget>()!.Anchors = UIAnchors.Stretch(target.Transform, left, bottom, right, top);
+            widget.GetComponent<UIWidget>()!.Anchors.Set(target.SceneObject, left, bottom, right, top);
     }
 
     /// <summary>Scripts hold members of enumerations as numbers anyway.</summary>
@@ -103,7 +103,7 @@ public static partial class LuaHelper
     }
 
     /// <summary>What the pointer is over in the world; zero for nothing.</summary>
-    public static Vector3 GetHitPoint() => Physics.Raycast(Camera.All[0].ScreenRay(Input.MousePosition), out var hit) ? hit.Point : Vector3.Zero;
+    public static Vector3 GetHitPoint() => Physics.Raycast(Camera.All[0].ScreenRay(Input.MousePosition), ~0, out var hit) ? hit.Point : Vector3.Zero;
 
     private static Vector2 ToViewport(Camera camera, float x, float y, float z) =>
         camera.WorldToScreen(new Vector3(x, y, z)).AsVector2() / new Vector2(camera.PixelWidth, camera.PixelHeight);

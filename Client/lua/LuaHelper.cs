@@ -57,7 +57,7 @@ public static partial class LuaHelper
     public static string GetQuestionSign(string sid, string callbackParams)
     {
         var userType = Platform switch { FirstMessenger => "zemmo", SecondMessenger => "pellum", _ => "" };
-        return Utils.GetStringMd5($"appSecret{ClientConfiguration.Instance.QuestionnaireKey}callback_params{callbackParams}sid{sid}"
+        return Utils.GetStringMd5($"appSecret{ClientConfiguration.QuestionnaireKey}callback_params{callbackParams}sid{sid}"
             + $"timestamp{Utils.GetUtcTimeStamp()}uid{ProfileId}user_type{userType}");
     }
 
@@ -78,7 +78,7 @@ public static partial class LuaHelper
 
         IEnumerator Load(WWWTexture2DLoader loader)
         {
-            yield return loader.Load();
+            yield return loader.LoadCoroutine();
             if (loader.Result == WWWResourceDownloadingResult.Success)
                 onLoaded(loader.Texture!);
         }

@@ -1,7 +1,7 @@
 namespace com.stonecrow.common.network;
 
 /// <summary>Checks a scene's connection with the connector's limits, whatever they are at the moment.</summary>
-public sealed class NetworkConnectorCheckerWaitMessage(INetworkConnector networkConnector)
+public class NetworkConnectorCheckerWaitMessage(INetworkConnector networkConnector)
     : AbstractCheckerWaitMessage(networkConnector.Network)
 {
     public INetworkConnector NetworkConnector => networkConnector;

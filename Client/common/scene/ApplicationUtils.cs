@@ -88,10 +88,11 @@ public static class ApplicationUtils
         if (scene == CurScene && scene != VyrScene.Logon)
             return;
         m_leftScene = CurScene;
+        LuaManager.Instance.SceneExit((int)m_leftScene);
         Assets.UnloadUnused();
         m_curScene = scene;
         WarnHaveBeenShown = false;
-        m_load = SceneLoader.Load(GetScenePath(scene), done: _ => OnSceneLoaded(scene));
+        m_load = ResourceMgr.Instance.LoadSceneAsync(GetScenePath(scene), () => OnSceneLoaded(scene));
     }
 
     public static void SendEmail(string email, string subject, string body) =>
@@ -104,6 +105,7 @@ public static class ApplicationUtils
     private static void OnSceneLoaded(VyrScene scene)
     {
         EngineLog.Write(LogKind.Info, "loadsceneasync finish");
+        LuaManager.Instance.SceneLoad((int)scene);
     }
 
     private static SCRuntimePlatforms GetSystem()

@@ -89,6 +89,19 @@ public abstract class AbstractConnectorState
         }
     }
 
+    protected void ReportConnection(Enum reason)
+    {
+        var connectivity = SCConnectivityInfo.GetConnectivityInfo();
+        SendEventHelper.SendEvent(Network, ClientEventName.ConnectToServer, new ClientEventPairList(5)
+        {
+            { CEParamNameS.ServerType, NetworkConnector.ServerType },
+            { CEParamNameS.APN, connectivity.AccessPointName },
+            { CEParamNameS.ConnType, connectivity.ConnectivityType },
+            { CEParamNameS.ConnMobileType, connectivity.ConnectivityMobileType },
+            { CEParamNameS.Reason, reason },
+        });
+    }
+
     protected void LogFailure(ConnectorStateErrors error, string details = "") =>
         SCDebug.Warning(GetType().Name + ".ToFailed::error=" + error + details);
 

@@ -227,15 +227,7 @@ public abstract partial class CSAbstractSessionRestore<TRequest, TAnswer>(Sessio
         onCompleted?.Invoke();
         if (reason == SessionRestoreReason.ApplicationEventResume)
             NetworkConnector.ShowResumeWarning();
-        var connectivity = SCConnectivityInfo.GetConnectivityInfo();
-        SendEventHelper.SendEvent(Network, ClientEventName.ConnectToServer, new ClientEventPairList(5)
-        {
-            { CEParamNameS.ServerType, NetworkConnector.ServerType },
-            { CEParamNameS.APN, connectivity.AccessPointName },
-            { CEParamNameS.ConnType, connectivity.ConnectivityType },
-            { CEParamNameS.ConnMobileType, connectivity.ConnectivityMobileType },
-            { CEParamNameS.Reason, reason },
-        });
+        ReportConnection(Reason);
     }
 
     private void WaitingWindowClose()

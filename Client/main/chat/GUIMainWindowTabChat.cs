@@ -1,0 +1,60 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>Shows how much is unread and the newest private message, and the chat's rules at the first click.</summary>
+public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat)
+{
+    private const int CaptionText = 100016, RulesText = 819;
+    private const int ClanPollSeconds = 10;
+
+    [FromTemplate] private UILabel m_labelText = null!;
+
+    private int m_clanChatUnreadUpdateTimer;
+
+    private static ClientConfigurationPrefKeys Keys => ClientConfiguration.Instance.PrefKeys;
+    private static ClientChatData Chat => ClientContext.ChatData!;
+    private static bool IsClanTabActive => Dispatcher.ChatWindow.IsAlive(out var page) && page.IsClanTabActive;
+
+    protected override void SetUp()
+    {
+        ShowCaption();
+        Messages.Add<ClanChatUnreadPostsAmountAnswer>(answer => Chat.UnreadClanPostsAmount = IsClanTabActive ? 0 : answer.UnreadClanPostsAmount);
+        Messages.Add<PrivateChatPostNotification>(message => m_labelText.Text = message.Post.Text);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            StartRoutine(WatchUnread());
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        ShowCaption();
+        if (Preferences.Has(Keys.AcceptedChatRules))
+            return;
+        ClientMainContext.Screen.DialogWindow.ShowMessage(ClientContext.Localization.GetString(RulesText), FeedbackNotificatorHelper.VibroWarning);
+        Preferences.SetInt(Keys.AcceptedChatRules, 1);
+        Preferences.Save();
+    }
+
+    /// <summary>The preference holds "clan:post"; that of another clan counts for nothing.</summary>
+    private static int GetLastReadPost(PublicClan clan) =>
+        Preferences.GetString(Keys.LastClanMessageRead).Split(':') is [var clanId, var postId] && clanId == clan.Id.ToString() && int.TryParse(postId, out var post) ? post : 0;
+
+    private void ShowCaption() => m_labelText.Text = ClientContext.Localization.GetString(CaptionText);
+
+    private IEnumerator WatchUnread()
+    {
+        while (true)
+        {
+            if (ClientContext.ActiveProfile!.Profile.Clan is { } clan && ++m_clanChatUnreadUpdateTimer >= ClanPollSeconds && !IsClanTabActive)
+            {
+                ClientMainContext.Network.SendMessageAsync(new ClanChatUnreadPostsAmountRequest { LastClanPostId = GetLastReadPost(clan) });
+                m_clanChatUnreadUpdateTimer = 0;
+            }
+            SetBadge(Math.Sign(Chat.UnreadParticipantsCount) + Math.Max(Chat.UnreadClanPostsAmount, 0));
+            yield return Yielders.ForSeconds1;
+        }
+    }
+}

@@ -1,0 +1,174 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>
+/// A toggle of the menu that owns one page. The page is made with the tab when the tab has a template for it, else when it is
+/// first shown. A tab that the menu marks as closed has neither toggle nor page: it only says so.
+/// </summary>
+/// <param name="trackedAs">What the analytics call a visit of the page; null for none.</param>
+public abstract class GUIMainWindowTab(GUIWindowType windowType, string? trackedAs = null) : SceneComponent
+{
+    [FromTemplate(Optional = true)] private SceneObject? m_panelPrefab;
+    [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_indicatorUnread;
+    [FromTemplate(Optional = true)] private SceneObject? m_redPoint;
+    [FromTemplate] private int m_localizationStringId;
+    [FromTemplate] private bool m_isClosed;
+
+    // Not null while the page is on its way.
+    private Action? m_onPanelCreated;
+
+    public GUIWindowType WindowType => windowType;
+    public UIToggle Toggle { get; private set; } = null!;
+    public GUIMainAbstractWindow? Window { get; private set; }
+    public SceneObject? Panel => Window == null ? null : Window.SceneObject;
+
+    /// <summary>The text of the page's title.</summary>
+    public int HeaderStringId => m_localizationStringId;
+
+    /// <summary>Its page has been shown at least once.</summary>
+    public bool IsActive { get; set; }
+
+    protected static GUIMainDispatcher Dispatcher => ClientMainContext.Screen.GUIDispatcher;
+
+    /// <summary>Removed with the tab.</summary>
+    protected MessageListeners Messages { get; } = new();
+
+    /// <summary>The page needs the whole screen.</summary>
+    protected virtual bool HidesMainWindow => false;
+
+    /// <summary>Makes the page where it is missing, and shows or hides it. Requests that come during its load wait for the same page.</summary>
+    public void CreatePanel(Action? onCreated, bool show)
+    {
+        if (Window != null)
+        {
+            Window.SceneObject.SetActive(show);
+            onCreated?.Invoke();
+            return;
+        }
+        var isLoading = m_onPanelCreated != null;
+        m_onPanelCreated += () => CreatePanel(onCreated, show);
+        if (!isLoading)
+            GUIWindowHelper.Instance.CreatePanel<GUIMainAbstractWindow>(windowType, Dispatcher.GUIRoot, OnPanelLoaded, false);
+    }
+
+    protected override void OnCreated()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        SetBadge(0);
+        SetRedPoint(false);
+        if (m_isClosed)
+            PointerListener.Of(SceneObject).Click += _ => GUIMainWindowHelper.SayNotOpen();
+        else
+            JoinMenu();
+        SetUp();
+    }
+
+    protected override void OnDestroyed() => Messages.Clear();
+
+    /// <summary>What the kind of tab adds at its creation.</summary>
+    protected virtual void SetUp()
+    {
+    }
+
+    /// <summary>Its page has become the active one.</summary>
+    protected virtual void OnActivated()
+    {
+        Dispatcher.ActiveWindow = Window;
+        Dispatcher.MainWindow.HeaderStringId = m_localizationStringId;
+        Dispatcher.MainWindow.SceneObject.SetActive(!HidesMainWindow);
+        Window!.OnActivated();
+        if (trackedAs != null)
+            MainTracking.Menu(trackedAs);
+    }
+
+    /// <summary>Its page is gone; the next one is activated afterwards.</summary>
+    protected virtual void OnDeactivated()
+    {
+    }
+
+    protected void SetBadge(int count)
+    {
+        if (m_indicatorUnread != null)
+            m_indicatorUnread.SetCount(count, false);
+    }
+
+    protected void SetRedPoint(bool isShown)
+    {
+        if (m_redPoint != null)
+            m_redPoint.SetActive(isShown);
+    }
+
+    /// <summary>For a page that has to be there before it is first shown.</summary>
+    protected void Preload()
+    {
+        if (!m_isClosed)
+            CreatePanel(null, false);
+    }
+
+    private void JoinMenu()
+    {
+        Toggle = GetComponent<UIToggle>()!;
+        Toggle.Changed += OnToggle;
+        Dispatcher.AddTab(this);
+        if (m_panelPrefab == null)
+            return;
+        var page = LoomTools.AddChildWithoutLayerChange(Dispatcher.GUIRoot, m_panelPrefab)!;
+        InitiateWindow(page.GetComponent<GUIMainAbstractWindow>()!);
+        page.SetActive(false);
+    }
+
+    private void InitiateWindow(GUIMainAbstractWindow page)
+    {
+        Window = page;
+        Dispatcher.AddPage(page);
+        page.Initiate(this);
+    }
+
+    private void OnPanelLoaded(GUIMainAbstractWindow page)
+    {
+        InitiateWindow(page);
+        var waiting = m_onPanelCreated!;
+        m_onPanelCreated = null;
+        waiting();
+    }
+
+    private void OnToggle()
+    {
+        if (!Toggle.Value)
+            return;
+        var current = Dispatcher.CurrentTab;
+        if (current == null || current == this)
+        {
+            RealShow();
+            return;
+        }
+        if (current.Window is GUIMainHomeWindow home)
+            home.SetAnimationType(windowType == GUIWindowType.PVP ? AnimationControl.PanelAniType.Main_Panel_Left : AnimationControl.PanelAniType.Main_Panel_Normal);
+        current.Window!.PlayCloseAni(RealShow);
+    }
+
+    private void RealShow() => CreatePanel(Show, Toggle.Value);
+
+    private void Show()
+    {
+        // Another tab was chosen while this page was on its way.
+        if (!Toggle.Value)
+        {
+            Panel!.SetActive(Dispatcher.CurrentTab == this);
+            return;
+        }
+        if (Dispatcher.CurrentTab.IsAlive(out var previous) && previous != this)
+            previous.Leave();
+        Dispatcher.CurrentTab = this;
+        IsActive = true;
+        OnActivated();
+        Window!.PlayOpenAni(null);
+    }
+
+    private void Leave()
+    {
+        Toggle.Reset();
+        Panel!.SetActive(false);
+        OnDeactivated();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Net;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>Header and menu, which stay while the pages change. It sends the commands that every visit of the scene begins with.</summary>
+public sealed class GUIMainWindow : GUIMainAbstractWindow
+{
+    private enum IndulgeType { Notice = 1, Logout, WebPage }
+
+    private readonly MessageListeners m_listeners = new();
+
+    [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainWindowProfileInfo ProfileInfo { get; private set; } = null!;
+
+    /// <summary>It hangs beside this window, since pages that hide the window write to it too.</summary>
+    public GUIInfoFeedReconstructor InfoFeed { get; private set; } = null!;
+
+    public int HeaderStringId { get; set; }
+
+    public void Show() => SceneObject.SetActive(true);
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    protected override void OnCreated()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        SCDebug.Info("GUIMainWindow awake");
+        Dispatcher.SetMainView(this);
+        InfoFeed = ClientMainContext.Screen.Build<GUIInfoFeedReconstructor>("panel_info_feed", isShown: true);
+        m_listeners.Add<PushIndulgePopup>(OnIndulgePopup);
+        m_listeners.Add<GoToBattleNotification>(battle => MainTracking.GoToBattle("1", "2", battle.BattleId, battle.Host, battle.Port));
+    }
+
+    protected override void OnFirstUpdate()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        SDKCtrl.Instance!.enter_main_menu();
+        // On the screen's object: this one may be hidden before the server is ready.
+        ClientMainContext.Screen.StartRoutine(SendCommonInfo());
+        Dispatcher.HomeWindow.WindowTab.Toggle.Value = true;
+    }
+
+    protected override void OnDestroyed() => m_listeners.Clear();
+
+    private static IEnumerator SendCommonInfo()
+    {
+        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
+            yield return null;
+        BackpackProxy.SendGetItemCooldown();
+        TacticsProxy.SendGetBoostInfo();
+        HeadProxy.InitMetas();
+        HeadProxy.SendGetProfileInfo();
+        Module.GETMAILLIST();
+        Module.Send("GET_PASS_MISSION");
+    }
+
+    /// <summary>The server says that the player has played long enough. Its text is only ever shown, never opened.</summary>
+    private static void OnIndulgePopup(PushIndulgePopup popup)
+    {
+        var type = (IndulgeType)popup.IndulgeType;
+        if (!Enum.IsDefined(type))
+            return;
+        var text = $"[{WebUtility.UrlDecode(popup.Title)}]{WebUtility.UrlDecode(popup.Content)}";
+        ClientMainContext.Screen.DialogWindow.Show(text, GUIDialogWindowButtons.Ok, null, _ =>
+        {
+            if (type == IndulgeType.Logout)
+                GUIMainSettingsCentralPanel.loginOut();
+        });
+    }
+}
+
+/// <summary>The dot that tells of a new frame for the portrait.</summary>
+public sealed class GUIMainWindowProfile : SceneComponent
+{
+    [FromTemplate] private SceneObject m_redDot = null!;
+
+    protected override void OnCreated()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        EventManager.AddListener(EventID.UpdateFrameRedDot, UpdateRedDot);
+        UpdateRedDot(null);
+    }
+
+    protected override void OnDestroyed() => EventManager.SafeRemoveListener(EventID.UpdateFrameRedDot, UpdateRedDot);
+
+    private void UpdateRedDot(Dictionary<string, object?>? args) => m_redDot.SetActive(HeadProxy.HasRedDotItem());
+}
+
+/// <summary>A sound that lasts as long as a number counts up.</summary>
+internal sealed class CountingSound(SceneComponent owner, AudioFile.MainGUI sound)
+{
+    private Routine? m_routine;
+
+    public void Play()
+    {
+        Stop();
+        m_routine = owner.StartRoutine(PlaySound());
+    }
+
+    public void Stop() => owner.StopRoutine(m_routine);
+
+    private IEnumerator PlaySound()
+    {
+        var playing = AudioHelper.PlaySound(sound);
+        try
+        {
+            yield return Yielders.ForMilliseconds1500;
+        }
+        finally
+        {
+            if (playing != null)
+                playing.Stop();
+        }
+    }
+}

@@ -1,0 +1,96 @@
+namespace com.stonecrow.vyr.scenes.main.gui.home;
+
+using static AnimationControl;
+
+/// <summary>The page that every way back ends at. It moves together with header and menu, and the guide speaks only while it is shown.</summary>
+public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
+{
+    [FromTemplate] private UILabel m_battlePassWeek = null!;
+    [FromTemplate] private SceneObject m_itemQuanEffect = null!;
+    [FromTemplate] private SceneObject m_feedback = null!;
+    [FromTemplate] private SceneObject m_feedbackRed = null!;
+
+    private bool m_wasOpened;
+
+    private static GUIMainTutorialWindow? Guide => ClientMainContext.Screen == null ? null : ClientMainContext.Screen.GUIMainTutorialWindow;
+
+    public override void OnActivated()
+    {
+        SceneObject.SetActive(true);
+        m_battlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
+    }
+
+    public void OnClose() => SceneObject.SetActive(false);
+
+    public void OnClickBtnShop()
+    {
+        SCDebug.Info(nameof(OnClickBtnShop));
+        GUIMainWindowHelper.SelectMainMenu("shop;cash");
+        MainTracking.Menu(CustomEvent.panel_store_click);
+    }
+
+    public void OnClickBtnFeedback()
+    {
+        PlatformServices.Accounts.OpenUrl(ClientConfiguration.FeedbackUrl, "v2");
+        MainTracking.Menu(CustomEvent.panel_feedback_click, FeedbackUtil.IsRed ? MainTracking.Yes : MainTracking.No);
+    }
+
+    public void SetAnimationType(PanelAniType aniType)
+    {
+        Dispatcher.MainWindow.PanelAnimationCtrl!.AnimationType = aniType;
+        PanelAnimationCtrl!.AnimationType = aniType is PanelAniType.Main_Panel_Left or PanelAniType.Main_Panel_right ? PanelAniType.Full_Panel : PanelAniType.Full_Panel_No_Exit;
+    }
+
+    /// <summary>The first time the loading picture fades over it instead.</summary>
+    public override void PlayOpenAni(Action? callback)
+    {
+        if (m_wasOpened)
+        {
+            base.PlayOpenAni(callback);
+            Dispatcher.MainWindow.PlayOpenAni(null);
+            return;
+        }
+        m_wasOpened = true;
+        callback?.Invoke();
+    }
+
+    public override void PlayCloseAni(Action? callback)
+    {
+        base.PlayCloseAni(callback);
+        Dispatcher.MainWindow.PlayCloseAni(null);
+    }
+
+    protected override void OnCreated()
+    {
+        EventManager.AddListener(EventID.ShowQuanEffectShow, ShowQuanEffect);
+        EventManager.AddListener(EventID.HideQuanEffectShow, HideQuanEffect);
+        m_feedback.SetActive(!ClientConfiguration.IsAudit && ClientConfiguration.FeedbackUrl != "");
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Guide != null)
+            Guide.TurnOn();
+        EventManager.AddListener(EventID.ClickRedPoint, UpdateRed);
+        UpdateRed(null);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Guide != null)
+            Guide.TurnOff();
+        EventManager.SafeRemoveListener(EventID.ClickRedPoint, UpdateRed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        EventManager.SafeRemoveListener(EventID.ShowQuanEffectShow, ShowQuanEffect);
+        EventManager.SafeRemoveListener(EventID.HideQuanEffectShow, HideQuanEffect);
+    }
+
+    private void UpdateRed(Dictionary<string, object?>? args) => m_feedbackRed.SetActive(FeedbackUtil.IsRed);
+
+    private void ShowQuanEffect(Dictionary<string, object?>? args) => m_itemQuanEffect.SetActive(true);
+
+    private void HideQuanEffect(Dictionary<string, object?>? args) => m_itemQuanEffect.SetActive(false);
+}

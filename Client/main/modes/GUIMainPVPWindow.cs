@@ -1,0 +1,107 @@
+namespace com.stonecrow.vyr.scenes.main.gui.pvp;
+
+using static GUISystemUnlockType;
+
+/// <summary>The four kinds of battles against other players. The scripts say which are open, and from which rank on.</summary>
+public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
+{
+    private const int NotNowText = 100212, RankNeededText = 30030, DoubleCreditsText = 30040, LeagueNeededText = 1970;
+    private const int First2x2Rank = 8;
+    private const int TeamView = 1016;
+    private const string ComingSoon = "敬请期待", NotOpen = "功能未开放,敬请期待";
+
+    [FromTemplate] private UILabel m_2v2timerValue = null!;
+    [FromTemplate] private UILabel doubleCredits = null!;
+    [FromTemplate] private SceneObject m_worldWarLock = null!, m_tournamentLock = null!, m_skirmishLock = null!;
+
+    private static LuaManager Scripts => LuaManager.Instance;
+    private static MainScreen Screen => ClientMainContext.Screen;
+    private static ProfileRank Rank => ClientContext.ActiveProfile!.Profile.Rank;
+
+    public static bool IsSkirmishActionAvailable() => Rank.League != 0;
+
+    public override void OnActivated()
+    {
+        SetDoubleCredits(0);
+        ShowLock(m_worldWarLock, WorldWar, !IsOpen(WorldWar));
+        ShowLock(m_tournamentLock, Tournament, !IsOpen(Tournament) || !IsUnlocked(Tournament));
+        ShowLock(m_skirmishLock, Skirmish, !IsOpen(Skirmish) || !IsUnlocked(Skirmish));
+    }
+
+    public void SetDoubleCredits(int count) => doubleCredits.Text = FixedTexts.Format("X{0}场", count);
+
+    public void OnClickDoubleCredits() => Screen.GUIHint.Show(ClientContext.Localization.GetString(DoubleCreditsText));
+
+    public void OnClickBtn1V1()
+    {
+        if (!IsOpen(WorldWar))
+            Say(NotOpen);
+        else if (IsUnlocked(WorldWar))
+            Screen.CommonMessageWindow.ShowMessage(NotNowText);
+        else
+            Say("需要先解锁娱乐模式系统开启！");
+    }
+
+    public void OnClickBtn2V2()
+    {
+        if (Rank.Id >= First2x2Rank)
+            GUIMainWindowHelper.SelectMainMenu("battle;pvp;2");
+        else
+            Screen.GUIHintButton.ShowWithRankInfo(ClientContext.Localization.GetStringFormat(RankNeededText, FixedTexts.Get("[5cd6ff]8[-]级")), Rank);
+    }
+
+    public void OnClickBtnRanking()
+    {
+        if (!IsOpen(Tournament))
+            Say(NotOpen);
+        else if (IsUnlocked(Tournament))
+            Screen.CommonMessageWindow.ShowMessage(NotNowText);
+    }
+
+    public void OnClickBtnTeam()
+    {
+        if (!ClientContext.TeamBattleOpen)
+            Screen.CommonMessageWindow.ShowMessage(NotNowText);
+        else if (!IsOpen(Skirmish))
+            Say(NotOpen);
+        else
+            MainTracking.Menu(CustomEvent.panel_click_cooper_matches, IsUnlocked(Skirmish) && TryOpenTeamView() ? MainTracking.No : MainTracking.Locked);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            StartRoutine(CountDown());
+    }
+
+    private static bool IsOpen(GUISystemUnlockType system) => Scripts.CheckSystemIsOpen((int)system);
+
+    private static bool IsUnlocked(GUISystemUnlockType system) => Scripts.CheckSystemIsUnlock((int)system);
+
+    private static void Say(string text) => Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
+
+    private static void ShowLock(SceneObject cover, GUISystemUnlockType system, bool isLocked)
+    {
+        cover.SetActive(isLocked);
+        cover.GetComponentInChildren<UILabel>(true)!.Text =
+            IsOpen(system) ? FixedTexts.Format("等级{0}级解锁", Scripts.GetSystemUnlockLevel((int)system)) : FixedTexts.Get(ComingSoon);
+    }
+
+    private static bool TryOpenTeamView()
+    {
+        if (IsSkirmishActionAvailable())
+            UIHelper.OpenLuaView(TeamView);
+        else if (ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } first)
+            Screen.GUIHintButton.ShowWithRankInfo(ClientContext.Localization.GetStringFormat(LeagueNeededText, LocalizationMainContext.Expand(first.Str)), first);
+        return IsSkirmishActionAvailable();
+    }
+
+    private IEnumerator CountDown()
+    {
+        while (true)
+        {
+            m_2v2timerValue.Text = GUIUtils.FormatLocalizedTime(GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching);
+            yield return Yielders.ForSeconds1;
+        }
+    }
+}

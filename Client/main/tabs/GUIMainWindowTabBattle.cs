@@ -1,0 +1,125 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>
+/// The way to the strategic map, and the menu's clock for battles: it reminds of matchings, shows a running search with its
+/// countdown, and keeps the world war's scores fresh.
+/// </summary>
+public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Battle)
+{
+    private const int NoBattlePending = 99, BlockedSeconds = 4, BlockTime = 10000;
+    private const int FreshReminderSeconds = 15, FinishedTurnSeconds = 15, ScoreSeconds = 60;
+
+    [FromTemplate] private SceneObject m_waitingRing = null!;
+    [FromTemplate] private SceneObject m_10SecondsAnimation = null!;
+    [FromTemplate] private UILabel m_animationText = null!;
+    [FromTemplate] private UILabel m_labelTimerTournament = null!;
+
+    private DateTime m_lastWorldWarUpdate;
+    private int m_lastSecond;
+    private bool m_battleBlockOnScreen;
+
+    protected override bool HidesMainWindow => true;
+
+    private static GUIMainStrategicMapWindow Map => Dispatcher.StrategicMapWindow;
+    private static DateTime Now => Utils.ServerDateTimeNow;
+
+    /// <summary>Seconds until the battle that was found begins.</summary>
+    public static int TimeToBattleStart() => Map == null || Map.PanelStopSearch.StartTime == DateTime.MinValue ? NoBattlePending : SecondsUntil(Map.PanelStopSearch.StartTime);
+
+    /// <summary>False in the last seconds before a battle, when no answer would arrive any more.</summary>
+    public static bool CanSendMessages() => TimeToBattleStart() > BlockedSeconds;
+
+    public void UpdateAvailabilityNotification() => SetBadge(Map.HasNewMode ? 1 : 0);
+
+    public void RefreshRedPoint() => SetRedPoint(BattleTabUtil.IsNormalHasMissionNotGetReward);
+
+    public void TryToSendWorldWardUpdateRequest(bool ignoreTimer)
+    {
+        var connector = ClientMainContext.NetworkConnector;
+        if (connector == null || !connector.IsCSRunned || !ignoreTimer && SecondsSinceUpdate <= ScoreSeconds)
+            return;
+        ClientMainContext.Network.SendMessageAsync(new WorldWarTurnUpdateRequest { TurnId = ClientMainContext.WorldWarConfiguration.Turn.Id });
+        m_lastWorldWarUpdate = Now;
+    }
+
+    public void OnClickBtnBattle()
+    {
+        Map.ChangeToPve();
+        MainTracking.Menu(CustomEvent.panel_pass_click);
+    }
+
+    protected override void SetUp() => m_lastWorldWarUpdate = Now;
+
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        UpdateAvailabilityNotification();
+        RefreshRedPoint();
+        StartRoutine(RingAnimation());
+    }
+
+    private double SecondsSinceUpdate => (Now - m_lastWorldWarUpdate).TotalSeconds;
+
+    private static int SecondsUntil(DateTime time) => (int)Math.Round((time - Now).TotalSeconds);
+
+    private IEnumerator RingAnimation()
+    {
+        while (true)
+        {
+            if (Remind(NotificationType.Tournament))
+                Map.MarkTournament();
+            Remind(NotificationType.Ww2X2);
+            UpdateTimer();
+            if (ClientMainContext.WorldWarConfiguration.Turn.Finished < Now && SecondsSinceUpdate > FinishedTurnSeconds)
+                TryToSendWorldWardUpdateRequest(true);
+            yield return Yielders.ForSeconds1;
+        }
+    }
+
+    /// <summary>Whether a reminder was shown; one that is found late is dropped.</summary>
+    private static bool Remind(NotificationType type)
+    {
+        var notifier = GUIMainStrategicMapWindow.Notifier;
+        if (notifier.GetNext(type) is not { } reminder || Now <= reminder.Time)
+            return false;
+        notifier.RemoveNext(type);
+        if ((Now - reminder.Time).TotalSeconds >= FreshReminderSeconds)
+            return false;
+        MainUIEventHelper.InfoFeed.AddMessageFmt(
+            TournamentNotifier.TextOf(type), InfoFeedIconNames.Battle, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, reminder.Minutes);
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattleTourJoin);
+        return true;
+    }
+
+    private void UpdateTimer()
+    {
+        var isFound = Map.SearchingPvp && Map.PanelStopSearch.StartTime != DateTime.MinValue;
+        var awaitsTournament = Map.SearchingPvp && !isFound && Map.PanelTournamentSearch.StartTime != DateTime.MinValue;
+        m_waitingRing.SetActive(Map.SearchingPvp && !isFound);
+        m_labelTimerTournament.SceneObject.SetActive(awaitsTournament);
+        m_10SecondsAnimation.SetActive(false);
+        if (isFound)
+            ShowWorldWarTimer();
+        else if (awaitsTournament)
+            m_labelTimerTournament.Text = GUIUtils.FormatTimeTimeTicks(Math.Max(SecondsUntil(Map.PanelTournamentSearch.StartTime), 0));
+    }
+
+    private void ShowWorldWarTimer()
+    {
+        var seconds = TimeToBattleStart();
+        if (seconds < 1 || seconds == m_lastSecond)
+        {
+            m_battleBlockOnScreen = false;
+            return;
+        }
+        m_lastSecond = seconds;
+        m_animationText.Text = seconds.ToString();
+        m_10SecondsAnimation.SetActive(true);
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattleTimer);
+        if (seconds > BlockedSeconds || m_battleBlockOnScreen)
+            return;
+        m_battleBlockOnScreen = true;
+        ClientMainContext.Screen.WaitingWindow.Show("", GUIWaitingWindowOptions.HiddenWaiting, GUIManagedWindowDepth.Normal, BlockTime);
+    }
+}

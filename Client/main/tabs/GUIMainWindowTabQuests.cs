@@ -1,0 +1,73 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>Keeps the daily contracts up to date, whether their page is shown or not.</summary>
+public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Quests, CustomEvent.panel_task_click)
+{
+    private const int ContractCompleteText = 892;
+    private const sbyte StreakNotEarned = 0, StreakEarned = 1, StreakTaken = 2;
+
+    /// <summary>The player has seen the contracts since they were last renewed.</summary>
+    public bool ContractsRead { get; set; } = true;
+
+    private static DailyConfiguration Contracts => ClientMainContext.DailyConfiguration;
+
+    public void OnMessageDailyRewardAnswerReceived(Message message)
+    {
+        if (message is not DailyRewardAnswer { Confirm: true } answer)
+            return;
+        if (TryToUpdateDaily(answer.Daily) && Contracts.StreakPrizeState == StreakNotEarned && Contracts.Dailies.TrueForAll(daily => daily.State == Daily.STATE_REWARD_TAKEN))
+            Contracts.StreakPrizeState = StreakEarned;
+        Redraw();
+    }
+
+    public void OnMessageDailyStreakAnswerReceived(Message message)
+    {
+        if (message is not DailyStreakAnswer { Confirm: true })
+            return;
+        Contracts.StreakPrizeState = StreakTaken;
+        Redraw();
+    }
+
+    public void OnMessageDailyReplaceAnswerReceived(Message message)
+    {
+        if (message is not DailyReplaceAnswer { Confirm: true } answer || Contracts.Dailies is not { } dailies)
+            return;
+        dailies.Remove(dailies.Find(daily => daily.Type == answer.ReplacedDailyType)!);
+        dailies.Add(answer.Daily);
+        Redraw();
+    }
+
+    protected override void SetUp()
+    {
+        Preload();
+        Messages.Add<DailyConfigurationUpdateAnswer>(OnContractsRenewed);
+        Messages.Add<DailyUpdateNotification>(OnContractChanged);
+    }
+
+    private static bool TryToUpdateDaily(Daily changed)
+    {
+        var index = Contracts.Dailies?.FindIndex(daily => daily.Type == changed.Type) ?? -1;
+        if (index >= 0)
+            Contracts.Dailies![index] = changed;
+        return index >= 0;
+    }
+
+    /// <summary>Whether the player has them in sight.</summary>
+    private static bool Redraw() => Dispatcher.QuestWindow.IsAlive(out var page) && page.UpdateContracts();
+
+    private void OnContractsRenewed(DailyConfigurationUpdateAnswer answer)
+    {
+        if (!answer.Confirm)
+            return;
+        ClientMainContext.DailyConfiguration = answer.Configuration;
+        ContractsRead &= Redraw();
+    }
+
+    private static void OnContractChanged(DailyUpdateNotification change)
+    {
+        if (change.Daily.State == Daily.STATE_COMPLETE)
+            MainUIEventHelper.InfoFeed.AddMessage(ContractCompleteText, InfoFeedIconNames.Check, InfoFeedIconColors.Green, FeedbackNotificatorHelper.IFMain);
+        TryToUpdateDaily(change.Daily);
+        Redraw();
+    }
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+// The tabs that add little or nothing to their base.
+
+public sealed class GUIMainWindowTabHome() : GUIMainWindowTab(GUIWindowType.Home);
+
+public sealed class GUIMainWindowTabSocial() : GUIMainWindowTab(GUIWindowType.Social);
+
+public sealed class GUIMainWindowTabStore() : GUIMainWindowTab(GUIWindowType.Store);
+
+public sealed class GUIMainWindowTabMail() : GUIMainWindowTab(GUIWindowType.Mail);
+
+public sealed class GUIMainWindowTabRating() : GUIMainWindowTab(GUIWindowType.Rating, CustomEvent.panel_rank_click);
+
+public sealed class GUIMainWindowTabForFight() : GUIMainWindowTab(GUIWindowType.ReadyForFight, CustomEvent.panel_ready_battle_click);
+
+/// <summary>Its page hears of rooms before anybody has opened it.</summary>
+public sealed class GUIMainWindowTabCustom() : GUIMainWindowTab(GUIWindowType.Custom, CustomEvent.panel_custom_click)
+{
+    protected override void SetUp() => Preload();
+}
+
+public sealed class GUIMainWindowTabBackpack() : GUIMainWindowTab(GUIWindowType.Backpack, CustomEvent.panel_storehouse_click)
+{
+    protected override bool HidesMainWindow => true;
+}
+
+public sealed class GUIMainWindowTabBattlepass() : GUIMainWindowTab(GUIWindowType.Battlepass, CustomEvent.panel_battlepass_click)
+{
+    protected override bool HidesMainWindow => true;
+}
+
+public sealed class GUIMainWindowTabUpgrades() : GUIMainWindowTab(GUIWindowType.Talent, CustomEvent.panel_technologyy_click)
+{
+    protected override bool HidesMainWindow => true;
+
+    public void SetRed(bool isShow) => SetRedPoint(isShow);
+}
+
+public sealed class GUIMainWindowTabProfile() : GUIMainWindowTab(GUIWindowType.Profile, CustomEvent.panel_profile_head_click)
+{
+    public void SwitchToProfile()
+    {
+        GUIMainWindowHelper.SelectMainMenu("profile");
+        MainTracking.Menu(CustomEvent.panel_profile_name_click);
+    }
+}
+
+public sealed class GUIMainWindowTabSettings() : GUIMainWindowTab(GUIWindowType.Settings)
+{
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        var isDue = BindPhoneUtils.CanShow(BindPhoneUtils.DAILY_BIND_PHONE);
+        MainTracking.Menu(CustomEvent.panel_setting_click, isDue ? MainTracking.Yes : MainTracking.No);
+        if (isDue)
+            BindPhoneUtils.RemoveRedId(BindPhoneUtils.DAILY_BIND_PHONE);
+    }
+}
+
+/// <summary>The modes of play; the scripts say from which rank on it opens. It also keeps the world war's scores.</summary>
+public sealed class GUIMainWindowTabPVP() : GUIMainWindowTab(GUIWindowType.PVP, CustomEvent.panel_fight_click)
+{
+    protected override void SetUp()
+    {
+        Messages.Add<WorldWarTurnUpdateAnswer>(OnMessageWorldWarUpdateTurnReceived);
+        EventManager.AddListener(EventID.MessageLevelUp, UpdateGate);
+        UpdateGate(null);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EventManager.SafeRemoveListener(EventID.MessageLevelUp, UpdateGate);
+    }
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        ((GUIMainWindowTabBattle)Dispatcher.StrategicMapWindow.WindowTab).TryToSendWorldWardUpdateRequest(true);
+    }
+
+    private void UpdateGate(Dictionary<string, object?>? args) => Toggle.Enabled = LuaManager.Instance.CheckSystemIsUnlock((int)GUISystemUnlockType.AmuseModel);
+
+    private static void OnMessageWorldWarUpdateTurnReceived(WorldWarTurnUpdateAnswer scores)
+    {
+        var war = ClientMainContext.WorldWarConfiguration;
+        (war.Turn.ScoreConfederation, war.Turn.ScoreResistance) = (scores.ScoreConfederation, scores.ScoreResistance);
+        (war.PositionProfile, war.ScoreProfile, war.TopProfiles) = (scores.PositionProfile, scores.ScoreProfile, scores.TopProfiles);
+        (war.PositionClan, war.ScoreClan, war.TopClans) = (scores.PositionClan, scores.ScoreClan, scores.TopClans);
+    }
+}
+
+public sealed class SeasonTimeMeta
+{
+    public int id { get; set; }
+    public string? beginTime { get; set; }
+    public string? endTime { get; set; }
+
+    public bool Holds(DateTime time) => !string.IsNullOrEmpty(beginTime) && !string.IsNullOrEmpty(endTime) && Parse(beginTime) < time && time < Parse(endTime);
+
+    private static DateTime Parse(string time) => DateTime.ParseExact(time, "yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+}
+
+/// <summary>Leads to the scripts' view of ranked battles while a season runs. It has no page.</summary>
+public sealed class GUIMainWindowTabRanking : SceneComponent
+{
+    private const int RankingView = 1007, NoSeasonText = 200025, Break = -1;
+
+    public void OnActivated()
+    {
+        MainTracking.Menu(CustomEvent.panel_paiwei_click);
+        ConfigManager.GetConfig<SeasonTimeMeta>("season_time", out var seasons);
+        var now = Utils.SCToLocalTime(GameClock.UtcNow.UtcDateTime);
+        if (seasons?.Values.FirstOrDefault(season => season.Holds(now)) is { id: not Break })
+            UIHelper.OpenLuaView(RankingView);
+        else
+            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(NoSeasonText);
+    }
+}

@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+
+// What the server says about features that aren't open. Some of it is kept, none of it is shown.
+namespace com.stonecrow.vyr.scenes.main;
+
+public sealed class FacadeMeta;
+
+public static class BackpackUtil
+{
+    public static void UpdateProductInfos(string json) { }
+    public static FacadeMeta? GetFacadeMetaById(int id) => null;
+
+    public static string GetProductIcon(int id) => id switch
+    {
+        1 => GUIUtils.SpriteNameTokens,
+        2 => GUIUtils.SpriteNameGold,
+        _ => GUIUtils.SpriteNameCredits,
+    };
+}
+
+public static class BackpackProxy
+{
+    private const string Cooldown = "GET_ITEM_COOL_DOWN";
+
+    public static void RegisterCommand() => CommonAnswer.RegisterCommand(Cooldown, _ => { });
+    public static void SendGetItemCooldown() => Module.Send(Cooldown);
+}
+
+public sealed record BattlePassInfo(int week);
+
+public static class BattlePassUtil
+{
+    /// <summary>Null while no pass runs.</summary>
+    public static BattlePassInfo? BattlePassInfos { get; private set; }
+
+    public static void BuildInfo(string json) => BattlePassInfos = json == "" ? null : new(GUIMainFightSkillPanel.GetValueByKey(JsonNode.Parse(json), "week"));
+}
+
+public sealed class NewMailManager
+{
+    public string MailUrl { get; set; } = "";
+    public string GameID { get; set; } = "";
+    public string Key { get; set; } = "";
+    public string Secret { get; set; } = "";
+
+    public void ReceiveOstrelMails(JsonArray mails) { }
+    public void OnRemoveOneMialOstrel(string result) { }
+    public void OnMailFetchComplete(int mailId, bool isOstrel) { }
+    public void OneFetchFinish() { }
+    public void ClearFastFish() { }
+}
+
+public static class NoticeUtils
+{
+    public static void AddNewNotice(JsonNode notice) { }
+}
+
+public static class TalentUtils
+{
+    public static int CurMaxBuildingUnitTalentPoint { get; set; }
+    public static int CurMaxFightUnitPointTalentPoint { get; set; }
+
+    public static void UpdateTalentPlan(string json) { }
+}
+
+public static class FeedbackUtil
+{
+    public static bool IsRed => false;
+}

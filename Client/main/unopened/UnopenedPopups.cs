@@ -1,0 +1,32 @@
+using System.Text.Json.Nodes;
+
+// Popups of features that aren't open. They show nothing, and answer at once what the server would wait for.
+namespace com.stonecrow.vyr.scenes.main;
+
+public sealed partial class MainScreen
+{
+    public UnopenedPopup TmsWindow { get; } = new();
+    public UnopenedPopup TournamentEndNotification { get; } = new();
+    public UnopenedPopup TournamentPrizeNotification { get; } = new();
+    public UnopenedPopup GiftBoxNotificationWindow { get; } = new();
+    public UnopenedPopup GiftBoxAdsWindow { get; } = new();
+    public UnopenedPopup CustomRewardWindow { get; } = new();
+    public CommonReward CommonReward { get; } = new();
+    public GUICustomInviteWindow CustomInviteWindow { get; } = new();
+}
+
+public sealed class UnopenedPopup
+{
+    public void Show(object content) => MainNetworkHelper.AnswerNotification();
+}
+
+public sealed class CommonReward
+{
+    public void Show(JsonNode? rewards, Action? onClosed) => onClosed?.Invoke();
+}
+
+public sealed class GUICustomInviteWindow
+{
+    public void ShowInviteNotify(int roomId, int profileId, string name, int head, string headName, bool isPve, bool isRanking, string missionName) =>
+        Module.DenyInvitePlayer(roomId, profileId);
+}

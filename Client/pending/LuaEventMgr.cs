@@ -1,3 +1,0 @@
-namespace Pending;
-
-public static class LuaEventMgr { public static void CallFunc(LuaEventDefine id, params object[] args) { } }
