@@ -139,3 +139,6 @@ global using com.stonecrow.vyr.scenes.main.gui.Manager;
 global using VYR_Assets.Scenes.Main.Scripts.GUI.Tactics;
 global using VYR_Assets.Scenes.Main.Scripts.GUI.Main;
 global using VYR_Assets.Scenes.Main.Scripts.PreBattle;
+global using com.stonecrow.vyr.client.gui.logon;
+global using com.stonecrow.vyr.scenes.logon.gui;
+global using com.stonecrow.vyr.scenes.logon.network;

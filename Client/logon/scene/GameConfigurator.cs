@@ -1,0 +1,51 @@
+using System.IO;
+using System.Threading;
+
+namespace com.stonecrow.vyr.scenes.logon;
+
+/// <summary>Sets the client up, once in a run.</summary>
+public class GameConfigurator : SceneComponent
+{
+    [FromTemplate] private SceneObject m_iconToTextManager = null!;
+
+    public static bool IsConfigured { get; private set; }
+
+    public static void Initialize()
+    {
+        IsConfigured = true;
+        VYRDebug.MainThread = Thread.CurrentThread;
+        Thread.CurrentThread.Name ??= "Main";
+        SCSystemInfo.Initialize();
+        SCSystemInfo.Country = ZintraManager.GetTARNELChannelId();
+        ClientContext.ClassInitiate();
+        DeleteObsoleteFolder();
+        LogSystemInfo();
+    }
+
+    protected override void OnCreated()
+    {
+        if (IconToTextManager.Instance == null)
+            SceneObject.Clone(m_iconToTextManager);
+        if (!IsConfigured)
+            Initialize();
+        // The logon gives what isn't stored its value by a rating of phones, in which every desktop is the weakest.
+        if (!Preferences.Has(ClientConfiguration.Instance.PrefKeys.BattleGraphicsLevel))
+            ClientContext.Quality.Save();
+    }
+
+    private static void DeleteObsoleteFolder()
+    {
+        var folder = ResourceHelper.GetPersistentDataPath(ResourceHelper.DataCachedResourcesPath);
+        if (!Directory.Exists(folder))
+            return;
+        SCDebug.Info("Deleting obsolete directory: " + folder);
+        FileTool.DeleteDirectory(folder, true);
+    }
+
+    private static void LogSystemInfo()
+    {
+        var info = new ClientEventPairList();
+        StatisticsCollection.GetSystemInfo(info);
+        SCDebug.Config("SystemInfo:\n" + string.Concat(info.Select(pair => pair.Key + "='" + pair.Value + "',\n")));
+    }
+}

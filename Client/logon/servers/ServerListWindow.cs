@@ -1,0 +1,97 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.platform;
+
+/// <summary>All servers in tabs: the player's own, the recommended ones, then pages of ten.</summary>
+public class ServerListWindow : SceneComponent
+{
+    private const int OwnTab = 0;
+    private const int RecommendedTab = 1;
+    private const int FirstPageTab = 2;
+    private const int PageSize = 10;
+
+    [FromTemplate] private TabBtnGroup m_tabBtn = null!;
+    [FromTemplate] private ServerEntity m_entry = null!;
+    [FromTemplate] private UIGrid m_grid = null!;
+    [FromTemplate] private UIScrollView m_src = null!;
+
+    private readonly List<ServerEntity> m_gameObjects = [];
+    private Action<JsonObject>? m_actionCall;
+
+    /// <summary>The list as the logon has fetched it last.</summary>
+    public static string m_server_list_content { get; set; } = "";
+
+    public void Show(Action<JsonObject> onChosen)
+    {
+        SceneObject.SetActive(true);
+        m_actionCall = onChosen;
+        m_tabBtn.InitTabs(FirstPageTab + (ServerListHelper.GetServerList().Count + PageSize - 1) / PageSize, OwnTab, OnTabChange, OnTabRefresh);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    private static IEnumerable<JsonObject> ServersOf(int tab) => tab switch
+    {
+        OwnTab => ServerListHelper.GetMYLoginServerList(),
+        RecommendedTab => ServerListHelper.GetServerList().Where(server => server.IsRecommended),
+        _ => ServerListHelper.GetServerList().Skip((tab - FirstPageTab) * PageSize).Take(PageSize),
+    };
+
+    private static void OnTabRefresh(UIButton button, int tab)
+    {
+        var before = (tab - FirstPageTab) * PageSize;
+        UIHelper.SetBtnSelectColor(button, false, "Tab");
+        UIHelper.SetChildText(button, "Label", tab switch
+        {
+            OwnTab => FixedTexts.Get("我的服务器"),
+            RecommendedTab => FixedTexts.Get("推荐服务器"),
+            _ => FixedTexts.Format("{0}区-{1}区", before + 1, before + PageSize),
+        });
+    }
+
+    private void OnTabChange(UIButton previous, UIButton current, int tab, bool isFirst)
+    {
+        UIHelper.SetBtnSelectColor(previous, false, "Tab");
+        UIHelper.SetBtnSelectColor(current, true, "Tab");
+        m_gameObjects.ForEach(entry => entry.SceneObject.SetActive(false));
+        foreach (var (index, server) in ServersOf(tab).Index())
+            CreateEntity(index, server, tab == OwnTab);
+        m_grid.Reposition();
+        m_src.ResetPosition();
+    }
+
+    private void CreateEntity(int index, JsonObject server, bool isOwn)
+    {
+        if (index == m_gameObjects.Count)
+            m_gameObjects.Add(SceneObject.Clone(m_entry, m_grid.Transform, false));
+        var entry = m_gameObjects[index];
+        entry.SceneObject.SetActive(true);
+        entry.InitData(server, isOwn);
+        PointerListener.Of(entry.SceneObject).Click = _ =>
+        {
+            m_actionCall.SCSafeInvoke(server);
+            Hide();
+        };
+    }
+}
+
+/// <summary>A row of the server list. Among the player's own servers it also tells who he is there.</summary>
+public class ServerEntity : SceneComponent
+{
+    [FromTemplate] private UISprite m_state_flag = null!;
+    [FromTemplate] private UILabel m_server_zone = null!;
+    [FromTemplate] private UILabel m_server_name = null!;
+    [FromTemplate] private UILabel m_lastLogin = null!;
+    [FromTemplate] private UILabel m_name = null!;
+    [FromTemplate] private UILabel m_lv = null!;
+
+    public void InitData(JsonObject server, bool isOwn)
+    {
+        m_state_flag.SpriteName = server.StateSprite;
+        m_server_zone.Text = string.Format(ServerListHelper.ZoneFormat(""), ServerListHelper.GetSerIndexByData(server));
+        m_server_name.Text = server.Text("name");
+        m_lastLogin.SceneObject.SetActive(isOwn && server == ServerListHelper.GetMYLoginServerList()[0]);
+        m_name.Text = isOwn ? server.Text("profileName") : "";
+        m_lv.Text = isOwn ? "Lv." + server.Text("rankId") : "";
+    }
+}

@@ -1,0 +1,115 @@
+namespace com.stonecrow.vyr.client.gui.logon;
+
+/// <summary>Both factions side by side. A click shows one of them more closely, where the choice is confirmed.</summary>
+public class GUILogonSelectFractionPanel : SceneComponent
+{
+    public const string trevikName = "trevik_game_newer_guides";
+
+    private const int LookedAtStep = 100;
+    private const int ConfirmedStep = 101;
+
+    [FromTemplate] private GUIClickAction m_confAction = null!;
+    [FromTemplate] private GUIClickAction m_resAction = null!;
+    [FromTemplate] private UILabel m_labelConfText = null!;
+    [FromTemplate] private UILabel m_labelResText = null!;
+    [FromTemplate] private GUILogonSelectFractionAppearance m_confAppearance = null!;
+    [FromTemplate] private GUILogonSelectFractionAppearance m_resAppearance = null!;
+    [FromTemplate] private GUILogonSureSelectFracPanle m_sure_select_frac = null!;
+
+    /// <param name="onSelect">Gets the faction's id.</param>
+    public void Show(RemoteServerFactionAppearances factions, Action<int> onSelect)
+    {
+        SceneObject.SetActive(true);
+        HeadProxy.IsNewRegister = true;
+        m_sure_select_frac.Hide();
+        m_confAction.OnClickAction = () => LookAt(Fraction.CONFEDERATION_ID, onSelect);
+        m_resAction.OnClickAction = () => LookAt(Fraction.RESISTANCE_ID, onSelect);
+        m_labelConfText.Text = GUILogonSureSelectFracPanle.Describe(Fraction.CONFEDERATION_ID);
+        m_labelResText.Text = GUILogonSureSelectFracPanle.Describe(Fraction.RESISTANCE_ID);
+        m_confAppearance.Initiate(factions.Confederation);
+        m_resAppearance.Initiate(factions.Resistance);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    private static void Track(int step, int fraction) =>
+        TrevikUtil.TrevikEvent(trevikName, string.Join('|', 2, step, "", fraction == Fraction.CONFEDERATION_ID ? "蓝军" : "红军", "", fraction));
+
+    private void LookAt(int fraction, Action<int> onSelect)
+    {
+        Track(LookedAtStep, fraction);
+        m_sure_select_frac.Show(fraction, confirmed =>
+        {
+            Hide();
+            onSelect(confirmed);
+            Track(ConfirmedStep, confirmed);
+        });
+    }
+}
+
+/// <summary>The bonus with which a server may draw players to the weaker faction.</summary>
+public class GUILogonSelectFractionAppearance : SceneComponent
+{
+    private const int BonusHeaderText = 143;
+    private const int BonusText = 144;
+
+    [FromTemplate] private UILabel m_labelBonusHeader = null!;
+    [FromTemplate] private UILabel m_labelBonusDescr = null!;
+
+    public void Initiate(RemoteServerFactionAppearance? appearance)
+    {
+        SceneObject.SetActive(appearance?.BonusPvP >= 1);
+        m_labelBonusHeader.Text = ClientContext.Localization.GetString(BonusHeaderText);
+        m_labelBonusDescr.Text = ClientContext.Localization.GetString(BonusText);
+    }
+}
+
+/// <summary>One faction with its flag and its people. The player confirms it or looks at the other.</summary>
+public class GUILogonSureSelectFracPanle : SceneComponent
+{
+    private const int ConfederationText = 100;
+    private const int ResistanceText = 101;
+    private const int RegistrationScoreType = 25;
+
+    [FromTemplate] private SceneObject m_blue = null!;
+    [FromTemplate] private SceneObject m_red = null!;
+    [FromTemplate] private UISprite m_frac_identify = null!;
+    [FromTemplate] private UISprite m_pro = null!;
+    [FromTemplate] private UILabel m_see_anther_frac = null!;
+    [FromTemplate] private UILabel m_frac_desc = null!;
+
+    private Action<int>? m_onConfirmed;
+    private int m_frac;
+
+    public static string Describe(int frac) => ClientContext.Localization.GetString(frac == Fraction.CONFEDERATION_ID ? ConfederationText : ResistanceText);
+
+    public void Show(int frac, Action<int> onConfirmed)
+    {
+        m_onConfirmed = onConfirmed;
+        SceneObject.SetActive(true);
+        SetFraction(frac);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    public void OnClickSwitch() => SetFraction(m_frac == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID);
+
+    public void OnClickSure()
+    {
+        Hide();
+        m_onConfirmed?.Invoke(m_frac);
+        TARNELReportUtil.ZemmoTARNELReport(RegistrationScoreType, Utils.GetUtcTimeStamp().ToString(), 1, "0");
+    }
+
+    private void SetFraction(int frac)
+    {
+        m_frac = frac;
+        var isBlue = frac == Fraction.CONFEDERATION_ID;
+        m_blue.SetActive(isBlue);
+        m_red.SetActive(!isBlue);
+        m_frac_identify.SpriteName = isBlue ? "blue_name" : "red_name";
+        m_pro.SpriteName = isBlue ? "blue_bg" : "red_bg";
+        m_see_anther_frac.Text = FixedTexts.Get(isBlue ? "查看反抗军" : "查看联盟军");
+        m_frac_desc.Text = Describe(frac);
+    }
+}

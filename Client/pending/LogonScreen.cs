@@ -1,3 +1,0 @@
-namespace Pending;
-
-public class LogonScreen : SceneComponent { public GUIChooseWindow ChooseWindow = null!; }
