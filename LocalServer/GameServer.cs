@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using com.stonecrow.vyr.content;
 using LocalServer.Logon;
+using LocalServer.Platform;
 
 namespace LocalServer;
 
@@ -24,7 +25,8 @@ public sealed class GameServer : IDisposable
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.Port, TransportSettings.GreatestPort);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.HttpPort, TransportSettings.GreatestPort);
-        var content = new ServerContent(settings.ContentFolder ?? BattleContent.FindFolder());
+        string contentFolder = settings.ContentFolder ?? BattleContent.FindFolder();
+        var content = new ServerContent(contentFolder);
         store = new Store(settings.DataFolder);
         loop = new WorkLoop("World");
         try
@@ -35,6 +37,7 @@ public sealed class GameServer : IDisposable
             World = new World(content, store, loop, http.Address);
             var requests = new Requests(World);
             Battles = new BattleHall(World, Math.Min(settings.Port + 1, TransportSettings.GreatestPort));
+            OperatorPages.Register(requests, contentFolder, settings.DataFolder);
             AddFeatures(World, requests);
             transport = new TransportServer(new TransportSettings { Port = settings.Port }, requests.Handlers, loop);
             heartbeats = TakeHeartbeats(transport.Port);
@@ -88,6 +91,9 @@ public sealed class GameServer : IDisposable
         new LogonPages(world, () => Port).Register(requests);
         new LoginHandlers(world).Register(requests);
         new StartHandlers(world).Register(requests);
+        new TestPurchases(world).Register(requests);
+        new Phones(world).Register(requests);
+        TextChecks.Register(requests);
         Battles.Register(requests);
         var popups = new Popups(world);
         new Campaign(world, Battles, popups).Register(requests);

@@ -15,8 +15,6 @@ internal sealed class LogonPages(World world, Func<int> gamePort)
     {
         requests.Page("/servers", ListServers);
         requests.Page("/LOGIN", _ => FindGameServer());
-        requests.Page("/checkname", CheckName);
-        requests.Page("/notice", _ => HttpReply.Json(Array.Empty<object>()));
         requests.Page("/querySwitch", _ => HttpReply.Json(Array.Empty<object>()));
         // By this one clients know that they can be reached.
         requests.Page("/generate_204", _ => new HttpReply("", Status: 204));
@@ -61,7 +59,7 @@ internal sealed class LogonPages(World world, Func<int> gamePort)
                 recommend = 1,
                 lastLoginDate = last?.LastLogin.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture) ?? "",
                 profileName = last?.Profile.Name ?? "",
-                rankId = "",
+                rankId = last == null ? "" : world.Content.Profile.RankOf(last.Profile).Id.ToString(CultureInfo.InvariantCulture),
                 ip = Host,
                 port = address.Port,
             },
@@ -82,10 +80,4 @@ internal sealed class LogonPages(World world, Func<int> gamePort)
             ssPort = gamePort(),
         }),
     });
-
-    private HttpReply CheckName(HttpRequest request)
-    {
-        string? name = request.Text("name");
-        return HttpReply.Json(world.FindByName(name) != null ? new { name } : new object());
-    }
 }

@@ -196,7 +196,7 @@ public sealed class GameServerTests : IDisposable
     [InlineData("generate_204", 0, HttpStatusCode.NoContent, "")]
     [InlineData("versionCfgAudit/And/audit.xml", 0, HttpStatusCode.OK, "")]
     [InlineData("querySwitch?game_id=1", 0, HttpStatusCode.OK, "[]")]
-    [InlineData("checkname", 100, HttpStatusCode.OK, "{}")]
+    [InlineData("checkname", 100, HttpStatusCode.OK, """{"name":""}""")]
     [InlineData("checkname", 70_000, HttpStatusCode.RequestEntityTooLarge, "")]
     [InlineData("..%2f..%2fetc/passwd", 0, HttpStatusCode.NotFound, "")]
     public async Task PagesAreAFixedSet(string page, int bodyLength, HttpStatusCode status, string text)

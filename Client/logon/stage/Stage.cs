@@ -1,0 +1,111 @@
+namespace com.stonecrow.vyr.scenes.logon;
+
+/// <summary>A piece of land for pictures and movies.</summary>
+public class Stage : SceneComponent
+{
+    private const int CellsPerSign = 2;
+    private const int GroundLayer = 12;
+    private const int WaterLayer = 4;
+    private const float RockHeight = 1.6f;
+
+    /// <summary>Signs as in the maps.</summary>
+    [FromTemplate] private string[] m_rows = [];
+
+    protected override void OnCreated()
+    {
+        int width = m_rows[0].Length * CellsPerSign, height = m_rows.Length * CellsPerSign;
+        var grid = new GroundGrid(width, height, seed: 1);
+        for (var y = 0; y < height; y++)
+        {
+            for (var x = 0; x < width; x++)
+            {
+                var sign = m_rows[y / CellsPerSign][x / CellsPerSign];
+                grid.SetCell(x, y, SurfaceOf(sign), sign == '#' ? RockHeight : 0);
+            }
+        }
+        GroundBuilder.Build(grid, GroundLayer, WaterLayer).Transform.SetParent(Transform, false);
+    }
+
+    private static string SurfaceOf(char sign) => sign switch
+    {
+        ',' => "earth",
+        'T' => "forest",
+        '~' => "water",
+        ':' => "shore",
+        '#' => "rock",
+        _ => "grass",
+    };
+}
+
+/// <summary>Models that act alike: they play one clip, and with an aim they fire at the land around it.</summary>
+public class StageTroop : SceneComponent
+{
+    [FromTemplate] private Color m_side = Color.White;
+    [FromTemplate] private string m_clip = "";
+    [FromTemplate(Optional = true)] private Transform? m_aim;
+    [FromTemplate(Optional = true)] private SceneObject? m_flash;
+    [FromTemplate(Optional = true)] private SceneObject? m_hit;
+    [FromTemplate] private float m_spread = 2.5f;
+    [FromTemplate] private float m_pause = 2;
+
+    protected override void OnFirstUpdate()
+    {
+        foreach (var material in GetComponentsInChildren<MeshRenderer>(true).SelectMany(renderer => renderer.Materials))
+        {
+            material.EnableKeyword("SC_RECOLORING_ON");
+            material.SetFloat("_HNew", SideColors.HueOf(m_side));
+        }
+        // Every showing is the same.
+        var chance = new Random(Transform.ChildCount);
+        foreach (var actor in GetComponentsInChildren<ClipPlayer>())
+        {
+            if (m_clip != "")
+                actor.Play(m_clip);
+            if (m_aim != null)
+                StartRoutine(Fire(actor, m_aim, chance));
+        }
+    }
+
+    private IEnumerator Fire(ClipPlayer actor, Transform aim, Random chance)
+    {
+        var muzzle = actor.GetComponentsInChildren<Transform>().First(node => node.Name == "muzzle");
+        for (var wait = chance.NextSingle(); ; wait = 0.5f + chance.NextSingle())
+        {
+            yield return RoutineWait.Seconds(wait * m_pause);
+            actor.Play("shoot1");
+            Show(m_flash, muzzle, default);
+            Show(m_hit, aim, new Vector3(chance.NextSingle() - 0.5f, 0, chance.NextSingle() * 2 - 1) * m_spread);
+        }
+    }
+
+    private static void Show(SceneObject? effect, Transform place, Vector3 offset)
+    {
+        const float LongestEffect = 3;
+        if (effect == null)
+            return;
+        var shown = SceneObject.Clone(effect, place, false);
+        shown.Transform.LocalPosition = offset;
+        SceneObject.Destroy(shown, LongestEffect);
+    }
+}
+
+/// <summary>Lets a movie end although the clips of its models would go on for ever.</summary>
+public class StageMovie : SceneComponent
+{
+    public void End() => SceneObject.SetActive(false);
+}
+
+/// <summary>Cuts off of a picture what doesn't fit the shape of its widget.</summary>
+public class CroppedPicture : SceneComponent
+{
+    [FromTemplate] private UITexture m_widget = null!;
+
+    protected override void OnLateUpdate()
+    {
+        if (m_widget.MainTexture == null || m_widget.Height <= 0)
+            return;
+        var excess = (float)m_widget.MainTexture.Width / m_widget.MainTexture.Height / ((float)m_widget.Width / m_widget.Height);
+        float width = MathF.Min(1, 1 / excess), height = MathF.Min(1, excess);
+        m_widget.UVRect = new Rect((1 - width) / 2, (1 - height) / 2, width, height);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace LocalServer.Platform;
+
+/// <summary>The pages that mask rude words in names and messages.</summary>
+internal static partial class TextChecks
+{
+    private const int Judged = 1100;
+
+    public static void Register(Requests requests)
+    {
+        requests.Page("/checkname", request => HttpReply.Json(new { name = Mask(request.Text("name") ?? "") }));
+        requests.Page("/uic", request => HttpReply.Json(new
+        {
+            err_code_ = 0,
+            text_result_list_ = new[] { new { result_text_ = Mask(Read(request, body => body["busi_data_"]?["text_list_"]?[0]?["text_"])) } },
+        }));
+        requests.Page("/v2/saas/anti_fraud/text", request =>
+        {
+            string text = Read(request, body => body["data"]?["text"]), filteredText = Mask(text);
+            return HttpReply.Json(new { code = Judged, riskLevel = text == filteredText ? "PASS" : "REJECT", detail = JsonSerializer.Serialize(new { filteredText }) });
+        });
+    }
+
+    private static string Mask(string text) => RudeWords().Replace(text, word => new string('*', word.Length));
+
+    private static string Read(HttpRequest request, Func<JsonNode, JsonNode?> find)
+    {
+        try
+        {
+            return (string?)find(JsonNode.Parse(request.Body) ?? new JsonObject()) ?? throw new Refusal("The text is missing.");
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentOutOfRangeException)
+        {
+            throw new Refusal("The request can't be read.");
+        }
+    }
+
+    [GeneratedRegex(@"\b(idiot|moron|loser|scum)s?\b", RegexOptions.IgnoreCase)]
+    private static partial Regex RudeWords();
+}
