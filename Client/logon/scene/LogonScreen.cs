@@ -68,12 +68,12 @@ public class LogonScreen : SceneComponent
 
     private void LoadSharedWindows()
     {
-        Load<GUIHint>("hint", window => GUIHint = window, active: true);
+        Load<GUIHint>("window_hint", window => GUIHint = window, active: true);
         Load<GUIWaitingWindow>("window_waiting", window => (WaitingWindow = window).Initiate(WindowManager, true));
         Load<GUIDialogWindow>("window_dialog", window => (DialogWindow = window).Initiate(WindowManager));
         Load<GUIInputWindow>("window_input", window => (InputWindow = window).Initiate(WindowManager));
-        Load<GUICommonMessage>("common_message", window => (CommonMessage = window).Initiate(WindowManager), active: true);
-        Load<GUICommonDialog>("common_dialog", window => CommonDialog = window);
+        Load<GUICommonMessage>("window_message", window => (CommonMessage = window).Initiate(WindowManager), active: true);
+        Load<GUICommonDialog>("window_common_dialog", window => CommonDialog = window);
     }
 
     private void LoadOwnWindows()
@@ -84,7 +84,7 @@ public class LogonScreen : SceneComponent
         Load<YKNotice>("logon_guest_notice", window => YKNoticeWindow = window);
         Load<GUILogonSelectFractionPanel>("logon_factions", window => SelectFractionPanel = window);
         Load<GUILogonBetaInfoWindow>("logon_agreement", window => BetaInfoWindow = window);
-        Load<GUIChooseWindow>("logon_choice", window => ChooseWindow = window);
+        Load<GUIChooseWindow>("window_choice", window => ChooseWindow = window);
         if (LoginCtrl.RecordedLogin is LoginCtrl.NoLogin or LoginCtrl.NoPlatform)
             Load<GUICGPlayPanel>("logon_intro", window => CGPlayPanel = window);
     }

@@ -133,7 +133,7 @@ public class SelectServerWindow : SceneComponent
         };
     }
 
-    private void UpDateName(Dictionary<string, object>? args) => setNickName();
+    private void UpDateName(Dictionary<string, object?>? args) => setNickName();
 
     /// <summary>The name that the platform knows is shown as the server lets it be shown.</summary>
     private void setNickName()

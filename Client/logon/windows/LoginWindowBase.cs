@@ -62,7 +62,7 @@ public abstract class LoginWindowBase : SceneComponent
     protected override void OnDisabled() => EventManager.SafeRemoveListener(EventID.GameCenterLogin, GameCenterLogin);
 
     /// <summary>A messenger has woken the game for its own player.</summary>
-    private void GameCenterLogin(Dictionary<string, object>? args)
+    private void GameCenterLogin(Dictionary<string, object?>? args)
     {
         SDKPrivilege.CanAutoLogin = false;
         if (SDKPrivilege.WakeUpType == WakeType.ZemmoWakeUp)
