@@ -17,5 +17,5 @@ internal static class GameStart
         ClientConfiguration.ReadSettings(Path.Combine(Folders.Data, "client.json"));
     }
 
-    public static void LoadFirstScene() => Gallery.Open();
+    public static void LoadFirstScene() => SceneLoader.Load("Policy");
 }

@@ -132,6 +132,10 @@ public static partial class ClientContext
 
     public static ResourceManager? ResourceManager { get; set; }
 
+    public static CommonAnswer? CommonAnserHandle { get; set; }
+
+    public static NewMailManager NewMailManager { get; } = new();
+
     public static LoadingStateAnalyzer LoadingStatus { get; } = new();
 
     public static ResourceInfo? BattleBaseDictionaryInfo { get; set; }

@@ -25,6 +25,7 @@ public static class ClientLogonContext
         {
             ReadTimeout = ClientConfiguration.SocketReceiveTimeout,
             HeartbeatTimeout = ClientConfiguration.MainSocketHeartbeatTimeout,
+            CommonAnswerProcessor = CommonAnswer.ProcessCommonAnswer,
         };
         Network = new Network("Main", settings, ThreadSafeSerializationManager.CreateOrdinal()) { NetworkMessageListener = ClientContext.NetworkMessageListener };
     }

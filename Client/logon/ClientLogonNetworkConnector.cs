@@ -42,7 +42,7 @@ public class ClientLogonNetworkConnector : AbstractClientMainNetworkConnector
     public override void ToReloading(LogoutReason reason) => ConnectorStateAdd(new CSMainRelogin(reason));
 
     /// <summary>The scene's own is up all the time.</summary>
-    public override void CreateLoadingWindow(Action<GUILoadingWindow?>? onCreated) => onCreated?.Invoke(null);
+    public override void CreateLoadingWindow(Action<GUILoadingWindow> onCreated) => onCreated(null!);
 
     public void SwitchAccount()
     {

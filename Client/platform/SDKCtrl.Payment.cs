@@ -34,13 +34,13 @@ public partial class SDKCtrl
         if (int.TryParse(s, out var amount))
             ClientMainContext.Network?.SendMessageAsync(
                 new PallonCheckBalanceRequest { Amount = amount, Platform = (int)ret.platform, Openkey = GetOpenKey(), Pf = ret.pf, PfKey = ret.pf_key });
-        LuaEventMgr.CallFunc(LuaEventDefine.PAY_RESULT, [true]);
+        LuaEventMgr.Instance.CallFunc(LuaEventDefine.PAY_RESULT, [true]);
     }
 
     public void payFail(string s)
     {
         FloatingMessage.ShowOnMainScreen(FixedTexts.Get("支付失败"));
-        LuaEventMgr.CallFunc(LuaEventDefine.PAY_RESULT, [false]);
+        LuaEventMgr.Instance.CallFunc(LuaEventDefine.PAY_RESULT, [false]);
     }
 
     public void PallonNeedLogin(string s)

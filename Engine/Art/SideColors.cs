@@ -4,7 +4,7 @@ using System.IO.Enumeration;
 namespace Engine;
 
 /// <summary>To whom models belong where nobody says it: the patterns of <c>content/art/sides.txt</c>.</summary>
-internal static class SideColors
+public static class SideColors
 {
     /// <summary><c>null</c> for a model of nobody.</summary>
     public static Color? Find(string model) => FindSide(model) is { } side ? EngineHost.Current.TemplateSystem.Palette.Find(side.Color) : null;

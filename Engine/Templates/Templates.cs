@@ -5,6 +5,8 @@ public static class Templates
 {
     public static IReadOnlyList<string> Names => EngineHost.Current.TemplateSystem.Names;
 
+    public static int? FindLayer(string name) => EngineHost.Current.TemplateSystem.Layers.Find(name);
+
     /// <summary>Null for an unknown name; a mistake in its text is a <see cref="TemplateException"/>.</summary>
     public static SceneObject? Find(string name) => EngineHost.Current.TemplateSystem.Find(name);
 

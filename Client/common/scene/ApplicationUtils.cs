@@ -77,7 +77,7 @@ public static class ApplicationUtils
     /// <summary>A new random identifier: 32 hexadecimal digits.</summary>
     public static string NewGuid() => Guid.NewGuid().ToString("N");
 
-    public static void Quit() => GameLoop.Quit();
+    public static void Quit() => ZintraManager.ExitGame();
 
     /// <summary>Leaves the current scene for another one. Only the logon may follow itself.</summary>
     public static void LoadScene(VyrScene scene)

@@ -184,6 +184,6 @@ public static class HeadProxy
     private static void AnnounceAvatar()
     {
         EventManager.Dispath(EventID.AvatarUpddate);
-        LuaEventMgr.CallFunc(LuaEventDefine.ON_AVATAR_UPDATE);
+        LuaEventMgr.Instance.CallFunc(LuaEventDefine.ON_AVATAR_UPDATE);
     }
 }

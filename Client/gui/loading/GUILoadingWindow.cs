@@ -32,6 +32,8 @@ public partial class GUILoadingWindow : SceneComponent
     /// <summary>The window that was made last.</summary>
     public static GUILoadingWindow? Instance { get; private set; }
 
+    public UIPanel Panel => m_panel;
+
     private static int Stage => ClientContext.LoadingStatus.CurrentState;
 
     public static void ShowLoadProgress() => SetProgressShown(true);

@@ -3,6 +3,8 @@ namespace com.stonecrow.vyr.scenes.logon.gui;
 /// <summary>Owns the root of the logon's windows and shows the loading window, which stays below them all the time.</summary>
 public class GUILogonDispatcher : SceneComponent
 {
+    private const int BelowAllWindows = 0;
+
     [FromTemplate] private SceneObject m_developmentLabel = null!;
 
     [field: FromTemplate] public SceneObject GUIRoot { get; private set; } = null!;
@@ -14,7 +16,11 @@ public class GUILogonDispatcher : SceneComponent
         if (ResumptionBattleInfoUtils.CheckExists())
             GUILoadingWindowHelper.SetUseUsualWindow();
         var tipStyle = ClientContext.ActiveScene == ClientContext.PrevScene ? ShowTipStyle.ShowPrev : ShowTipStyle.ShowNew;
-        GUILoadingWindowHelper.CreateLoadingWindow(GUIRoot, window => window.ShowCommon(false, tipStyle, new MainLoadingWindowProgressCalculator()));
+        GUILoadingWindowHelper.CreateLoadingWindow(GUIRoot, window =>
+        {
+            window.Panel.Depth = BelowAllWindows;
+            window.ShowCommon(false, tipStyle, new MainLoadingWindowProgressCalculator());
+        });
         LoomTools.AddChild(GUIRoot, m_developmentLabel);
     }
 }

@@ -6,8 +6,6 @@ namespace com.stonecrow.vyr.scenes.logon;
 /// <summary>Sets the client up, once in a run.</summary>
 public class GameConfigurator : SceneComponent
 {
-    [FromTemplate] private SceneObject m_iconToTextManager = null!;
-
     public static bool IsConfigured { get; private set; }
 
     public static void Initialize()
@@ -24,8 +22,6 @@ public class GameConfigurator : SceneComponent
 
     protected override void OnCreated()
     {
-        if (IconToTextManager.Instance == null)
-            SceneObject.Clone(m_iconToTextManager);
         if (!IsConfigured)
             Initialize();
         // The logon gives what isn't stored its value by a rating of phones, in which every desktop is the weakest.

@@ -4,8 +4,6 @@ namespace com.stonecrow.vyr.scenes.logon;
 public class Stage : SceneComponent
 {
     private const int CellsPerSign = 2;
-    private const int GroundLayer = 12;
-    private const int WaterLayer = 4;
     private const float RockHeight = 1.6f;
 
     /// <summary>Signs as in the maps.</summary>
@@ -23,7 +21,7 @@ public class Stage : SceneComponent
                 grid.SetCell(x, y, SurfaceOf(sign), sign == '#' ? RockHeight : 0);
             }
         }
-        GroundBuilder.Build(grid, GroundLayer, WaterLayer).Transform.SetParent(Transform, false);
+        GroundBuilder.Build(grid, Templates.FindLayer("ground")!.Value, Templates.FindLayer("water")!.Value).Transform.SetParent(Transform, false);
     }
 
     private static string SurfaceOf(char sign) => sign switch
@@ -78,14 +76,11 @@ public class StageTroop : SceneComponent
         }
     }
 
+    /// <summary>What is left of the effects goes with the stage.</summary>
     private static void Show(SceneObject? effect, Transform place, Vector3 offset)
     {
-        const float LongestEffect = 3;
-        if (effect == null)
-            return;
-        var shown = SceneObject.Clone(effect, place, false);
-        shown.Transform.LocalPosition = offset;
-        SceneObject.Destroy(shown, LongestEffect);
+        if (effect != null)
+            SceneObject.Clone(effect, place, false).Transform.LocalPosition = offset;
     }
 }
 

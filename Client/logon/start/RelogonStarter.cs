@@ -21,8 +21,6 @@ public class RelogonStarter : SceneComponent
         EventManager.Clear();
         ClientContext.LoadingStatus.Start(ClientMainLoadingStatus.Start);
         LuaManager.Instance.Clear();
-        if (IconToTextManager.Instance != null)
-            SceneObject.Destroy(IconToTextManager.Instance.SceneObject);
         AudioHelper.StopAll(0);
     }
 

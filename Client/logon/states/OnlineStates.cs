@@ -18,7 +18,7 @@ public class CSMainChangeEntitiesReceiver(AuthorizationCache cache, Action onCom
 {
     protected override ConnectorStateErrors DoMessageReceived(ChangeEntityComplex answer)
     {
-        answer.Messages.ForEach(EntityUtils.ChangeEntityProcessor);
+        answer.Messages.ForEach(change => EntityUtils.ChangeEntityProcessor(change as ChangeEntity));
         cache.SerializeMessage(answer);
         return ConnectorStateErrors.Success;
     }

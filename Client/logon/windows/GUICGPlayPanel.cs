@@ -13,8 +13,9 @@ public class GUICGPlayPanel : KinoraControl
     {
         m_onCloseAction = onCloseAction;
         SceneObject.SetActive(true);
-        if (GUILoadingWindow.Instance != null)
-            GUILoadingWindow.Instance.HideEffect();
+        ShowLoadingWindow(false);
+        // The movie plays in the world, where nothing is scaled to the screen.
+        mediaPlayer.Transform.SetParent(null, false);
         AudioHelper.StopMusic();
         mediaPlayer.Finished = StopNormal;
         StartPlay();
@@ -31,8 +32,7 @@ public class GUICGPlayPanel : KinoraControl
         mediaPlayer.Stop();
         onClose();
         AudioHelper.PlayMusic(AudioFile.MainMusic.ItemMusicWaiting);
-        if (GUILoadingWindow.Instance != null)
-            GUILoadingWindow.Instance.ShowEffect();
+        ShowLoadingWindow(true);
     }
 
     public void StopNormal()
@@ -48,6 +48,14 @@ public class GUICGPlayPanel : KinoraControl
     }
 
     protected override void OnOpenFailed() => Hide();
+
+    private static void ShowLoadingWindow(bool isShown)
+    {
+        if (!GUILoadingWindow.Instance.IsAlive(out var window))
+            return;
+        window.Panel.Alpha = isShown ? 1 : 0;
+        (isShown ? window.ShowEffect : (Action)window.HideEffect)();
+    }
 
     private static void Track(string step, string value) => SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.panel_cg_event_id, step, value);
 

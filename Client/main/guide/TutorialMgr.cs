@@ -91,7 +91,7 @@ public static class TutorialMgr
 
     public static bool IsFinishTutorial() => TutorialId == LastTutorialId;
 
-    public static bool IsQuestExecuted(int missionId) => ClientMainContext.PVEMissions.Exists(result => result.Mission.Id == missionId && result.Stars > 0);
+    public static bool IsQuestExecuted(int missionId) => ClientMainContext.PVEMissions.Exists(result => result.Description.Id == missionId && result.Stars > 0);
 
     public static void ForceStartTutorial(long tutorialId) => ClientMainContext.Screen.GUIMainTutorialWindow.ForceStartTutorial(GetTutorialMetaById(tutorialId)!);
 

@@ -120,7 +120,7 @@ public sealed class MainManager : SceneComponent
         m_listeners.Add<PremiumConfigurationUpdate>(push => ClientMainContext.PremiumConfiguration = push.PremiumConfiguration);
         m_listeners.Add<SetNextEpisodeInfo>(push => ClientMainContext.WorldWarConfiguration.EpisodeLock = push.Lock);
         m_listeners.Add<ActionEventProfileUpdate>(push => ClientMainContext.EventUserConfiguration.Amount = push.Value);
-        m_listeners.Add<SetSkillPoints>(push => ClientMainContext.SkillPointsConfiguration.SkillPoints = push.Value);
+        m_listeners.Add<SetSkillPoints>(push => ClientMainContext.SkillPointsConfiguration.SkillPoints = (short)push.Value);
         m_listeners.Add<SetPvPPrices>(push =>
         {
             ClientMainContext.WorldWarConfiguration.Prices = push.Prices;

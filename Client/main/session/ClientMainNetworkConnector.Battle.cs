@@ -162,7 +162,7 @@ public sealed partial class ClientMainNetworkConnector
         protected override void ToCompletedImpl()
         {
             base.ToCompletedImpl();
-            ReportConnection(ConnectToServerReason.ReturnFromBattle);
+            ReportConnection(ClientReturnFromBattleLoadingStatus.ReturnFromBattle);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ClientMainNetworkConnector
         protected override TimeoutExpiredReason CheckSocketIsIdle(long now)
         {
             var verdict = base.CheckSocketIsIdle(now);
-            var hasSent = now - Network.TimeLastSendedMessages <= NetworkConnector.SendMessageTimeout;
+            var hasSent = now - Network.TimeLastSendedMessages <= ClientConfiguration.MainSendMessageTimeout;
             return verdict == TimeoutExpiredReason.SocketIsIdle && hasSent ? TimeoutExpiredReason.HaveTime : verdict;
         }
     }
@@ -67,9 +67,9 @@ public sealed partial class ClientMainNetworkConnector
             }
             var dispatcher = Network.MessageDispatcher;
             dispatcher.RegisterGlobalMessageHandler(OnAnyMessage);
-            dispatcher.Register(MessageType.GO_TO_BATTLE_PROPOSAL, OnGoToBattleProposal);
-            dispatcher.Register(MessageType.CLIENT_UNLOCK_NOTIFICATION, OnUnlock);
-            dispatcher.Register(MessageType.GO_TO_BATTLE_NOTIFICATION, OnGoToBattleNotification);
+            dispatcher.Register(MessageTypes.GO_TO_BATTLE_PROPOSAL, OnGoToBattleProposal);
+            dispatcher.Register(MessageTypes.CLIENT_UNLOCK_NOTIFICATION, OnUnlock);
+            dispatcher.Register(MessageTypes.GO_TO_BATTLE_NOTIFICATION, OnGoToBattleNotification);
             if (ClientMainContext.IsQualityReset)
                 MainUIEventHelper.InfoFeed.AddMessage(
                     QualityResetText, InfoFeedIconNames.Attention, InfoFeedIconColors.Red, FeedbackNotificatorHelper.IFMain, GUIInfoFeedOptions.TripleTime);

@@ -6,7 +6,7 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
     private const int ConnectionLostText = 1900, ErrorText = 1902, NoAnswerText = 1926;
 
     private static readonly int[] silentMessages =
-        [MessageType.PROFILE_CHANGE_STATE_LIST, MessageType.PROFILE_CHANGE_STATE, MessageType.PROFILE_STATISTICS_ANSWER, MessageType.CLIENT_UNLOCK_NOTIFICATION];
+        [MessageTypes.PROFILE_CHANGE_STATE_LIST, MessageTypes.PROFILE_CHANGE_STATE, MessageTypes.PROFILE_STATISTICS_ANSWER, MessageTypes.CLIENT_UNLOCK_NOTIFICATION];
 
     private bool m_canSendCommon;
 
@@ -137,9 +137,10 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
         ClientContext.ResourceManager!.Deinitialize();
         ClientBattleLoadingContext.LeaveScene();
         ClientBattleContext.Clear();
-        ClientContext.LoadingStatus.SetState(ClientMainContext.StartMode == MainStartMode.FromBattleReplay
-            ? ClientReturnFromBattleReplayStatus.MainSceneAwake
-            : (Enum)ClientReturnFromBattleLoadingStatus.MainSceneAwake);
+        if (ClientMainContext.StartMode == MainStartMode.FromBattleReplay)
+            ClientContext.LoadingStatus.SetState(ClientReturnFromBattleReplayStatus.MainSceneAwake);
+        else
+            ClientContext.LoadingStatus.SetState(ClientReturnFromBattleLoadingStatus.MainSceneAwake);
     }
 
     /// <summary>The picture that the last scene ended with gives way to this one.</summary>

@@ -53,6 +53,7 @@ public sealed class NewMailManager
 public static class NoticeUtils
 {
     public static void AddNewNotice(JsonNode notice) { }
+    public static void ClearAllNotice() { }
 }
 
 public static class TalentUtils
@@ -61,6 +62,8 @@ public static class TalentUtils
     public static int CurMaxFightUnitPointTalentPoint { get; set; }
 
     public static void UpdateTalentPlan(string json) { }
+    public static void UpdateLevelInfo(object levels) { }
+    public static void UpdateTalResMeta(object resources) { }
 }
 
 public static class FeedbackUtil

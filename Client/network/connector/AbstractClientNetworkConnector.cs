@@ -144,7 +144,7 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
     {
         if (!ApplicationUtils.ShowWarnOnResume || ApplicationUtils.WarnHaveBeenShown)
             return;
-        DialogWindow.ShowNetworkMessage(LuaManager.GetI18n(ReturnBackText), _ => ApplicationUtils.WarnHaveBeenShown = false);
+        DialogWindow.ShowNetworkMessage(LuaManager.Instance.GetI18n(ReturnBackText), _ => ApplicationUtils.WarnHaveBeenShown = false);
         ApplicationUtils.WarnHaveBeenShown = true;
     }
 

@@ -70,7 +70,7 @@ public class SocialProfileSignIn(SceneComponent stagehand, Action reconstruct)
     public static void Relogin()
     {
         ClientContext.ClientToken = "";
-        ClientMainContext.NetworkConnector!.ToReloading(LogoutReason.SocialSignOut);
+        ClientContext.ActiveNetworkConnector!.ToReloading(LogoutReason.SocialSignOut);
     }
 
     public static void SignOutAndRelogin(ISCSocialProfile profile)
@@ -292,7 +292,7 @@ public class SocialProfileSignIn(SceneComponent stagehand, Action reconstruct)
     private void StartBusy()
     {
         IsBusy = true;
-        ClientMainContext.NetworkConnector!.OnApplicationEvent += OnApplicationEvent;
+        ClientContext.ActiveNetworkConnector!.OnApplicationEvent += OnApplicationEvent;
         m_waitingHandle = Screen.WaitingWindow.Show(null, GUIWaitingWindowOptions.Unostentatious, GUIManagedWindowDepth.Normal, 0);
     }
 
@@ -301,7 +301,7 @@ public class SocialProfileSignIn(SceneComponent stagehand, Action reconstruct)
         if (!IsBusy)
             return;
         IsBusy = false;
-        ClientMainContext.NetworkConnector!.OnApplicationEvent -= OnApplicationEvent;
+        ClientContext.ActiveNetworkConnector!.OnApplicationEvent -= OnApplicationEvent;
         Screen.WaitingWindow.Close(m_waitingHandle!);
         m_waitingHandle = null;
     }

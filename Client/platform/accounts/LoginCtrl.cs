@@ -55,7 +55,7 @@ public static class LoginCtrl
     public static void OnWebCallback(string msgData)
     {
         SCDebug.Debug("OnWebCallback=" + msgData);
-        LuaEventMgr.CallFunc(LuaEventDefine.ON_Web_Call, [msgData]);
+        LuaEventMgr.Instance.CallFunc(LuaEventDefine.ON_Web_Call, [msgData]);
     }
 
     /// <summary>The secret by which the payment service knows the player.</summary>

@@ -90,6 +90,6 @@ public static class SDKRelatioin
         var own = persons.FindLastIndex(person => person.openId == SDKCtrl.Instance!.GetUserId());
         if (own >= 0)
             persons.RemoveAt(own);
-        LuaEventMgr.CallFunc(LuaEventDefine.REQ_RELATION_END);
+        LuaEventMgr.Instance.CallFunc(LuaEventDefine.REQ_RELATION_END);
     }
 }

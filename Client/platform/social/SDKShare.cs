@@ -113,7 +113,7 @@ public static partial class SDKShare
         };
         SCDebug.Debug("gameCustomData:" + data + ", flag=" + ret.flag);
         if (data != "")
-            LuaEventMgr.CallFunc(LuaEventDefine.ON_WAKE_UP, [m_gameCustomData = data]);
+            LuaEventMgr.Instance.CallFunc(LuaEventDefine.ON_WAKE_UP, [m_gameCustomData = data]);
         if (ret.flag == OtherAccount)
             SDKPrivilege.NoticeNeedSelectAccount();
         else if (ret.flag is not (0 or (>= 3001 and <= 3004)))
@@ -135,7 +135,7 @@ public static partial class SDKShare
     {
         SCDebug.Debug("OnShareCallBack flag=" + flag);
         FloatingMessage.ShowOnMainScreen(m_shareTips.TryGetValue(flag, out var tip) ? FixedTexts.Get(tip) : FixedTexts.Get("分享失败:") + flag);
-        LuaEventMgr.CallFunc(LuaEventDefine.SHARE_END, [flag == 0]);
+        LuaEventMgr.Instance.CallFunc(LuaEventDefine.SHARE_END, [flag == 0]);
     }
 
     [GeneratedRegex(@"^http(s)?://([\w-]+\.)+[\w-]+(/[\w\- ./?%&=]*)?$")]

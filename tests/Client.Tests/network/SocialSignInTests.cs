@@ -26,7 +26,6 @@ public sealed class SocialSignInTests : IDisposable
         ClientConfiguration.Instance.m_loginType = (int)ePlatform.ePlatform_Guest;
         rig.Run(1);
         ClientContext.ActiveScene = VyrScene.Main;
-        ClientMainContext.NetworkConnector = rig.Connector;
         var screen = new SceneObject("screen").AddComponent<MainScreen>();
         screen.MessageWaiter = screen.SceneObject.AddComponent<MessageWaiter>();
         screen.MessageWaiter.NetworkConnector = rig.Connector;
@@ -40,7 +39,6 @@ public sealed class SocialSignInTests : IDisposable
     {
         SendEventHelper.ClearDeferredEventMessages();
         ClientContext.SocialProfile = null;
-        ClientMainContext.NetworkConnector = null;
         ClientMainContext.Screen = null;
         rig.Dispose();
     }

@@ -1,0 +1,7 @@
+namespace Pending;
+
+public static class ClientBattleLoadingContext
+{
+    public static void Clear() { }
+    public static void LeaveScene() { }
+}
