@@ -3,6 +3,7 @@ using Bench;
 var benches = new Dictionary<string, Action<string[]>>
 {
     ["battle"] = _ => BattleBench.Run(),
+    ["duels"] = _ => DuelBench.Run(),
     ["skirmish"] = SkirmishBench.Run,
     ["templates"] = _ => TemplateBench.Run(),
     ["scene"] = SceneBench.Run,

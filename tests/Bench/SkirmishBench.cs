@@ -4,7 +4,7 @@ using com.stonecrow.vyr.entities.battle;
 
 namespace Bench;
 
-/// <summary>Computer players fight a whole skirmish: skirmish [map] [first seed] [last seed], one line each.</summary>
+/// <summary>Computer players fight a whole skirmish: skirmish [map] [first seed] [last seed], one line each. For the map "all", one line for all.</summary>
 internal static class SkirmishBench
 {
     private const int Limit = 36000;
@@ -15,8 +15,28 @@ internal static class SkirmishBench
         var map = arguments.ElementAtOrDefault(0) ?? "twin_fords";
         var first = int.Parse(arguments.ElementAtOrDefault(1) ?? "1");
         var last = int.Parse(arguments.ElementAtOrDefault(2) ?? first.ToString());
-        for (var seed = first; seed <= last; seed++)
-            Console.WriteLine(JsonSerializer.Serialize(Fight(content, map, seed)));
+        var seeds = Enumerable.Range(first, last - first + 1);
+        foreach (var line in map == "all" ? [Sum(content, seeds)] : seeds.Select(seed => Fight(content, map, seed)))
+            Console.WriteLine(JsonSerializer.Serialize(line));
+    }
+
+    private static Dictionary<string, object> Sum(BattleContent content, IEnumerable<int> seeds)
+    {
+        var maps = content.Missions.Values.Where(mission => mission.Gai == null).Select(mission => mission.Map.File).Distinct();
+        var fights = maps.SelectMany(map => seeds.Select(seed => (Map: map, Seed: seed))).AsParallel()
+            .Select(fight => (fight.Map, Report: Fight(content, fight.Map, fight.Seed))).ToList();
+        var decided = fights.Where(fight => (int)fight.Report["faction"] > 0).ToList();
+        return new()
+        {
+            ["battles"] = fights.Count,
+            ["undecided"] = fights.Count - decided.Count,
+            ["confederationPercent"] = ShareOfFirst(decided),
+            ["byMap"] = decided.GroupBy(fight => fight.Map).OrderBy(map => map.Key).ToDictionary(map => map.Key, ShareOfFirst),
+            ["medianMinutes"] = decided.Select(fight => (int)fight.Report["decidedAt"]).Order().ElementAt(decided.Count / 2) / 600,
+        };
+
+        static int ShareOfFirst(IEnumerable<(string Map, Dictionary<string, object> Report)> some) =>
+            100 * some.Count(fight => (int)fight.Report["faction"] == 1) / some.Count();
     }
 
     private static Dictionary<string, object> Fight(BattleContent content, string map, int seed)
@@ -39,6 +59,7 @@ internal static class SkirmishBench
 
         var report = run.Report();
         report["winner"] = battle.WinAlliance;
+        report["faction"] = battle.WinAlliance < 0 ? 0 : battle.Alliances[battle.WinAlliance].Sides[0].Fract.Id;
         report["decidedAt"] = decidedAt;
         return report;
     }

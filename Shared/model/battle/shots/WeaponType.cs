@@ -19,6 +19,9 @@ public sealed partial class WeaponType : Prototype
     public const sbyte SHELL_TYPE_ROCKET_TORPEDO = 34;
     public const sbyte SHELL_TYPE_FIRE = 40;
     public const sbyte SHELL_TYPE_PSIONIC = 50;
+
+    /// <summary>Only odd types can be aimed at a point, which is where the order to a psionic leads.</summary>
+    public const sbyte SHELL_TYPE_PSIONIC_BOMBARD = 51;
     public const sbyte SHELL_TYPE_MINE = 60;
     public const sbyte SHELL_TYPE_MELEE_SINGLE = 70;
     public const sbyte SHELL_TYPE_MELEE_AOE = 71;

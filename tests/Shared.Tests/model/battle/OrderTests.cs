@@ -41,7 +41,7 @@ public class OrderTests
     [InlineData("BuSet BuType=5 X=13 Y=5 Angle=270", -33)]
     [InlineData("BuildingRemove Bu=9999", -2)]
     [InlineData("BuildingUpgrade Bu=wall", 3)]
-    [InlineData("BuildingUpgrade Bu=barracks", 21)]
+    [InlineData("BuildingUpgrade Bu=airport", 21)]
     [InlineData("BuildingRepair Bu=power Price=0", -92)]
     [InlineData("BuildingRallyPoint Bu=barracks X=62 Y=0", 11)]
     [InlineData("BuyUnit UnType=1000030 Bu=foehq", -6)]
@@ -107,7 +107,7 @@ public class OrderTests
         Assert.Equal(0, ground.Give("BuyUnit UnType=1000030 Bu=new"));
         Assert.Equal(0, ground.Give("BuyUnit UnType=1000030 Bu=new"));
         Assert.Equal(0, ground.Give("CancelBuyUnit UnType=1000030 Bu=new"));
-        Assert.Equal(gold - 60, ground.Own.Gold);
+        Assert.Equal(gold - ground.Own.UnTypes[1000030].Price, ground.Own.Gold);
         var units = ground.Own.UnCount;
         ground.RunUntil(() => ground.Own.Units.Any(unit => unit is { X: 25, Y: 14 }), 400);
         Assert.Equal(units + 1, ground.Own.UnCount);

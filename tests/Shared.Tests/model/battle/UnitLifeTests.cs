@@ -116,7 +116,8 @@ public class UnitLifeTests
         fight.Gai = new GAI { Commands = [] };
         fight.init();
         var units = fight.SidesOrdered.SelectMany(side => side.UnTypes.Values
-            .Where(type => type.Type is not (UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER))
+            // A jumper's claim on the cell that it leaves runs out by itself.
+            .Where(type => !UnitAct.isPlane(type) && type.States[0].JumpDist == 0)
             .SelectMany(type => Enumerable.Repeat(type, 4))
             .Select(type => UnitAct.createUnit(fight, null, side, type, 40 + 10 * side.Id, 40, true, 0, false, -1, null))
             .Where(un => un != null)).ToList();
