@@ -99,4 +99,17 @@ public class ActionPrefabCollection : SceneComponent
 
     /// <summary>Default, red, green and yellow.</summary>
     [FromTemplate] public Color[] MarkColors = [];
+
+    /// <summary>Changes the templates themselves, so that every ring of the own selection has the own colour.</summary>
+    protected override void OnFirstUpdate()
+    {
+        SCDebug.Assert(MarkColors.Length == 4, "ActionPrefabCollection::The array 'MarkColors' it does not have a length of 4");
+        SceneObject[] rings =
+        [
+            UnitSelect, UnitSelectTap, UnitSelectInfantryTop, UnitSelectInfantry, UnitSelectTapInfantry, UnitTopSelect, UnitTopSelectTap,
+            UnitSpecialSelect, UnitSpecialSelectTap, UnitToSpecial, UnitFromSpecial,
+        ];
+        foreach (var colors in rings.SelectMany(ring => ring.GetComponents<SpriteColorManager>()))
+            colors.SetSelfColor();
+    }
 }

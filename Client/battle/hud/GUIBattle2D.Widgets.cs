@@ -22,35 +22,6 @@ public partial class GUIBattle2D
 
     // Special actions of units
     [field: FromTemplate] public GUIBattleUnitSpecButtonsReconstructor UnitSpecButtonsReconstructor { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecStop { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecPatrol { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecDefend { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecHoldPosition { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecBombard { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecBomber { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecToSiege { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecFromSiege { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecToShield { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecFromShield { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecToFog { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecFromFog { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecPsiAttack { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecMineGround { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecMineBuilding { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecDemineGround { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecFighterGuard { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecAircraftRebase { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecHide { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecUnhide { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecDontShoot { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecCanShoot { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecTakePositions { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecSameSpeed { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecTransportLoad { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecTransportUnLoad { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecLoadOn { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecToBuff { get; private set; } = null!;
-    [field: FromTemplate] public SceneObject ButtonUnitSpecFromBuff { get; private set; } = null!;
 
     // Confirming, building and mining
     [field: FromTemplate] public SceneObject PanelConfirm { get; private set; } = null!;

@@ -1,3 +1,53 @@
+using static com.stonecrow.vyr.scenes.battle.BattleControls;
+
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
-public class GUIBattlePanelBuildingSetReconstructor : SceneComponent;
+/// <summary>The buttons that float above a building's ghost.</summary>
+public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
+{
+    private const int PixelsAboveGhost = 60;
+
+    [FromTemplate] private UIGrid m_grid = null!;
+
+    /// <summary>What the buttons keep from the screen's edges, in units of the interface.</summary>
+    [FromTemplate] private Vector2 m_margin;
+
+    [field: FromTemplate] public GUIBattleActionBuildingRotateLeftClick ButtonRotateLeft { get; private set; } = null!;
+    [field: FromTemplate] public GUIBattleActionBuildingSetOk ButtonOk { get; private set; } = null!;
+    [field: FromTemplate] public GUIBattleActionBuildingSetCancel ButtonCancel { get; private set; } = null!;
+
+    public void Reconstruct(Transform ghost)
+    {
+        var settings = ghost.GetComponent<BuildingPrefabSettings>();
+        ButtonRotateLeft.SceneObject.SetActive(settings != null && !settings.DisableRotation);
+        m_grid.Reposition();
+    }
+
+    /// <summary>They stay on the screen wherever the ghost is: there is no other way out of the placement.</summary>
+    public void PlaceAbove(Vector2 screenPoint)
+    {
+        var margin = m_margin / UIRoot.Main!.PixelSizeAdjustment;
+        var point = Vector2.Min(Vector2.Max(screenPoint + new Vector2(0, PixelsAboveGhost), margin), new Vector2(Display.Width, Display.Height) - margin);
+        Transform.Position = Screen.GUI2DCamera.ScreenToWorld(new Vector3(point, 0)) with { Z = Transform.Position.Z };
+    }
+}
+
+public class GUIBattleActionBuildingRotateLeftClick : SceneComponent
+{
+    private void OnClick() => Handlers.BuildingSet.ButtonRotateLeftClick();
+}
+
+public class GUIBattleActionBuildingRotateRightClick : SceneComponent
+{
+    private void OnClick() => Handlers.BuildingSet.ButtonRotateRightClick();
+}
+
+public class GUIBattleActionBuildingSetOk : SceneComponent
+{
+    private void OnClick() => Handlers.BuildingSet.ButtonOkClick();
+}
+
+public class GUIBattleActionBuildingSetCancel : SceneComponent
+{
+    private void OnClick() => Handlers.BuildingSet.ButtonCancelClick();
+}

@@ -1,48 +1,47 @@
+using static com.stonecrow.vyr.scenes.battle.BattleControls;
+
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
-public abstract class GUIBattleLayoutAbstractUnitTargeting : GUIBattleAbstractLayout
+/// <summary>Nothing is selected.</summary>
+public class GUIBattleLayoutDefault : GUIBattleAbstractLayout
 {
-    public IReadOnlyList<ClientUnit> ObservableUnits => throw Unbuilt.Yet;
-    public int ObservableUnitsVersion => throw Unbuilt.Yet;
+    public override GUIBattleLayoutType LayoutType => GUIBattleLayoutType.Default;
+    public override GUIBattleLayoutStyles Styles => GUIBattleLayoutStyles.DeactivateAtSelectionChanges;
+    protected override HudControls Controls => HudControls.Everyday | HudControls.QuickSelection;
+    protected override AbstractGestureHandler Handler => Handlers.Idle;
+
+    /// <summary>Hides all that is any layout's to show.</summary>
+    public static void Initiate()
+    {
+        var gui = GUI2D;
+        if (!BattleStartModeHelper.IsOB)
+        {
+            gui.AddingSelectionModeController.Initiate();
+            gui.QuickSelectionUnitsReconstructor.Initiate();
+        }
+        gui.ButtonCurrentBoost.Initiate(null, 0, 0);
+        gui.BuildingsReconstructor.ListHide();
+        gui.BoostsReconstructor.ListHide();
+        gui.BuildingPanelMenuUpdater.Reset();
+        gui.ChatWindow.Hide();
+        gui.ChatCategoryWindow.Hide();
+        gui.ModeDescriptor.Hide();
+        gui.TutorialHint.Hide();
+        SceneObject[] panels =
+        [
+            gui.PanelBuild, gui.PanelBuildingSet.SceneObject, gui.PanelConfirm, gui.PanelCancelation, gui.UnitSpecButtonsReconstructor.SceneObject,
+            gui.PanelMiningReconstructor.SceneObject, gui.TopCollider, .. HudControls.All.Widgets(Screen.UISwitcher).Select(control => control.Widget),
+        ];
+        foreach (var panel in panels)
+            panel.SetActive(false);
+    }
 }
 
-public class GUIBattleLayoutDefault : GUIBattleAbstractLayout;
-public class GUIBattleLayoutReplayDefault : GUIBattleAbstractLayout;
-public class GUIBattleLayoutSelectionUnits : GUIBattleAbstractLayout;
-public class GUIBattleLayoutSelectionBuilding : GUIBattleAbstractLayout;
-public class GUIBattleLayoutBuildingSet : GUIBattleAbstractLayout;
-public class GUIBattleLayoutBuildingRallyPointSet : GUIBattleAbstractLayout;
-public class GUIBattleLayoutQuickSpawnRallyPointSet : GUIBattleAbstractLayout;
-public class GUIBattleLayoutBuildingRemove : GUIBattleAbstractLayout;
-public class GUIBattleLayoutUnitPatrolTargeting : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitBomberTargeting : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitBombardTargeting : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitAircraftsRebase : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitPsionicTargeting : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitMining : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitDemining : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitLoading : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitTakePositions : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutUnitSameSpeed : GUIBattleLayoutAbstractUnitTargeting;
-public class GUIBattleLayoutBuildingList : GUIBattleAbstractLayout;
-public class GUIBattleLayoutSpawningList : GUIBattleAbstractLayout
+/// <summary>The battle is only watched; the panels for that show themselves.</summary>
+public class GUIBattleLayoutReplayDefault : GUIBattleAbstractLayout
 {
-    public bool SpawnListActive => throw Unbuilt.Yet;
-}
+    public override GUIBattleLayoutType LayoutType => GUIBattleLayoutType.Default;
+    protected override AbstractGestureHandler Handler => Handlers.ReplayIdle;
 
-public class GUIBattleLayoutBoostList : GUIBattleAbstractLayout;
-public class GUIBattleLayoutSelectRectangle : GUIBattleAbstractLayout;
-public class GUIBattleLayoutSelectPolygon : GUIBattleAbstractLayout;
-public class GUIBattleLayoutSuperWeaponTargeting : GUIBattleAbstractLayout;
-public class GUIBattleLayoutCameraPositioning : GUIBattleAbstractLayout
-{
-    public void ScrollTo(Vector3 position, float rotationY, float distance, int duration, bool isShortestRotation) => throw Unbuilt.Yet;
+    public override void OnDeactivate(HashSet<SceneObject> deactivateObjects) => deactivateObjects.Add(GUI2D.ButtonCurrentBoost.SceneObject);
 }
-
-public class GUIBattleLayoutGeneralDialog : GUIBattleAbstractLayout
-{
-    public void ShowDialog(int personId, int stringId) => throw Unbuilt.Yet;
-    public void CloseDialogIfActive() => throw Unbuilt.Yet;
-}
-
-public class GUIBattleLayoutChatMarkerSet : GUIBattleAbstractLayout;

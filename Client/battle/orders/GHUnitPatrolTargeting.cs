@@ -1,0 +1,51 @@
+using static com.stonecrow.vyr.scenes.battle.BattleControls;
+
+namespace com.stonecrow.vyr.scenes.battle.map.input.gesturehandlers;
+
+/// <summary>Two taps on different cells give the route; a long tap gives up.</summary>
+public class GHUnitPatrolTargeting : GHAbstractClickHandler
+{
+    private Vector3? m_startPointOnTerrain;
+    private PatrolPoint m_startPoint = null!;
+
+    public override void OnStart()
+    {
+        base.OnStart();
+        m_startPointOnTerrain = null;
+    }
+
+    public override void OnStop()
+    {
+        if (m_startPointOnTerrain != null)
+            m_startPoint.Deactivate();
+        base.OnStop();
+    }
+
+    public override void OnLongTapBegan(Gesture gesture)
+    {
+        if (GestureManager.GestureCount == 1)
+            LeaveMode();
+    }
+
+    protected override void OnBattleMapClick(Gesture gesture)
+    {
+        var point = SurfaceAt(gesture.Position);
+        if (m_startPointOnTerrain is not { } start)
+            (m_startPointOnTerrain, m_startPoint) = (point, PatrolPoint.ShowInPoint(point));
+        else if (CellOf(point) != CellOf(start))
+            Send(start, point);
+        Play(AudioFile.BattleGUI.ItemIntMove);
+        Voices.TryPlayPatrolVoiceToSelectedUnits();
+    }
+
+    private void Send(Vector3 start, Vector3 end)
+    {
+        m_startPointOnTerrain = null;
+        m_startPoint.Finish();
+        PatrolPoint.ShowInPoint(end).Finish();
+        PatrolLine.ShowByPoints(start, end).Finish();
+        LeaveMode();
+        AICommandHelper.SendSelectedUnitsPatrolTargeting(NearestMapCell(start), NearestMapCell(end));
+        Counters.IncrementPatrolCommandCount();
+    }
+}

@@ -1,0 +1,229 @@
+using static com.stonecrow.vyr.scenes.battle.BattleControls;
+
+namespace com.stonecrow.vyr.scenes.battle.gui.unitspec;
+
+public class GUIBattleActionUnitSpecStop() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.Stop)
+{
+    protected override string Caption => Text(110010);
+
+    protected override void OnButtonClick()
+    {
+        AICommandHelper.SendSelectedUnitsStop();
+        Effects.Clear();
+        Voices.TryPlayStopVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecPatrolTargeting() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.Patrol)
+{
+    protected override string Caption => Text(110005);
+
+    protected override void OnButtonClick()
+    {
+        Layouts.UnitPatrolTargeting.Activate();
+        Counters.IncrementPatrolButtonCount();
+    }
+}
+
+public class GUIBattleActionUnitSpecHoldPosition() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.HoldPosition)
+{
+    protected override string Caption => Text(110006);
+
+    protected override void OnButtonClick()
+    {
+        AICommandHelper.SendSelectedUnitsHoldPosition();
+        Voices.TryPlayHoldPositionVoiceToSelectedUnits();
+        Counters.IncrementHoldPositionCount();
+    }
+}
+
+public class GUIBattleActionUnitSpecDefend() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Defend)
+{
+    protected override void OnButtonClick() => AICommandHelper.SendSelectedUnitsDefend();
+}
+
+public class GUIBattleActionUnitSpecBombard() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Bombard)
+{
+    protected override string Caption => Text(110007);
+
+    protected override void OnButtonClick() => Layouts.UnitBombardTargeting.Activate();
+}
+
+public class GUIBattleActionUnitSpecBomberTargeting() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Bomber)
+{
+    protected override string Caption => Text(110016);
+
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => ClientUnitHelper.IsUnitBomberCanTargeting(unit);
+
+    protected override void OnButtonClick() => Layouts.UnitBomberTargeting.Activate();
+}
+
+public class GUIBattleActionUnitSpecToSiege() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToSiege)
+{
+    protected override string Caption => Text(110008);
+
+    protected override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        Voices.TryPlaySiegeModeVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecFromSiege() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromSiege)
+{
+    protected override string Caption => Text(110009);
+}
+
+public class GUIBattleActionUnitSpecToShield() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToShield)
+{
+    protected override string Caption => Text(110022);
+
+    protected override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        Voices.TryPlayActivateShieldVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecFromShield() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromShield)
+{
+    protected override string Caption => Text(110023);
+}
+
+public class GUIBattleActionUnitSpecToFog() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToFog)
+{
+    protected override string Caption => Text(110019);
+
+    protected override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        Voices.TryPlayActivateFogVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecFromFog() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromFog)
+{
+    protected override string Caption => Text(110020);
+}
+
+public class GUIBattleActionUnitSpecToBuff() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToBuff)
+{
+    protected override string Caption => FixedTexts.Get("Buff开");
+
+    protected override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        Voices.TryPlayActivateShieldVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecFromBuff() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromBuff)
+{
+    protected override string Caption => FixedTexts.Get("Buff关");
+}
+
+public class GUIBattleActionUnitSpecPsiAttack() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.PsiAttack)
+{
+    protected override void OnButtonClick() => Layouts.UnitPsionicTargeting.Activate();
+}
+
+public class GUIBattleActionUnitSpecMineGround() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.MineGround)
+{
+    protected override string Caption => Text(110015);
+
+    protected override void OnButtonClick() => Layouts.UnitMining.Activate();
+}
+
+/// <summary>Only counts: there is no mode in which to choose the building.</summary>
+public class GUIBattleActionUnitSpecMineBuilding() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.MineBuilding)
+{
+    protected override void OnButtonClick() { }
+}
+
+public class GUIBattleActionUnitSpecDemineGround() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.DemineGround)
+{
+    protected override string Caption => Text(110021);
+
+    protected override void OnButtonClick() => Layouts.UnitDemining.Activate();
+}
+
+public class GUIBattleActionUnitSpecFighterGuard() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.FighterGuard)
+{
+    protected override string Caption => Text(110017);
+
+    protected override void OnButtonClick() => AICommandHelper.SendSelectedUnitFightersGuard();
+}
+
+public class GUIBattleActionUnitSpecAircraftRebase() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.AircraftRebase)
+{
+    protected override string Caption => Text(110018);
+
+    protected override void OnButtonClick() => Layouts.UnitAircraftsRebase.Activate();
+}
+
+public class GUIBattleActionUnitSpecHide() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Hide)
+{
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.TaskType != ClientUnitTaskType.Hide;
+}
+
+public class GUIBattleActionUnitSpecUnhide() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Unhide)
+{
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.TaskType == ClientUnitTaskType.Hide;
+}
+
+public class GUIBattleActionUnitSpecDontShoot() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.DontShoot)
+{
+    protected override string Caption => Text(110011);
+
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.TaskType != ClientUnitTaskType.DontShoot;
+}
+
+public class GUIBattleActionUnitSpecCanShoot() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.CanShoot)
+{
+    protected override string Caption => Text(110012);
+
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.TaskType == ClientUnitTaskType.DontShoot;
+}
+
+public class GUIBattleActionUnitSpecTakePositions() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.TakePositions)
+{
+    protected override string Caption => Text(110013);
+
+    protected override void OnButtonClick() => Layouts.UnitTakePositions.Activate();
+}
+
+public class GUIBattleActionUnitSpecSameSpeed() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.SameSpeed)
+{
+    protected override string Caption => Text(110014);
+
+    protected override void OnButtonClick() => Layouts.UnitSameSpeed.Activate();
+}
+
+public class GUIBattleActionUnitSpecTransportLoad() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Load)
+{
+    protected override string Caption => FixedTexts.Get("装载");
+
+    protected override void OnButtonClick()
+    {
+        AICommandHelper.SendTransportAction(1);
+        Voices.TryPlayActivateShieldVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecTransportUnLoad() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.UnLoad)
+{
+    protected override string Caption => FixedTexts.Get("卸载");
+
+    protected override void OnButtonClick()
+    {
+        AICommandHelper.SendTransportAction(0);
+        Voices.TryPlayActivateShieldVoiceToSelectedUnits();
+    }
+}
+
+public class GUIBattleActionUnitSpecLoadOn() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.CanLoaded)
+{
+    protected override string Caption => FixedTexts.Get("进入载具");
+
+    protected override void OnButtonClick() => Layouts.UnitLoading.Activate();
+}
