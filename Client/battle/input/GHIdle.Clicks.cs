@@ -78,13 +78,13 @@ public partial class GHIdle
                 Counters.IncrementSelectionDoubleTapCount();
                 return;
             }
-            Move(point, isAssault: !ClientMainContext.DoubleClickMove);
+            Move(point, isAssault: ClientMainContext.DoubleClickMove == 0);
             Counters.IncrementMoveDoubleTapCount();
         }
 
         public override void ClickOnEmptyPlaceAtUnitSelection(Vector3 point, ref bool doubleClickToSelectionModeAdd)
         {
-            Move(point, isAssault: ClientMainContext.DoubleClickMove);
+            Move(point, isAssault: ClientMainContext.DoubleClickMove != 0);
             Counters.IncrementMoveSingleTapCount();
         }
 
