@@ -28,9 +28,9 @@ namespace LocalServer.Platform
 
         private HttpReply Book(HttpRequest request)
         {
-            var account = world.FindByIdentity((int)SocialPlatformType.Guest, request.Text("openId"));
-            if (account?.SecretHash == null || !account.IsProvenBy(request.Text("openKey")))
-                throw new Refusal("The buyer is unknown.");
+            string? userId = request.Text("openId"), secret = request.Text("openKey");
+            var account = world.Accounts.Find(buyer => buyer.UserId == userId && buyer.SecretHash != null && buyer.IsProvenBy(secret))
+                ?? throw new Refusal("The buyer is unknown.");
             if (request.Text("goods") != null || !int.TryParse(request.Text("number"), out int tickets) || tickets is <= 0 or > MostTickets)
                 throw new Refusal("This server sells tickets only.");
             if (account.TestPurchases.Count >= KeptPurchases && account.TestPurchases.RemoveAll(purchase => purchase.IsCredited) == 0)

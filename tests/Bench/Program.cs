@@ -8,6 +8,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["templates"] = _ => TemplateBench.Run(),
     ["scene"] = SceneBench.Run,
     ["session"] = _ => SessionBench.Run(),
+    ["start"] = StartBench.Run,
     ["wire"] = _ => WireBench.Run(),
 };
 

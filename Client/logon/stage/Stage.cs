@@ -93,7 +93,9 @@ public class StageMovie : SceneComponent
 /// <summary>Cuts off of a picture what doesn't fit the shape of its widget.</summary>
 public class CroppedPicture : SceneComponent
 {
-    [FromTemplate] private UITexture m_widget = null!;
+    private UITexture m_widget = null!;
+
+    protected override void OnCreated() => m_widget = GetComponent<UITexture>()!;
 
     protected override void OnLateUpdate()
     {

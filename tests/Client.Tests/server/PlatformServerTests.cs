@@ -1,0 +1,62 @@
+using System.IO;
+using System.Net.Http;
+using System.Text.Json.Nodes;
+using com.stonecrow.vyr.messages.billing;
+using com.stonecrow.vyr.messages.common;
+using LocalServer;
+
+namespace Client.Tests.Networking;
+
+public sealed class PlatformServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly GameServer server;
+    private readonly LogonClient client;
+
+    public PlatformServerTests()
+    {
+        server = new GameServer(new ServerSettings { Port = 23400, HttpPort = 24400, DataFolder = folder });
+        client = new LogonClient(server.Port, "ada");
+        client.LogOn();
+    }
+
+    public void Dispose()
+    {
+        client.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData("secret of ada", "60", 60)]
+    [InlineData("a guess", "60", 0)]
+    [InlineData("secret of ada", "-60", 0)]
+    public void What_was_booked_is_credited_once(string secret, string number, int tickets)
+    {
+        using var http = new HttpClient();
+        var purchase = new JsonObject { ["openId"] = "ada", ["openKey"] = secret, ["number"] = number };
+        http.Send(new(HttpMethod.Post, new Uri(server.Address, "pay")) { Content = new StringContent(purchase.ToJsonString()) }, TestContext.Current.CancellationToken);
+
+        for (int i = 0; i < 2; i++)
+            Assert.Equal(tickets, client.Ask<PallonCheckBalanceAnswer>(new PallonCheckBalanceRequest { Amount = 9999 }).Ticket);
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void A_code_bears_few_guesses_and_brings_one_reward(int guesses, bool isBound)
+    {
+        string code = string.Concat(((string)Ask("BIND_PHONE", new() { ["phone"] = "+1234567" })["msg"]!).Where(char.IsDigit));
+        for (int i = 0; i < guesses; i++)
+            Assert.False((bool)Ask("VERIFY_PHONE", new() { ["code"] = "guess" })["ret"]!);
+
+        foreach (bool isGranted in new[] { isBound, false })
+        {
+            Assert.Equal(isGranted, (bool)Ask("VERIFY_PHONE", new() { ["code"] = code })["ret"]!);
+            Assert.Equal(isGranted, (bool)Ask("GET_COMMON_REWARD", new() { ["id"] = 9 })["result"]!);
+        }
+    }
+
+    private JsonNode Ask(string command, JsonObject parameters) =>
+        JsonNode.Parse(client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = parameters.ToJsonString() }).Result)!;
+}

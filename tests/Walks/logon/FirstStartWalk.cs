@@ -1,0 +1,90 @@
+namespace Walks;
+
+/// <summary>A new player sees every window of the logon, comes back the next day, and logs out and in again.</summary>
+internal sealed class FirstStartWalk : Walk
+{
+    protected override void Play()
+    {
+        var player = AddClient("player");
+        player.Do(() => SeeFirstStart());
+        player.Quit();
+
+        player.Start();
+        player.Do(() => StartAsKnownPlayer());
+        player.Quit();
+
+        player.Start();
+        player.Do(() => LogOutAndIn());
+        var (userId, faction) = Server.Ask(world => world.Accounts.All.Select(account => (account.UserId, account.Profile.Fraction)).Single());
+        ExpectEqual(2, (int)faction, "the faction");
+        Expect(!LogText.Contains(userId), "the server's log doesn't name the player");
+    }
+
+    private void SeeFirstStart()
+    {
+        StartGame();
+        See("policy/agree", "policy");
+        AgreeToPolicy();
+        Pass(2);
+        Picture("splash");
+        Find("logon_intro");
+        foreach (string shot in new[] { "west", "east", "ford" })
+        {
+            Pass(shot == "west" ? 4 : 6.5f);
+            Picture("intro-" + shot);
+        }
+
+        Click("guestLogin");
+        See("window_message/messages1", "terms-unread");
+        Click("logon_login/toggle");
+        Click("zemmoLogin");
+        WaitForText("not installed");
+        Picture("no-messenger");
+        WaitForText("sign-in has failed");
+        Pass(3);
+        LogInAsGuest();
+
+        See("login_start", "server");
+        Click("select_sever");
+        See("logon_server_list/entry", "servers");
+        Click("logon_server_list/entry");
+        Click("login_notice");
+        WaitForText("There are no notices");
+        Click("noticeWindow/buttonClose");
+        EnterServer();
+
+        See("confAction", "factions");
+        Click("confAction");
+        Click("sure_select_frac/switch");
+        See("sure_select_frac/red", "resistance");
+        Click("sure_select_frac/confirm");
+        WaitForMainScreen();
+        Picture("main");
+        ExpectNoSecretInLog();
+    }
+
+    private void LogOutAndIn()
+    {
+        StartGame();
+        Click("login_out");
+        Click("window_common_dialog/ok");
+        LogInAsGuest();
+        EnterServer();
+        WaitForMainScreen();
+        ExpectNoSecretInLog();
+    }
+
+    private void See(string thing, string title)
+    {
+        Find(thing);
+        Pass(0.5f);
+        Picture(title);
+    }
+
+    private void ExpectNoSecretInLog()
+    {
+        var guest = LoginCtrl.CurrentRet!;
+        foreach (string secret in new[] { guest.open_id, guest.GetAccessToken(), ClientContext.ClientToken })
+            Expect(secret != "" && !LogText.Contains(secret), "the log holds no secret");
+    }
+}
