@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.scenes.battle;
 
 /// <summary>
-/// Owns the camera of its object and places it from a point on the ground, a turn and a distance. The tilt follows
+/// Carries the cameras below its object and places them from a point on the ground, a turn and a distance. The tilt follows
 /// from the distance: the farther out, the steeper.
 /// </summary>
 public abstract class AbstractBattlefieldCamera : SceneComponent, IBattleReplayRestartable
@@ -134,7 +134,7 @@ public abstract class AbstractBattlefieldCamera : SceneComponent, IBattleReplayR
 
     protected override void OnCreated()
     {
-        CachedCamera = GetComponent<Camera>()!;
+        CachedCamera = GetComponentInChildren<Camera>(true)!;
         SCDebug.AssertIsNotNull(CachedCamera);
         ReadPlaceFromScene();
         OnActivated();

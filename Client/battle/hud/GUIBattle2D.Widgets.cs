@@ -12,6 +12,8 @@ public partial class GUIBattle2D
     [field: FromTemplate] public SceneObject ButtonSelectionAll { get; private set; } = null!;
     [field: FromTemplate] public SceneObject ButtonSelectionPolygon { get; private set; } = null!;
     [field: FromTemplate] public SceneObject ButtonSelectionRectangle { get; private set; } = null!;
+    [field: FromTemplate] public BattleSelectionRectangleRenderer SelectionRectangle { get; private set; } = null!;
+    [field: FromTemplate] public BattleSelectionPolygonRenderer SelectionPolygon { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleAddingSelectionModeController AddingSelectionModeController { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleCurrentBoost ButtonCurrentBoost { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleBoostsReconstructor BoostsReconstructor { get; private set; } = null!;

@@ -68,37 +68,37 @@ public abstract class GHAbstractSelectionShape : AbstractGestureHandler
 
 public class GHSelectionRectangle : GHAbstractSelectionShape
 {
-    [FromTemplate] private BattleSelectionRectangleRenderer m_polygonRenderer = null!;
-
     private SelectRectangleActivationWay m_activationWay;
+
+    private static BattleSelectionRectangleRenderer Shape => GUI2D.SelectionRectangle;
 
     public void SetSelectRectangleActivationWay(SelectRectangleActivationWay way) => m_activationWay = way;
 
     public override void OnStop()
     {
-        m_polygonRenderer.Close();
+        Shape.Close();
         base.OnStop();
     }
 
     protected override void Begin(Gesture gesture)
     {
-        m_polygonRenderer.Clear();
-        m_polygonRenderer.SetStartPoint(gesture.OriginalPosition);
+        Shape.Clear();
+        Shape.SetStartPoint(gesture.OriginalPosition);
     }
 
-    protected override void Extend(Vector2 point) => m_polygonRenderer.SetEndPoint(point);
+    protected override void Extend(Vector2 point) => Shape.SetEndPoint(point);
 
-    protected override void FollowCamera() => m_polygonRenderer.RecalculatePoints();
+    protected override void FollowCamera() => Shape.RecalculatePoints();
 
     protected override void Finish(Vector2 point, bool add)
     {
         SetUIStatistics();
         Extend(point);
         if (add)
-            EntitySelectionHelper.AddSelectUnitsByRectangle(m_polygonRenderer.SelectionScreenRect);
+            EntitySelectionHelper.AddSelectUnitsByRectangle(Shape.SelectionScreenRect);
         else
-            EntitySelectionHelper.SelectUnitsByRectangle(m_polygonRenderer.SelectionScreenRect);
-        m_polygonRenderer.Hide();
+            EntitySelectionHelper.SelectUnitsByRectangle(Shape.SelectionScreenRect);
+        Shape.Hide();
     }
 
     private void SetUIStatistics()
@@ -116,19 +116,19 @@ public class GHSelectionPolygon : GHAbstractSelectionShape
 {
     private const float PixelsPerCorner = 40;
 
-    [FromTemplate] private BattleSelectionPolygonRenderer m_polygonRenderer = null!;
-
     private Vector2 m_lastPoint;
+
+    private static BattleSelectionPolygonRenderer Shape => GUI2D.SelectionPolygon;
 
     public override void OnStop()
     {
-        m_polygonRenderer.Close();
+        Shape.Close();
         base.OnStop();
     }
 
     protected override void Begin(Gesture gesture)
     {
-        m_polygonRenderer.Clear();
+        Shape.Clear();
         AddCorner(gesture.Position);
         Extend(gesture.Position);
     }
@@ -137,24 +137,24 @@ public class GHSelectionPolygon : GHAbstractSelectionShape
     {
         if (Vector2.Distance(point, m_lastPoint) > PixelsPerCorner)
             AddCorner(point);
-        m_polygonRenderer.SetCurrentPoint(point);
+        Shape.SetCurrentPoint(point);
     }
 
-    protected override void FollowCamera() => m_polygonRenderer.RecalculatePoints();
+    protected override void FollowCamera() => Shape.RecalculatePoints();
 
     protected override void Finish(Vector2 point, bool add)
     {
         Counters.IncrementSelectionPolygonCount();
         if (add)
-            EntitySelectionHelper.AddSelectUnitsByPolygon(m_polygonRenderer.SelectionScreenPolygon);
+            EntitySelectionHelper.AddSelectUnitsByPolygon(Shape.SelectionScreenPolygon);
         else
-            EntitySelectionHelper.SelectUnitsByPolygon(m_polygonRenderer.SelectionScreenPolygon);
-        m_polygonRenderer.Hide();
+            EntitySelectionHelper.SelectUnitsByPolygon(Shape.SelectionScreenPolygon);
+        Shape.Hide();
     }
 
     private void AddCorner(Vector2 point)
     {
         m_lastPoint = point;
-        m_polygonRenderer.AddPoint(point);
+        Shape.AddPoint(point);
     }
 }

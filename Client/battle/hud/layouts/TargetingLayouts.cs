@@ -112,22 +112,19 @@ public class GUIBattleLayoutUnitMining() : GUIBattleLayoutAbstractUnitTargeting(
 {
     private const int MinesLayers = 1 << 22;
 
-    [FromTemplate] private Camera m_mainCamera = null!;
-    [FromTemplate] private Camera m_actionTopCamera = null!;
-
     protected override SceneObject Panel => GUI2D.PanelMiningReconstructor.SceneObject;
 
     /// <summary>The handler fills the panel as it starts, so it starts when that is shown.</summary>
     public override void OnPostActivate(object? arg)
     {
         base.OnPostActivate(arg);
-        MoveMines(m_mainCamera, m_actionTopCamera);
+        MoveMines(FieldCamera.CachedCamera, Screen.CameraTransparentBuilding);
         GestureManager.ActiveGestureHandler = Handlers.UnitMining;
     }
 
     public override void OnDeactivate(HashSet<SceneObject> deactivateObjects)
     {
-        MoveMines(m_actionTopCamera, m_mainCamera);
+        MoveMines(Screen.CameraTransparentBuilding, FieldCamera.CachedCamera);
         base.OnDeactivate(deactivateObjects);
     }
 
