@@ -36,6 +36,7 @@ public sealed class GameServer : IDisposable
             http = new HttpServer(settings.HttpPort);
             World = new World(content, store, loop, http.Address);
             var requests = new Requests(World);
+            Handlers = requests.Handlers;
             Battles = new BattleHall(World, Math.Min(settings.Port + 1, TransportSettings.GreatestPort));
             OperatorPages.Register(requests, contentFolder, settings.DataFolder);
             AddFeatures(World, requests);
@@ -59,6 +60,8 @@ public sealed class GameServer : IDisposable
     public int ConnectionCount => transport!.ConnectionCount;
 
     internal World World { get; }
+
+    internal MessageHandlers Handlers { get; }
 
     internal BattleHall Battles { get; }
 

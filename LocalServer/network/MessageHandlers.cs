@@ -20,11 +20,16 @@ public sealed class MessageHandlers
     /// <summary>A session is over.</summary>
     public Action<Session>? Ended { get; set; }
 
+    /// <summary>By this, tests play another server: a message that it takes reaches no handler.</summary>
+    internal Func<ServerConnection, Message, bool>? Script { get; set; }
+
     public void Register<TMessage>(Action<ServerConnection, TMessage> handler) where TMessage : Message, new() =>
         handlers.Add(new TMessage().Type, (connection, message) => handler(connection, (TMessage)message));
 
     internal void Handle(ServerConnection connection, Message message)
     {
+        if (Script?.Invoke(connection, message) == true)
+            return;
         if (handlers.TryGetValue(message.Type, out var handler))
             handler(connection, message);
         else

@@ -7,5 +7,5 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow
 
 public sealed class GUIMainSettingsCentralPanel : SceneComponent
 {
-    public static void loginOut() => throw Unbuilt.Yet;
+    public static void loginOut() => AccountLogout.Run();
 }

@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.Transport;
 
 namespace Walks;
 
@@ -45,6 +46,16 @@ internal sealed class WalkServer : IDisposable
 
     /// <summary>Closes the connection of that account's main session, as a bad line would.</summary>
     public void Cut(int accountId = 1) => Do(world => world.PlayerOf(accountId)!.Session.Connection!.Close());
+
+    /// <summary>From now on the server answers that kind of request in this way, and all others as ever.</summary>
+    public void Script<TRequest>(Action<ServerConnection, TRequest> answer) where TRequest : Message => server!.Handlers.Script = (connection, message) =>
+    {
+        if (message is TRequest request)
+            answer(connection, request);
+        return message is TRequest;
+    };
+
+    public void EndScript() => server!.Handlers.Script = null;
 
     public void Dispose() => Stop();
 }

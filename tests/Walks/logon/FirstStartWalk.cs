@@ -46,6 +46,7 @@ internal sealed class FirstStartWalk : Walk
 
         See("login_start", "server");
         Click("select_sever");
+        ClickText("Recommended");
         See("logon_server_list/entry", "servers");
         Click("logon_server_list/entry");
         Click("login_notice");

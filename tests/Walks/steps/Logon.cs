@@ -6,11 +6,7 @@ internal abstract partial class Walk
     /// <summary>From an empty data folder to the main screen, as a guest.</summary>
     protected void StartAsNewPlayer(bool joinsResistance = false)
     {
-        StartGame();
-        AgreeToPolicy();
-        SkipIntro();
-        LogInAsGuest();
-        EnterServer();
+        EnterServerAsNewPlayer();
         ChooseFaction(joinsResistance);
         WaitForMainScreen();
     }
@@ -21,6 +17,15 @@ internal abstract partial class Walk
         StartGame();
         EnterServer();
         WaitForMainScreen();
+    }
+
+    protected void EnterServerAsNewPlayer()
+    {
+        StartGame();
+        AgreeToPolicy();
+        SkipIntro();
+        LogInAsGuest();
+        EnterServer();
     }
 
     protected void AgreeToPolicy()
