@@ -142,3 +142,4 @@ global using VYR_Assets.Scenes.Main.Scripts.PreBattle;
 global using com.stonecrow.vyr.client.gui.logon;
 global using com.stonecrow.vyr.scenes.logon.gui;
 global using com.stonecrow.vyr.scenes.logon.network;
+global using com.stonecrow.vyr.scenes.battle.entities.recolorerRenderers;

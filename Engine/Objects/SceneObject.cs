@@ -6,6 +6,7 @@ public sealed class SceneObject : EngineObject
     static int openTemplates;
 
     readonly List<SceneComponent> components = [];
+    (string? Format, long First, long Second) numbering;
 
     public SceneObject(string name, params Type[] components) : this(name)
     {
@@ -20,6 +21,21 @@ public sealed class SceneObject : EngineObject
         Name = name;
         Transform = new Transform { SceneObject = this };
         components.Add(Transform);
+    }
+
+    public override string Name
+    {
+        get
+        {
+            if (numbering.Format != null)
+                Name = string.Format(numbering.Format, base.Name, numbering.First, numbering.Second);
+            return base.Name;
+        }
+        set
+        {
+            base.Name = value;
+            numbering = default;
+        }
     }
 
     /// <summary>0 is hidden from all cameras, 1 the layer of everything that says nothing else.</summary>
@@ -43,6 +59,13 @@ public sealed class SceneObject : EngineObject
     public Transform Transform { get; }
 
     internal List<SceneComponent> Components => components;
+
+    /// <summary>A name of a stem, {0}, and numbers. It is put together only if somebody reads it: most short-lived objects go unread.</summary>
+    public void SetNumberedName(string format, string stem, long first, long second = 0)
+    {
+        Name = stem;
+        numbering = (format, first, second);
+    }
 
     /// <summary>The hooks of everything that this activates or deactivates run inside the call.</summary>
     public void SetActive(bool active)

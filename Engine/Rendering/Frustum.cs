@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What a camera sees, as six planes that look inwards.</summary>
-internal readonly struct Frustum
+public readonly struct Frustum
 {
     readonly Vector4 left, right, bottom, top, near, far;
 

@@ -21,8 +21,8 @@ public class BuildingGroundAnimation : AbstractEntityAnimation
 
     public void Initiate(ClientBuildingGround buildingGround)
     {
-        BaseInitiate((IClientRenderable)buildingGround, FadeLength);
-        m_isFastAnimation = false; // DEPLOY
+        BaseInitiate(buildingGround, FadeLength);
+        m_isFastAnimation = ClientBattleContext.OwnSide.DeployMode == BattleDeployMode.On;
         TuneAnimation(m_clipBuildStart, 0, ClipBlend.Blend, ClipWrap.Once);
         TuneAnimation(m_clipBuildStartFast, 0, ClipBlend.Blend, ClipWrap.Once);
         TuneAnimation(m_clipBuildWait, 0, ClipBlend.Blend, ClipWrap.Loop);
@@ -63,5 +63,6 @@ public class BuildingGroundFader : SceneComponent, IBuildingGroundWorkable
     {
     }
 
-    public void ToBuildFade() => GetComponent<RendererAlphaFade>()!.Hide(FadeTime); // FADER
+    public void ToBuildFade() =>
+        EmberUtils.CheckedGetComponentOnce<RendererAlphaFade>(SceneObject, GetterComponentOption.StrictlyRequired, "unitFade")!.Hide(FadeTime);
 }
