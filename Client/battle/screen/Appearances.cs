@@ -38,6 +38,9 @@ public sealed class ClientBattleSideAppearance
     /// <summary>Shared by all units of the side that stand in a forest.</summary>
     public Material UnitInForestMaterial => field != null ? field : field = CreateForestMaterial();
 
+    public EntityMaterialCreator UnitInForestMaterialCreator => field ??= new EntityMaterialCreatorConst(UnitInForestMaterial);
+    public EntityMaterialCreator UnitInForestDetectedMaterialCreator => field ??= new EntityMaterialCreatorCopyCustomize(UnitInForestMaterial, null);
+
     public void Initiate(ClientBattleSide side, int index) => (Side, Index) = (side, index);
 
     private Material CreateForestMaterial()

@@ -10,7 +10,7 @@ public partial class ClientUnit
     private const ClientUnitStates KeptInDeath =
         CameraInvisible | FogInvisible | FullInvisible | Processing | SpecialMode | UserSpecialMode | OutlanderMode | Targeted | InForest;
 
-    private static readonly Dictionary<string, object> mCachedEventParam = [];
+    private static readonly Dictionary<string, object?> mCachedEventParam = [];
 
     private ComponentEventExecutor<IUnitComponent>? m_eventExecutor;
     private int m_unitindex;
