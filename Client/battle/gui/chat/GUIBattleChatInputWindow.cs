@@ -1,0 +1,153 @@
+namespace com.stonecrow.vyr.scenes.battle.gui;
+
+/// <summary>A line for the team or for all: typed, or spoken and turned into text by the voice service.</summary>
+public class GUIBattleChatInputWindow : GUIBattleChatPopup
+{
+    public enum State { InEdt, InVoice, InSpeech, SpeechComplete }
+
+    private const int SecondsLeftText = 300102, StopText = 300103, SendText = 300104, RecognisingText = 300105;
+    private const int RecordingSeconds = 10, TimeoutMilliseconds = 6000;
+
+    /// <summary>The audience chosen last, in any battle.</summary>
+    private static ChatStyle m_styleIdx;
+
+    [FromTemplate] private UITextField m_input = null!;
+    [FromTemplate] private UIButton m_okBtn = null!;
+    [FromTemplate] private UIButton m_closeBtn = null!;
+    [FromTemplate] private UIButton m_voiceBtn = null!;
+    [FromTemplate] private UILabel m_okLabel = null!;
+
+    /// <summary>Team and all.</summary>
+    [FromTemplate] private UIToggle[] m_tabBtn = [];
+    [FromTemplate] private SceneObject m_edt = null!;
+    [FromTemplate] private SceneObject m_voice = null!;
+    [FromTemplate] private UILabel m_voice_text = null!;
+    [FromTemplate] private UIProgressBar m_slider_time = null!;
+
+    private Action<string, ChatStyle>? m_callback;
+    private State m_state;
+    private float m_voice_time;
+
+    public static GUIBattleChatInputWindow Provide(GUIBattleChatInputWindow? existing, SceneObject template) =>
+        existing != null ? existing : LoomTools.AddChild(Hud.GUI2D.SceneObject, template)!.GetComponent<GUIBattleChatInputWindow>()!;
+
+    public void Show(Action<string, ChatStyle> callback, bool inVoice)
+    {
+        m_callback = callback;
+        Open();
+        bool hasNoTeams = Hud.Battle.BattleType == BattleTypes.MATCHING_CHAOS;
+        m_tabBtn[(int)(hasNoTeams ? ChatStyle.All : m_styleIdx)].Value = true;
+        m_tabBtn[(int)ChatStyle.Team].SceneObject.SetActive(!hasNoTeams);
+        m_voiceBtn.SceneObject.SetActive(VoiceSDK.Enable);
+        Show(inVoice);
+    }
+
+    public void Show(bool inVoice)
+    {
+        LeaveVoice();
+        Enter(inVoice ? State.InVoice : State.InEdt);
+        m_input.Value = "";
+        m_input.IsSelected = !inVoice;
+        if (!inVoice)
+            return;
+        m_voice_time = RecordingSeconds;
+        VoiceSDK.OnUploadRecordComplete += OnUploaded;
+        VoiceSDK.OnSpeechToText += OnRecognised;
+        VoiceSDK.SetMode(VoiceMode.Messages);
+        VoiceSDK.ApplyMessageKey(TimeoutMilliseconds);
+        VoiceSDK.StartRecord();
+    }
+
+    public override void Hide()
+    {
+        if (m_state != State.InSpeech)
+            base.Hide();
+    }
+
+    protected override void OnCreated()
+    {
+        m_okBtn.Clicked = m_input.Submitted = Confirm;
+        m_closeBtn.Clicked = Hide;
+        m_voiceBtn.Clicked = () => Show(true);
+        UIToggle all = m_tabBtn[(int)ChatStyle.All];
+        all.Changed = () => m_styleIdx = all.Value ? ChatStyle.All : ChatStyle.Team;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (m_state != State.InVoice)
+            return;
+        m_voice_time -= Clock.RealDelta;
+        m_slider_time.Value = m_voice_time / RecordingSeconds;
+        m_voice_text.Text = Hud.Text(SecondsLeftText, (int)MathF.Ceiling(m_voice_time));
+        if (m_voice_time <= 0)
+            StopRecording();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        m_callback = null;
+        LeaveVoice();
+    }
+
+    private void Enter(State state)
+    {
+        m_state = state;
+        m_edt.SetActive(state == State.InEdt);
+        m_voice.SetActive(state != State.InEdt);
+        m_slider_time.SceneObject.SetActive(state == State.InVoice);
+        m_okBtn.IsEnabled = m_closeBtn.IsEnabled = state != State.InSpeech;
+        m_okLabel.Text = Hud.Text(state == State.InVoice ? StopText : SendText);
+    }
+
+    private void Confirm()
+    {
+        if (m_state == State.InVoice)
+            StopRecording();
+        else
+            SDKCtrl.GetMsgFormDunmere(m_state == State.InEdt ? m_input.Value : m_voice_text.Text, Deliver, Hud.GUI2D.common_message.ShowMessage);
+    }
+
+    private void Deliver(string text)
+    {
+        Action<string, ChatStyle>? callback = m_callback;
+        Hide();
+        callback?.Invoke(text, m_styleIdx);
+    }
+
+    private void StopRecording()
+    {
+        Enter(State.InSpeech);
+        m_voice_text.Text = Hud.Text(RecognisingText);
+        if (VoiceSDK.StopRecord() != 0 || VoiceSDK.UploadRecord(TimeoutMilliseconds) != 0)
+            Complete("");
+    }
+
+    private void OnUploaded(VoiceResult result, string path, string fileId)
+    {
+        if (result != VoiceResult.UploadDone || VoiceSDK.SpeechToText(fileId, 0, TimeoutMilliseconds) != 0)
+            Complete("");
+    }
+
+    private void OnRecognised(VoiceResult result, string fileId, string text) => Complete(result == VoiceResult.SpeechToTextDone ? text : "");
+
+    private void Complete(string text)
+    {
+        Enter(State.SpeechComplete);
+        m_voice_text.Text = text;
+        VoiceSDK.SetMode(VoiceMode.RealTime);
+    }
+
+    private void LeaveVoice()
+    {
+        if (m_state == State.InEdt)
+            return;
+        if (m_state == State.InVoice)
+            VoiceSDK.StopRecord();
+        m_state = State.InEdt;
+        VoiceSDK.OnUploadRecordComplete -= OnUploaded;
+        VoiceSDK.OnSpeechToText -= OnRecognised;
+        VoiceSDK.SetMode(VoiceMode.RealTime);
+    }
+}
