@@ -9,9 +9,9 @@ public static class AudioBattleVoicesUtils
     public static bool IsSelectionHasUnits() => Hud.Selection is { SelectionType: UnitSelectionType.Units, SelectedUnits.Count: > 0 };
 
     public static VoiceCombatType GetGroupCombatType(IReadOnlyList<ClientUnit> units) =>
-        Hud.Screen.FightDetector.IsUnitsInFight(units) ? VoiceCombatType.Hard : VoiceCombatType.Light;
+        Hud.Screen.FightDetector.IsUnitGroupInBattle(units) ? VoiceCombatType.Hard : VoiceCombatType.Light;
 
-    public static VoiceCombatType GetUnitCombatType(ClientUnit unit) => Hud.Screen.FightDetector.IsUnitInFight(unit) ? VoiceCombatType.Hard : VoiceCombatType.Light;
+    public static VoiceCombatType GetUnitCombatType(ClientUnit unit) => Hud.Screen.FightDetector.IsSingleUnitInBattle(unit) ? VoiceCombatType.Hard : VoiceCombatType.Light;
 
     public static bool IsGroupContainsDifferentUnits(IReadOnlyList<ClientUnit> units) => units.Any(unit => unit.Prototype.Id != units[0].Prototype.Id);
 
@@ -87,13 +87,13 @@ public static class AudioUtils
     {
         if (ClientContext.Quality.Sounds)
         {
-            AudioHelper.AddAdditionalAudioController(AdditionalAudioControllerType.CommonSounds);
-            AudioHelper.AddAdditionalAudioController(AdditionalAudioControllerType.MainSounds);
+            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.CommonSounds);
+            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.MainSounds);
         }
         else
             AudioHelper.StopSounds(0);
         if (ClientContext.Quality.Music)
-            AudioHelper.AddAdditionalAudioController(AdditionalAudioControllerType.MainMusics);
+            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.MainMusics);
         else
             AudioHelper.StopMusic(0);
     }

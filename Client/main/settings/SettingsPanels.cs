@@ -122,7 +122,7 @@ public class GUIMainSettingsSounds : SceneComponent
             return;
         UIRoot.SideMargin = GameSettings.Quality.AdaptiveWidth;
         UIRoot.NotifyResized();
-        LuaManager.ClearAllCacheViews();
+        LuaManager.Instance.ClearAllCacheViews();
     }
 
     private static void ApplyAudioSettings(Action<ClientDeviceQuality> change)

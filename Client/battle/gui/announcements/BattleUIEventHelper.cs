@@ -4,6 +4,9 @@ using Icon = InfoFeedIconNames;
 using Jingle = AudioFile.BattleEvent;
 using Tint = InfoFeedIconColors;
 
+/// <summary>Which events a mission lets be announced: the important ones are a part of all.</summary>
+public enum ClientUIEventSwitchers : short { Nothing = 0, Important = 255, All = 32767 }
+
 /// <summary>
 /// Tells the player what happens: a line in the feed, a sound, a vibration, a voice. Silent while the view catches up, for those who
 /// only watch, and for what the mission has switched off. Each event's name says what its text reads.

@@ -73,17 +73,17 @@ public class GUIBattleBoostTrioButton : SceneComponent
 
     public void OnDragStart() => Hint.Cancel();
 
-    public void UpdateCold(params object?[]? arguments)
+    public void UpdateCold(Dictionary<string, object?>? arguments = null)
     {
         if (BoostTrio == null)
             return;
         blackMask.SetActive(isUsed);
         m_spriteIcon.Color = isUsed ? Color.Black : Color.White;
         if (isUsed && Hud.Changed(ref hasUpdated, true))
-            LuaManager.CostTacticsPower(CostTacPower);
+            LuaManager.Instance.CostTacticsPower(CostTacPower);
     }
 
-    public void UpdateBoostStep(params object?[]? arguments)
+    public void UpdateBoostStep(Dictionary<string, object?>? arguments = null)
     {
         if (BoostTrio == null)
             return;
@@ -147,7 +147,7 @@ public class GUIBattleBoostTrioItem : SceneComponent
         }
         else if (card.isUsed && trio.Goods == null)
             Refuse(card, "该战术本局已经使用");
-        else if (LuaManager.GetAlltacticsPower() < card.CostTacPower)
+        else if (LuaManager.Instance.GetAlltacticsPower() < card.CostTacPower)
             Refuse(card, "战术点不够");
         else if (card.isUsed)
             Buy(card, trio.Goods!);

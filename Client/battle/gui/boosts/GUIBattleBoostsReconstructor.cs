@@ -39,7 +39,7 @@ public class GUIBattleBoostsReconstructor : GUIBattleBuildingBoostList<GUIBattle
         for (int i = 0; i < Slots; i++)
             ShowItem(i).Initiate(trios.ElementAtOrDefault(i));
         m_powerLabel.SceneObject.SetActive(true);
-        m_powerLabel.Text = FixedTexts.Format("Tactic points: {0}", LuaManager.GetAlltacticsPower());
+        m_powerLabel.Text = FixedTexts.Format("Tactic points: {0}", LuaManager.Instance.GetAlltacticsPower());
         Reposition();
         Matcher = matcher;
     }

@@ -6,7 +6,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
     public enum State { InEdt, InVoice, InSpeech, SpeechComplete }
 
     private const int SecondsLeftText = 300102, StopText = 300103, SendText = 300104, RecognisingText = 300105;
-    private const int RecordingSeconds = 10, TimeoutMilliseconds = 6000;
+    private const int RecordingSeconds = 10, TimeoutMilliseconds = 6000, RecognisedCode = 15;
 
     /// <summary>The audience chosen last, in any battle.</summary>
     private static ChatStyle m_styleIdx;
@@ -51,8 +51,8 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
         if (!inVoice)
             return;
         m_voice_time = RecordingSeconds;
-        VoiceSDK.OnUploadRecordComplete += OnUploaded;
-        VoiceSDK.OnSpeechToText += OnRecognised;
+        VoiceSDK.AddMessageListener(null, OnUploaded, null, null);
+        VoiceSDK.AddSpeechToTextListener(OnRecognised);
         VoiceSDK.SetMode(VoiceMode.Messages);
         VoiceSDK.ApplyMessageKey(TimeoutMilliseconds);
         VoiceSDK.StartRecord();
@@ -124,13 +124,13 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
             Complete("");
     }
 
-    private void OnUploaded(VoiceResult result, string path, string fileId)
+    private void OnUploaded(int result, string path, string fileId)
     {
-        if (result != VoiceResult.UploadDone || VoiceSDK.SpeechToText(fileId, 0, TimeoutMilliseconds) != 0)
+        if (result != VoiceSDK.UploadedCode || VoiceSDK.SpeechToText(fileId, 0, TimeoutMilliseconds) != 0)
             Complete("");
     }
 
-    private void OnRecognised(VoiceResult result, string fileId, string text) => Complete(result == VoiceResult.SpeechToTextDone ? text : "");
+    private void OnRecognised(int result, string fileId, string text) => Complete(result == RecognisedCode ? text : "");
 
     private void Complete(string text)
     {
@@ -146,8 +146,8 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
         if (m_state == State.InVoice)
             VoiceSDK.StopRecord();
         m_state = State.InEdt;
-        VoiceSDK.OnUploadRecordComplete -= OnUploaded;
-        VoiceSDK.OnSpeechToText -= OnRecognised;
+        VoiceSDK.RemoveMessageListener(null, OnUploaded, null, null);
+        VoiceSDK.RemoveSpeechToTextListener(OnRecognised);
         VoiceSDK.SetMode(VoiceMode.RealTime);
     }
 }

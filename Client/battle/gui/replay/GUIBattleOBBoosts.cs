@@ -12,7 +12,7 @@ public class GUIBattleOBBoosts : SceneComponent
     public void Show(BattleSide? side)
     {
         m_side = side;
-        m_strategy.Text = side == null ? "" : LuaManager.GetConfig("strategy", side.Strategy)?.GetValueOrDefault("strategyName")?.ToString() ?? "";
+        m_strategy.Text = side == null ? "" : LuaManager.Instance.GetConfig("strategy", side.Strategy)?.GetValueOrDefault("strategyName")?.ToString() ?? "";
         BoostActive? running = side?.BoostActive;
         for (int i = 0; i < m_boostItems.Length; i++)
         {
