@@ -13,9 +13,9 @@ public static class GameSettings
 
     public static void Store(string key, bool isOn) => Preferences.SetInt(key, isOn ? 1 : 0);
 
-    public static void SetBuildingInfo(bool isOn) => Store(ClientConfiguration.PrefKeys.BuildSettingInfoShowFlag, ClientMainContext.BuildSettingInfoShowFlag = isOn);
+    public static void SetBuildingInfo(bool isOn) => Store(ClientConfiguration.Instance.PrefKeys.BuildSettingInfoShowFlag, ClientMainContext.BuildSettingInfoShowFlag = isOn);
 
-    public static void SetOwnUnitInfo(bool isOn) => Store(ClientConfiguration.PrefKeys.OwnUnitSettingInfoShowFlag, ClientMainContext.OwnUnitSettingInfoShowFlag = isOn);
+    public static void SetOwnUnitInfo(bool isOn) => Store(ClientConfiguration.Instance.PrefKeys.OwnUnitSettingInfoShowFlag, ClientMainContext.OwnUnitSettingInfoShowFlag = isOn);
 }
 
 /// <summary>The switches of the game, from the graphics to being watched by friends.</summary>
@@ -32,12 +32,12 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
     private static void OnHighFrameChange(bool isOn)
     {
         GameSettings.ChangeQuality(quality => quality.HighFrame = isOn);
-        Utils.SetFrame();
+        Utils.SetFrame(isOn);
     }
 
     private static void OnCivilVoiceChange(bool isOn)
     {
-        GameSettings.Store(ClientConfiguration.PrefKeys.CivilVoiceFlag, ClientMainContext.CivilVoiceFlag = isOn);
+        GameSettings.Store(ClientConfiguration.Instance.PrefKeys.CivilVoiceFlag, ClientMainContext.CivilVoiceFlag = isOn);
         if (VoiceSDK.Enable && VoiceSDK.EnableCivilVoice(isOn) is not 0 and var result)
             SCDebug.Error("VoiceSDK EnableCivilVoice fail, ret=" + result);
     }
@@ -57,11 +57,11 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
         m_shadowToggle.Bind(shown.Shadows, isOn => GameSettings.ChangeQuality(quality => quality.Shadows = isOn));
         m_cameraSettingToggle.Bind(shown.CameraRotation, isOn => GameSettings.ChangeQuality(quality => quality.CameraRotation = isOn));
         m_highFrameToggle.Bind(shown.HighFrame, OnHighFrameChange);
-        m_highFrameToggle.SceneObject.SetActive(!ZintraManager.IsZintra);
+        m_highFrameToggle.SceneObject.SetActive(!ZintraManager.IsFpsChannel());
         m_buildingInfoToggle.Bind(ClientMainContext.BuildSettingInfoShowFlag, GameSettings.SetBuildingInfo);
         m_ownUnitSettingToggle.Bind(ClientMainContext.OwnUnitSettingInfoShowFlag, GameSettings.SetOwnUnitInfo);
         m_autoPlaceBuildToggle.Bind(ClientMainContext.AutoPlaceBuildShowFlag,
-            isOn => GameSettings.Store(ClientConfiguration.PrefKeys.AutoPlaceBuildSettingInfoShowFlag, ClientMainContext.AutoPlaceBuildShowFlag = isOn));
+            isOn => GameSettings.Store(ClientConfiguration.Instance.PrefKeys.AutoPlaceBuildSettingInfoShowFlag, ClientMainContext.AutoPlaceBuildShowFlag = isOn));
         m_civilVoiceToggle.Bind(ClientMainContext.CivilVoiceFlag, OnCivilVoiceChange);
         m_obToggle.Bind(ClientMainContext.ObFlag, OnObChange);
     }
@@ -76,7 +76,7 @@ public class GUIMainSettingsOperations : SceneComponent
 
     protected override void OnEnabled()
     {
-        ClientConfigurationPrefKeys keys = ClientConfiguration.PrefKeys;
+        ClientConfigurationPrefKeys keys = ClientConfiguration.Instance.PrefKeys;
         m_selectAllUnitToggle.SetInitToggleValue(ClientMainContext.SelectAllUnit);
         m_selectAllUnitToggle.Initiate(mask => Preferences.SetInt(keys.SelectAllUnit, ClientMainContext.SelectAllUnit = mask));
         m_doubleClickSelectUnitToggle.SetInitToggleValue(ClientMainContext.DoubleClickSelectUnit);

@@ -13,8 +13,8 @@ public static class GUIBattleWeakTutorialTips
         if (ClientBattleContext.IsPvE || ClientBattleContext.Sides.Count < FewestSides)
             return;
         string today = $"game_voice_{GameClock.UtcNow.ToLocalTime():yyyy-MM-dd}";
-        if (_voiceTips == null && Utils.GetLocalDataInt(today, 0) != 1 && (_voiceTips = Show("button_voice", VoiceTipRow, CloseVoiceTips)) != null)
-            Utils.SetLocalDataInt(today, 1);
+        if (_voiceTips == null && Utils.GetUserLocalData(today, 0) != 1 && (_voiceTips = Show("button_voice", VoiceTipRow, CloseVoiceTips)) != null)
+            Utils.SaveUserLocalData(today, 1);
         if (ClientContext.PV2_COUNT > 1 || _CHAT_TIPS_SHOWED)
             return;
         _chatTips = Show("button_chat", ChatTipRow, CloseChatTips);

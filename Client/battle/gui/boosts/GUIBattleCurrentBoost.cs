@@ -23,7 +23,11 @@ public class GUIBattleCurrentBoost : SceneComponent
 
     public static string GetBoostStep(int step) => Hud.Battle is not { ChangeStep: true } ? "" : RomanSteps.ElementAtOrDefault(step) ?? "X";
 
-    internal static void Track(string name, int value) => SDKCtrl.TrackCustomEventFlow("panel_ready_battle_fight_event_id", name, ConvertUtils.IntToStr(value));
+    internal static void Track(string name, int value)
+    {
+        if (SDKCtrl.Instance != null)
+            SDKCtrl.Instance.TrackCustomEventFlow("panel_ready_battle_fight_event_id", name, ConvertUtils.IntToStr(value));
+    }
 
     public bool GetClickInvalid() => m_clickInvalid;
 

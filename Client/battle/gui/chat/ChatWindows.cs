@@ -23,7 +23,7 @@ public class GUIBattleChatButton : SceneComponent
 {
     public void OnClick()
     {
-        if (!LuaManager.Instance.AllowSpeak())
+        if (!LuaManager.Instance.AllowSpeak)
             return;
         Hud.GUI2D.ChatWindow.Show();
         GUIBattleWeakTutorialTips.CloseChatTips();

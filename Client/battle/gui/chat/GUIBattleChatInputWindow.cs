@@ -106,7 +106,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
         if (m_state == State.InVoice)
             StopRecording();
         else
-            SDKCtrl.GetMsgFormDunmere(m_state == State.InEdt ? m_input.Value : m_voice_text.Text, Deliver, Hud.GUI2D.common_message.ShowMessage);
+            SDKCtrl.Instance!.GetMsgFormDunmere(m_state == State.InEdt ? m_input.Value : m_voice_text.Text, Deliver, Hud.GUI2D.common_message.ShowMessage);
     }
 
     private void Deliver(string text)

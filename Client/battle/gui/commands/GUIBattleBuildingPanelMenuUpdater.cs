@@ -46,7 +46,7 @@ public class GUIBattleBuildingPanelMenuUpdater : GUIBattleUpdater
 
     private void Unbind()
     {
-        if (m_building is not null)
+        if (!ReferenceEquals(m_building, null))
             m_building.OnChanged -= OnBuildingChanged;
         m_building = null;
     }

@@ -113,7 +113,7 @@ public class GUIBattleDetailItem : SceneComponent
         if (side.Profile is { Avatar.Head: not null } profile)
             m_playerIconItem.IniWithProfile(profile, -1);
         else
-            m_playerIconItem.Init("ava_empty", side.Fraction.Id, -1, true, -1, true);
+            m_playerIconItem.Init("ava_empty", side.Fraction.Id, -1, random: true);
         m_labelPlayerName.Text = Hud.ColoredName(side, side.Profile?.Name ?? side.Name);
         m_labelMMR.Text = GUIBattleDetailWindow.IsRanked ? ConvertUtils.IntToStr(side.BattleSide.MmrBefore) : "";
         m_buttonInput.SceneObject.SetActive(!isOwn && isPerson && ClientBattleHelper.IsShowChat(false));

@@ -58,7 +58,7 @@ public class GUIBattleAddingSelectionModeController : GUIBattleCaptionedAction
     protected override void OnDestroyed()
     {
         m_selection?.OnSelectionModeChanged -= OnSelectionModeChanged;
-        if (m_dispatcher is not null)
+        if (m_dispatcher != null)
             m_dispatcher.OnLayoutChanged -= OnLayoutChanged;
     }
 

@@ -6,15 +6,19 @@ public abstract class GUIBattleBuildingBoostList : SceneComponent
     [FromTemplate] protected UIGrid m_grid = null!;
     [FromTemplate] protected UIScrollView m_scrollView = null!;
 
+    private bool m_isOpen;
+
     public void Reposition()
     {
         m_grid.Reposition();
         m_scrollView.ResetPosition();
     }
 
+    protected override void OnCreated() => SetOpen(m_isOpen);
+
     protected void SetOpen(bool isOpen)
     {
-        Enabled = isOpen;
+        Enabled = m_isOpen = isOpen;
         GetComponent<BoxCollider>()!.Enabled = isOpen;
     }
 }

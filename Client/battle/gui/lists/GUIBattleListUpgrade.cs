@@ -5,6 +5,8 @@ public class GUIBattleListUpgrade : GUIBattleBuildingBoostList<GUIBattleListUpgr
 {
     private const float CheckSeconds = 0.3f;
 
+    [FromTemplate] private SceneObject m_rally = null!;
+
     private readonly List<ClientBuilding> m_buildings = [], m_found = [];
     private float m_lastTime;
 
@@ -45,6 +47,7 @@ public class GUIBattleListUpgrade : GUIBattleBuildingBoostList<GUIBattleListUpgr
     public void ListReconstruct()
     {
         SetOpen(true);
+        m_rally.SetActive(false);
         GetAllUpgradableBuildings(m_buildings);
         int count = 0;
         foreach (ClientBuilding building in m_buildings
@@ -55,7 +58,11 @@ public class GUIBattleListUpgrade : GUIBattleBuildingBoostList<GUIBattleListUpgr
         Reposition();
     }
 
-    protected override void OnCreated() => SetOpen(false);
+    public override void ListHide()
+    {
+        base.ListHide();
+        m_rally.SetActive(true);
+    }
 
     protected override void OnUpdate()
     {

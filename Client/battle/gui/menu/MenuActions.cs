@@ -145,3 +145,13 @@ public class GUIBattleActionReportProblem : SceneComponent
 {
     public static bool IsSupported => false;
 }
+
+/// <summary>The desktop records no video.</summary>
+public static class VideoRecordHelper
+{
+    public static bool IsRecordingSupported => false;
+
+    public static void StartRecording() { }
+
+    public static void StopRecording() { }
+}

@@ -5,7 +5,7 @@ public abstract class GUIBattleProgressBarPanel : SceneComponent
 {
     private BattleScreen? m_screen;
 
-    protected bool HasBars => m_screen is not null;
+    protected bool HasBars => m_screen != null;
 
     protected void SetHasBars(bool hasBars)
     {
@@ -19,7 +19,7 @@ public abstract class GUIBattleProgressBarPanel : SceneComponent
 
     private void Unsubscribe()
     {
-        if (m_screen is not null)
+        if (m_screen != null)
             m_screen.OnUISwitcherChanged -= OnUISwitcherChanged;
         m_screen = null;
     }

@@ -31,10 +31,10 @@ public class GUIBattleReplayControler : SceneComponent
 
     public void SetSpeed(float speed)
     {
-        if (ClientBattleContext.LogicExecutor.ProcessLogicTimeout == TickMilliseconds(speed))
+        if (LogicThread.ProcessLogicTimeout == TickMilliseconds(speed))
             return;
         SCDebug.Info($"BattleReplay::Set speed x{speed:0.##}");
-        ClientBattleContext.LogicExecutor.ProcessLogicTimeout = TickMilliseconds(speed);
+        LogicThread.ProcessLogicTimeout = TickMilliseconds(speed);
     }
 
     public void Pause()
@@ -94,8 +94,11 @@ public class GUIBattleReplayRestart : SceneComponent
 
     public void OnClick()
     {
-        if (Hud.Changed(ref m_isRestarted, true))
-            BattleReplayUtils.ReplayRestart();
+        if (!Hud.Changed(ref m_isRestarted, true))
+            return;
+        Hud.GUI2D.TopCollider.SetActive(true);
+        Hud.GUI2D.ReplayControler.Resume();
+        Hud.Screen.Starter.ReplayRestart();
     }
 }
 

@@ -19,7 +19,7 @@ public sealed class GUIBattleTutorialQuestItemCheckerBuildingSelection(HashSet<i
 
 public sealed class GUIBattleTutorialQuestItemCheckerBuildingSetToPosition(Recti rect) : GUIBattleTutorialQuestItemChecker
 {
-    public override bool Check() => Active<GHBuildingSet>() is { } placing && rect.Contains(placing.LocatedRect);
+    public override bool Check() => Active<GHBuildingSet>().IsAlive(out var placing) && rect.Contains(placing.LocatedRect);
 }
 
 public sealed class GUIBattleTutorialQuestItemCheckerCameraOutsideRect(Recti rect) : GUIBattleTutorialQuestItemChecker
@@ -33,9 +33,9 @@ public sealed class GUIBattleTutorialQuestItemCheckerCameraOutsideRect(Recti rec
 
 public sealed class GUIBattleTutorialQuestItemCheckerMinedArea(Recti rect, TutorialCheckerMinedAreaFilling filling) : GUIBattleTutorialQuestItemChecker
 {
-    public override bool Check() => Active<GHUnitMining>() is { } mining
+    public override bool Check() => Active<GHUnitMining>().IsAlive(out var mining)
         && mining.Mines.Where(mine => rect.Contains(mine.CellX, mine.CellY)).DistinctBy(mine => (mine.CellX, mine.CellY)).Count()
-            == (filling == TutorialCheckerMinedAreaFilling.FullyMined ? rect.width * rect.height : 0);
+            == (filling == TutorialCheckerMinedAreaFilling.FullyMined ? rect.Width * rect.Height : 0);
 }
 
 public sealed class GUIBattleTutorialQuestItemCheckerObjectivesWindow(bool active) : GUIBattleTutorialQuestItemChecker

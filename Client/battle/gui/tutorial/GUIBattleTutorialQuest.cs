@@ -54,7 +54,7 @@ public sealed class GUIBattleTutorialQuest(
             Finish(gotomark);
             return;
         }
-        SetActiveItem(FindItem(Hud.Dispatcher.ActiveLayout?.LayoutType ?? GUIBattleLayoutType.Any) ?? FindItem(GUIBattleLayoutType.Any));
+        SetActiveItem(FindItem(Hud.Dispatcher.ActiveLayout!.LayoutType) ?? FindItem(GUIBattleLayoutType.Any));
         CheckQuestFinished();
         if (duration != 0 && ClientBattleContext.CurrentTick - m_startTick > duration)
             Finish(gotoTimeoutMark);
