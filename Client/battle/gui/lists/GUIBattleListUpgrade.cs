@@ -6,6 +6,7 @@ public class GUIBattleListUpgrade : GUIBattleBuildingBoostList<GUIBattleListUpgr
     private const float CheckSeconds = 0.3f;
 
     [FromTemplate] private SceneObject m_rally = null!;
+    [FromTemplate] private SceneObject m_title = null!;
 
     private readonly List<ClientBuilding> m_buildings = [], m_found = [];
     private float m_lastTime;
@@ -48,6 +49,7 @@ public class GUIBattleListUpgrade : GUIBattleBuildingBoostList<GUIBattleListUpgr
     {
         SetOpen(true);
         m_rally.SetActive(false);
+        m_title.SetActive(true);
         GetAllUpgradableBuildings(m_buildings);
         int count = 0;
         foreach (ClientBuilding building in m_buildings
@@ -62,6 +64,7 @@ public class GUIBattleListUpgrade : GUIBattleBuildingBoostList<GUIBattleListUpgr
     {
         base.ListHide();
         m_rally.SetActive(true);
+        m_title.SetActive(false);
     }
 
     protected override void OnUpdate()

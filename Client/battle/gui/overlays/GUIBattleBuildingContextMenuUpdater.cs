@@ -103,7 +103,7 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
         bool hasHeader = Has(ClientBuildingIndicators.Selected)
             || (Has(ClientBuildingIndicators.HealthBar) && ClientMainContext.BuildSettingInfoShowFlag && building.Prototype.Type != BuildingType.BU_TYPE_WALL);
         m_headerBackground.SceneObject.SetActive(hasHeader);
-        m_lifeBar.SceneObject.SetActive(hasHeader || !building.IsHealthMax);
+        m_lifeBar.SceneObject.SetActive(hasHeader || !building.IsHealthMax());
         m_labelTime.SceneObject.SetActive(Has(ProcessBits));
         LayOut(building.Prototype.W);
         ShowStatus(Has(ClientBuildingIndicators.LowPowerIcon) ? IconStatus.LowPower
