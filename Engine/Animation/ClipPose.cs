@@ -5,6 +5,7 @@ internal sealed class ClipPose
 {
     readonly ClipSet set;
     readonly Transform?[] places;
+    readonly UIArea?[] areas;
     readonly MixedValue[] values;
     Renderer[]?[]? renderers;
 
@@ -12,6 +13,7 @@ internal sealed class ClipPose
     {
         this.set = set;
         places = Array.ConvertAll(set.Nodes, node => node.Find(root));
+        areas = Array.ConvertAll(places, place => place != null ? place.GetComponent<UIArea>() : null);
         values = new MixedValue[set.Channels.Length];
     }
 
@@ -184,13 +186,13 @@ internal sealed class ClipPose
         renderer.OwnColor = new(tint.X, tint.Y, tint.Z, tint.W);
     }
 
-    static void Write(Transform place, ClipNode authored, ClipChannel channel, float value)
+    void Write(Transform place, ClipNode authored, ClipChannel channel, float value)
     {
         int axis = (int)channel.Target % 3;
         if (channel.IsScale)
             place.LocalScale = With(place.LocalScale, axis, authored.Scale[axis] * (1 + value));
         else
-            place.LocalPosition = With(place.LocalPosition, axis, authored.Position[axis] + value);
+            place.LocalPosition = With(place.LocalPosition, axis, RestOf(channel.Node, axis) + value);
     }
 
     static void Write(UIArea area, ClipTarget target, float value)
@@ -211,6 +213,10 @@ internal sealed class ClipPose
             case ClipTarget.Fill when widget is UISprite sprite: sprite.FillAmount = value; break;
         }
     }
+
+    /// <summary>What is anchored rests where its anchors have put it.</summary>
+    float RestOf(int node, int axis) =>
+        axis < 2 && areas[node].IsAlive(out UIArea? area) && area.AnchoredPlace is { } anchored ? anchored[axis] : set.Nodes[node].Position[axis];
 
     static void SetActive(SceneObject target, bool active)
     {

@@ -256,6 +256,16 @@ public sealed class SceneObject : EngineObject
         }
     }
 
+    /// <summary>The copy is prepared before its first hook runs and its anchors settle.</summary>
+    internal static SceneObject Clone(SceneObject template, Transform? parent, Action<SceneObject> prepare)
+    {
+        SceneObject copy = Cloner.Copy(template);
+        prepare(copy);
+        copy.Transform.MoveTo(parent, openTemplates > 0);
+        copy.UpdateActivity();
+        return copy;
+    }
+
     /// <summary>An object without a place, on which no hook has run.</summary>
     internal static SceneObject CreateLoose(string name) => new(name);
 

@@ -66,6 +66,7 @@ internal sealed unsafe partial class GlDevice
         Rebind();
         gl.Viewport(viewport.X, viewport.Y, (uint)viewport.Width, (uint)viewport.Height);
         view.Constants.LightCount.Y = view.DepthMap == 0 ? 0 : 1;
+        (view.Constants.LightCount.Z, view.Constants.LightCount.W) = (viewport.X, viewport.Y);
         gl.BindBuffer(BufferTargetARB.UniformBuffer, viewBlock);
         gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewConstants), in view.Constants, BufferUsageARB.StreamDraw);
         if (view.ShadowMap != 0)

@@ -32,10 +32,10 @@ internal sealed class TemplateBinder(TemplateBuilder builder)
         Bind(root.GetComponentsInChildren<SceneComponent>(true));
     }
 
-    /// <summary>The node that a line names.</summary>
+    /// <summary>The node that a line names; "." is the own one.</summary>
     public SceneObject FindNode(SceneComponent from, string path, TemplateLine line)
     {
-        Transform? found = NamesAround(from).FindNearest(from.Transform, path);
+        Transform? found = path == "." ? from.Transform : NamesAround(from).FindNearest(from.Transform, path);
         return found != null ? found.SceneObject : throw line.Error($"there is no node '{path}' in '{from.Transform.Root.Name}'.");
     }
 

@@ -7,6 +7,7 @@ internal sealed partial class TemplateBuilder
     const float DragAreaZ = 10;
 
     const int KnobSize = 22;
+    const float InterfaceReach = 5000;
 
     void AddKind(TemplateNode node)
     {
@@ -217,14 +218,14 @@ internal sealed partial class TemplateBuilder
             later.Enqueue(() => drag.ScrollView = Binder.FindNode(drag, name, node.Line).GetComponent<UIScrollView>());
     }
 
-    /// <summary>Within a list, dragging an entry has to move the list.</summary>
+    /// <summary>Whatever takes the pointer may be put into a list, and dragging it has to move the list then.</summary>
     static void AddCollider(SceneObject target, float z)
     {
         BoxCollider? collider = target.GetComponent<BoxCollider>();
         if (collider == null)
             collider = target.AddComponent<BoxCollider>();
         collider.Center = new(0, 0, z);
-        if (target.GetComponentInParent<UIScrollView>(true) != null && target.GetComponent<UIDragScroll>() == null)
+        if (target.GetComponent<UIDragScroll>() == null)
             target.AddComponent<UIDragScroll>();
     }
 
@@ -288,6 +289,10 @@ internal sealed partial class TemplateBuilder
             return;
         Vector4 sides = stretch is { } gaps ? new(gaps.X, gaps.Y, -gaps.Z, -gaps.W) : SidesAt(area, size ?? SizeOf(area));
         Vector4 shares = anchor is { } corner ? new(UIWidget.ShareOf(corner), UIWidget.ShareOf(corner).X, UIWidget.ShareOf(corner).Y) : new(0, 0, 1, 1);
+        if (attributes.Find<Vector2>("spanx") is { } across)
+            (shares.X, shares.Z, sides.X, sides.Z) = (0, 1, across.X, -across.Y);
+        if (attributes.Find<Vector2>("spany") is { } upright)
+            (shares.Y, shares.W, sides.Y, sides.W) = (0, 1, upright.X, -upright.Y);
         Transform? parent = area.Transform.Parent;
         later.Enqueue(() =>
         {
@@ -304,7 +309,7 @@ internal sealed partial class TemplateBuilder
     {
         anchor.Target = target;
         anchor.Relative = share;
-        anchor.Absolute = (int)MathF.Round(way);
+        anchor.Absolute = (int)MathF.Floor(way + 0.5f);
     }
 
     static Vector2 SizeOf(UIArea area) => area is UIWidget widget ? new(widget.Width, widget.Height) : Vector2.Zero;

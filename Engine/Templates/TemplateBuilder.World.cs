@@ -223,11 +223,14 @@ internal sealed partial class TemplateBuilder
         camera.FieldOfView = attributes.Get("fov", camera.FieldOfView);
         if (attributes.Find<float>("ortho") is { } size)
             (camera.Orthographic, camera.OrthographicSize) = (true, size);
-        camera.Near = attributes.Get("near", camera.Near);
-        camera.Far = attributes.Get("far", camera.Far);
+        // Unless it says otherwise, a flat camera is that of the interface, and all others show the world and leave the pointer alone.
+        int flat = 1 << (system.Layers.Find("interface") ?? 1);
+        camera.CullingMask = ReadLayers(attributes, "draws", camera.Orthographic ? flat : camera.CullingMask & ~flat);
+        bool isInterface = camera.Orthographic && (camera.CullingMask & flat) != 0;
+        camera.Near = attributes.Get("near", isInterface ? -InterfaceReach : camera.Near);
+        camera.Far = attributes.Get("far", isInterface ? InterfaceReach : camera.Far);
         camera.Depth = attributes.Get("order", 0f);
-        camera.CullingMask = ReadLayers(attributes, "draws", camera.CullingMask);
-        camera.EventMask = ReadLayers(attributes, "hears", camera.EventMask);
+        camera.EventMask = ReadLayers(attributes, "hears", isInterface ? camera.CullingMask : 0);
         string clear = attributes.Text("clear", "000000");
         camera.Clear = clear switch { "depth" => CameraClear.Depth, "nothing" => CameraClear.Nothing, _ => CameraClear.ColorAndDepth };
         if (camera.Clear == CameraClear.ColorAndDepth)

@@ -42,7 +42,8 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
             settle();
     }
 
-    static string RootKind(TemplateLine root) => root.Head switch
+    /// <summary>A template whose root is a control itself says so by <c>kind=</c>.</summary>
+    static string RootKind(TemplateLine root) => new Attributes(root).Text("kind") ?? root.Head switch
     {
         "view" => "panel",
         "part" or "model" or "effect" or "scene" => "group",
@@ -76,6 +77,8 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         if (parent != null)
             target.Transform.SetParent(parent.Transform, false);
         target.Layer = ReadLayer(node.Attributes, layer);
+        if (line.Head != kind)
+            node.Attributes.Text("kind");
         AddKind(node);
         node.AddClasses();
         Place(node);
@@ -121,7 +124,7 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         Binder.AddValues(component, line);
     }
 
-    /// <summary>The other template's tree stands here as if it were written here; the line's own attributes count before those of its root.</summary>
+    /// <summary>The other template's tree stands here as if it were written here; what the line and those below it write goes over what that has under the same name.</summary>
     SceneObject AddUse(TemplateLine line, SceneObject parent)
     {
         if (line.Words.Count == 0 || line.Words[0].Value != null)
@@ -133,8 +136,8 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         TemplateLine own = line with { Words = line.Words[1..] };
         string name = new Attributes(own).Name() ?? used;
         open.Add(used);
-        SceneObject built = source.Root is { } root ? AddNode(Merge(own, TemplateFamily.Extend(system, root)), RootKind(root), name, parent, parent.Layer) : AddCopy(own, system.Find(used)!, name, parent);
-        AddChildren(built, line.Children);
+        TemplateLine? root = source.Root == null ? null : TemplateFamily.Extend(system, source.Root);
+        SceneObject built = root != null ? AddNode(Merge(own, root), RootKind(root), name, parent, parent.Layer) : AddCopy(own, system.Find(used)!, name, parent);
         open.RemoveAt(open.Count - 1);
         return built;
     }
@@ -142,9 +145,7 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
     static TemplateLine Merge(TemplateLine own, TemplateLine root)
     {
         bool hasName = new Attributes(own).Name() != null;
-        var words = new List<TemplateWord>(hasName ? own.Words : own.Words.Prepend(root.Words[0]));
-        words.AddRange(root.Words.Skip(1).Where(word => !own.Words.Exists(other => other.Name == word.Name)));
-        return own with { Words = words, Classes = [.. root.Classes, .. own.Classes], Children = root.Children };
+        return TemplateFamily.Overlay(hasName ? own : own with { Words = [root.Words[0], .. own.Words] }, root with { Words = root.Words[1..] });
     }
 
     /// <summary>A template that was computed has no text to build anew.</summary>
@@ -156,6 +157,7 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         attributes.Name();
         PlaceTransform(copy, attributes);
         attributes.Finish("a computed template");
+        AddChildren(copy, line.Children);
         return copy;
     }
 

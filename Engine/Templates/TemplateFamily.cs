@@ -21,7 +21,7 @@ internal static class TemplateFamily
         return Overlay(root with { Words = [.. root.Words.Where((_, i) => i != place)] }, other with { Words = other.Words[1..] });
     }
 
-    static TemplateLine Overlay(TemplateLine own, TemplateLine inherited)
+    public static TemplateLine Overlay(TemplateLine own, TemplateLine inherited)
     {
         if (own.Head == "clip")
             return own;
@@ -35,11 +35,16 @@ internal static class TemplateFamily
         }
         return own with
         {
-            Words = [.. own.Words, .. inherited.Words.Where(word => !own.Words.Exists(other => other.Name == word.Name))],
+            Words = [.. own.Words, .. inherited.Words.Where(word => !own.Words.Exists(other => other.Name == word.Name || (IsTie(other) && IsTie(word))))],
             Classes = [.. inherited.Classes, .. own.Classes],
             Children = [.. children, .. rest],
         };
     }
 
-    static string? NameOf(TemplateLine line) => new Attributes(line).Name();
+    /// <summary>A node is either anchored or stretched.</summary>
+    static bool IsTie(TemplateWord word) => word is { Name: "anchor" or "stretch", Value: not null };
+
+    /// <summary>Uses of the same template are told apart by the names that they give it.</summary>
+    static string? NameOf(TemplateLine line) =>
+        new Attributes(line).Name() + (line.Head == "use" && line.Words.Count > 0 ? new Attributes(line with { Words = line.Words[1..] }).Name() : "") is { Length: > 0 } name ? name : null;
 }

@@ -9,7 +9,11 @@ public sealed record AtlasSprite(string Name, int Width, int Height, int Padding
 /// <summary>Sprites by name; an unknown name gives <c>null</c>.</summary>
 public sealed class SpriteAtlas : Asset
 {
+    // Pictures stay for good, so only the first sizes of a sprite are drawn exactly; all later ones share a few.
+    const int ExactSizes = 4;
+
     readonly SpriteSource source;
+    readonly Dictionary<AtlasSprite, int> sizeCounts = [];
     readonly Dictionary<(AtlasSprite, int, int), AtlasPlace> pictures = new();
 
     /// <summary>The project's drawn sprites under another name.</summary>
@@ -35,9 +39,20 @@ public sealed class SpriteAtlas : Asset
     {
         if (pictures.TryGetValue((sprite, width, height), out AtlasPlace place))
             return place;
+        (int Width, int Height) rounded = (RoundUp(width), RoundUp(height));
+        if (rounded != (width, height) && sizeCounts.GetValueOrDefault(sprite) >= ExactSizes)
+            return Draw(sprite, rounded.Width, rounded.Height);
+        sizeCounts[sprite] = sizeCounts.GetValueOrDefault(sprite) + 1;
         var pixels = new Color32[width * height];
         source.Draw(sprite, width, height, pixels);
         return pictures[(sprite, width, height)] = PictureAtlas.Shared.Add(width, height, pixels);
+    }
+
+    /// <summary>To one of eight sizes between a power of two and the next.</summary>
+    static int RoundUp(int size)
+    {
+        int step = 1 << Math.Max(int.Log2(size) - 3, 0);
+        return (size + step - 1) / step * step;
     }
 }
 

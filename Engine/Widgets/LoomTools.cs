@@ -18,7 +18,7 @@ public static class LoomTools
     public static SceneObject? AddChild(SceneObject? parent, SceneObject? template) => Copy(parent, template, parent != null ? parent.Layer : null);
 
     /// <summary>A copy below the parent that keeps a copy's name and its own layer.</summary>
-    public static SceneObject AddChild(Transform parent, SceneObject template) => Place(SceneObject.Clone(template, parent, false));
+    public static SceneObject AddChild(Transform parent, SceneObject template) => SceneObject.Clone(template, parent, Place);
 
     /// <summary>A copy below the parent, with the template's name and layer.</summary>
     public static SceneObject? AddChildWithoutLayerChange(SceneObject? parent, SceneObject? template) => Copy(parent, template, null);
@@ -146,19 +146,20 @@ public static class LoomTools
     {
         if (template == null)
             return null;
-        SceneObject copy = SceneObject.Clone(template, parent != null ? parent.Transform : null, false);
-        copy.Name = template.Name;
-        if (layer != null)
-            SetLayer(copy, layer.Value);
-        return Place(copy);
+        return SceneObject.Clone(template, parent != null ? parent.Transform : null, copy =>
+        {
+            copy.Name = template.Name;
+            if (layer != null)
+                SetLayer(copy, layer.Value);
+            Place(copy);
+        });
     }
 
-    static SceneObject Place(SceneObject copy)
+    static void Place(SceneObject copy)
     {
         copy.Transform.LocalPosition = Vector3.Zero;
         copy.Transform.LocalRotation = Quaternion.Identity;
         copy.Transform.LocalScale = Vector3.One;
-        copy.SetActive(true);
-        return copy;
+        copy.SetOwnFlag(true);
     }
 }

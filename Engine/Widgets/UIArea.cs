@@ -69,6 +69,9 @@ public abstract class UIArea : SceneComponent
     /// <summary>Where the anchors put it last; what moves it afterwards counts until the target changes.</summary>
     internal Vector4? AnchoredSides { get; set; }
 
+    /// <summary>The place that its anchors gave it last; clips move it from there.</summary>
+    internal Vector3? AnchoredPlace { get; private protected set; }
+
     /// <summary>Puts it where its anchors want it, now.</summary>
     public void UpdateAnchors()
     {

@@ -13,7 +13,7 @@ public sealed class UITextField : SceneComponent, ITextReceiver
     [Setting] string value = "";
     string composed = "";
     int firstShown;
-    Color writtenColor;
+    [Setting] Color? writtenColor;
     UICaret? caret;
 
     public UITextField() => editor = new(Validate);
@@ -108,10 +108,6 @@ public sealed class UITextField : SceneComponent, ITextReceiver
     internal override void WhenCreated()
     {
         editor.Write(value);
-        if (Label == null)
-            return;
-        Label.ReadsMarkup = false;
-        writtenColor = Label.Color;
         Show();
     }
 
@@ -165,8 +161,10 @@ public sealed class UITextField : SceneComponent, ITextReceiver
     {
         if (Label == null)
             return;
+        Label.ReadsMarkup = false;
+        Color written = writtenColor ??= Label.Color;
         bool isEmpty = value == "" && composed == "" && !IsSelected;
-        Label.Color = isEmpty ? (EngineHost.Current.TemplateSystem.Palette.Find("quiet") ?? Color.Grey).WithAlpha(writtenColor.A) : writtenColor;
+        Label.Color = isEmpty ? (EngineHost.Current.TemplateSystem.Palette.Find("quiet") ?? Color.Grey).WithAlpha(written.A) : written;
         string text = value[..editor.Caret] + composed + value[editor.Caret..];
         int end = editor.Caret + composed.Length;
         if (IsPassword)

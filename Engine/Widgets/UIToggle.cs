@@ -3,13 +3,14 @@ namespace Engine;
 /// <summary>On or off; toggles of the same group in the same view exclude each other.</summary>
 public sealed class UIToggle : SceneComponent
 {
-    bool value;
+    // None until somebody has switched it, which may be before it is created.
+    bool? value;
 
     /// <summary>Changes are reported, also those made by code. While the toggle is disabled nothing changes it but <see cref="Reset"/>.</summary>
     [RunTime]
     public bool Value
     {
-        get => value;
+        get => value ?? StartsOn;
         set
         {
             if (Enabled)
@@ -33,21 +34,17 @@ public sealed class UIToggle : SceneComponent
     /// <summary>Switches off in every case.</summary>
     public void Reset() => Switch(false);
 
-    internal override void WhenCreated()
-    {
-        value = StartsOn;
-        ShowMark();
-    }
+    internal override void WhenCreated() => ShowMark();
 
     void OnClick()
     {
-        if (!value || Group == "" || AllowsNone)
-            Value = !value;
+        if (!Value || Group == "" || AllowsNone)
+            Value = !Value;
     }
 
     void Switch(bool on)
     {
-        if (value == on)
+        if (Value == on)
             return;
         Take(on);
         if (on && Group != "")
@@ -60,7 +57,7 @@ public sealed class UIToggle : SceneComponent
         UIPanel? view = GetComponentInParent<UIArea>(true).IsAlive(out UIArea? area) ? area.View : null;
         SceneObject top = view != null ? view.SceneObject : Transform.Root.SceneObject;
         foreach (UIToggle other in top.GetComponentsInChildren<UIToggle>(true))
-            if (other != this && other.value && other.Group == Group)
+            if (other != this && other.Value && other.Group == Group)
             {
                 other.Take(false);
                 other.Report();
@@ -76,7 +73,7 @@ public sealed class UIToggle : SceneComponent
     void ShowMark()
     {
         if (Mark != null)
-            Mark.SceneObject.SetActive(value);
+            Mark.SceneObject.SetActive(Value);
     }
 
     void Report()
@@ -84,7 +81,7 @@ public sealed class UIToggle : SceneComponent
         UIToggle? outer = Current;
         Current = this;
         Callback.Run(Changed, this);
-        CallHandlers("change", value);
+        CallHandlers("change", Value);
         Current = outer;
     }
 }

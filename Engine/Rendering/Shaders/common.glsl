@@ -12,7 +12,7 @@ layout(std140) uniform View
     vec4 ambientSides;
     vec4 ambientGround;
     vec4 viewSize;          // width, height, near, far
-    vec4 lampCount;         // y: 1 when the depth map can be read
+    vec4 lampCount;         // y: 1 when the depth map can be read; z, w: the viewport's corner
     vec4 lampPlaces[8];     // w: range
     vec4 lampColors[8];
 };

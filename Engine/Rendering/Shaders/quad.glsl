@@ -13,6 +13,7 @@ flat out float gray;
 #ifdef CLIPPED
 flat out vec4 clip;
 flat out vec4 soft;
+out vec3 pixel;     // z divides it; in gl_FragCoord software drawing keeps the height of an earlier window
 #endif
 
 void main()
@@ -34,6 +35,9 @@ void main()
     soft = 2. / clipSoftness;
 #endif
     gl_Position = viewProjection * vec4(place, 1.);
+#ifdef CLIPPED
+    pixel = vec3((gl_Position.xy + gl_Position.w) * .5 * viewSize.xy + lampCount.zw * gl_Position.w, gl_Position.w);
+#endif
 }
 
 #else
@@ -49,6 +53,7 @@ flat in float gray;
 #ifdef CLIPPED
 flat in vec4 clip;
 flat in vec4 soft;
+in vec3 pixel;
 #endif
 
 vec4 QuadColor(sampler2D picture)
@@ -58,7 +63,8 @@ vec4 QuadColor(sampler2D picture)
     c *= texture(picture, uv);
 #endif
 #ifdef CLIPPED
-    vec4 inside = clamp(vec4(gl_FragCoord.xy - clip.xy, clip.zw - gl_FragCoord.xy) * soft, 0., 1.);
+    vec2 at = pixel.xy / pixel.z;
+    vec4 inside = clamp(vec4(at - clip.xy, clip.zw - at) * soft, 0., 1.);
     c *= inside.x * inside.y * inside.z * inside.w;
 #endif
     return c;
