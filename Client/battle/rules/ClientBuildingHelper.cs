@@ -42,7 +42,7 @@ public static partial class ClientBuildingHelper
 
     /// <summary>Whether the player has researched a building level that trains this unit type.</summary>
     public static bool isPrototypeOpened(Prototype prototype) =>
-        prototype is UnitType unit && ClientMainContext.BuildingPrototypes?.Values.SelectMany(ResearchedUnits).Contains(unit) == true;
+        prototype is UnitType unit && ClientMainContext.BuildingPrototypes?.SelectMany(ResearchedUnits).Contains(unit) == true;
 
     public static void GetFilteredBuildings(IGUIBattleBuildingMatcher matcher, List<BuildingType> types)
     {
