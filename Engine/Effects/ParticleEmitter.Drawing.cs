@@ -9,6 +9,9 @@ public sealed partial class ParticleEmitter
     // Particles are drawn nearer than they are, by this many times their size: so the ground doesn't cut them.
     const float Closeness = 0.7f;
 
+    // What lies on the ground only just clears it, and stays below what stands there.
+    const float FlatLift = 0.08f;
+
     // What shines covers a little too: on bright ground pure light has no colour.
     const float LightCover = 0.4f;
 
@@ -48,7 +51,7 @@ public sealed partial class ParticleEmitter
         FindSides(particle, view, out Vector3 right, out Vector3 up);
         right *= particle.Size.X * size * sprite.Aspect;
         up *= particle.Size.Y * size;
-        Vector3 place = view.Approach(particle.Position, particle.Size.Y * size * 2 * Closeness, out float shrinking);
+        Vector3 place = view.Approach(particle.Position, IsFlat ? FlatLift : particle.Size.Y * size * 2 * Closeness, out float shrinking);
         right *= shrinking;
         up *= shrinking;
         Span<DrawVertex> quad = quads.Add();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Emits particles that live in the world and stay behind when it moves.</summary>
+/// <summary>Emits particles that live in the world and stay behind when it moves, unless they are carried.</summary>
 public sealed partial class ParticleEmitter : Renderer
 {
     const float ShortestDuration = 0.01f;
@@ -71,6 +71,9 @@ public sealed partial class ParticleEmitter : Renderer
     /// <summary>Particles lie on the ground instead of facing the camera.</summary>
     [field: Setting] internal bool IsFlat { get; set; }
 
+    /// <summary>Particles move along with the emitter.</summary>
+    [field: Setting] internal bool IsCarried { get; set; }
+
     float Scale => Transform.WorldScale.X * EffectScale;
 
     /// <summary>Starts it anew; old particles stay.</summary>
@@ -136,6 +139,8 @@ public sealed partial class ParticleEmitter : Renderer
     {
         AgeAll(delta);
         Vector3 place = Transform.Position;
+        if (IsCarried)
+            CarryTo(place);
         if (IsPlaying)
             Emit(place, delta);
         lastPlace = place;
@@ -173,6 +178,13 @@ public sealed partial class ParticleEmitter : Renderer
             particles[living++] = particle;
         }
         ParticleCount = living;
+    }
+
+    void CarryTo(Vector3 place)
+    {
+        foreach (ref Particle particle in particles.AsSpan(0, ParticleCount))
+            particle.Position += place - lastPlace;
+        lastPlace = place;
     }
 
     void Emit(Vector3 place, float delta)

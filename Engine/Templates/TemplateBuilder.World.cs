@@ -161,6 +161,7 @@ internal sealed partial class TemplateBuilder
         emitter.Ramp = ReadRamp(attributes);
         emitter.Adds = attributes.Choose("blend", false, ("add", true), ("alpha", false));
         emitter.IsFlat = attributes.Flag("flat");
+        emitter.IsCarried = attributes.Flag("carried");
         emitter.Loops = attributes.Flag("loop");
         emitter.PlaysOnEnable = !attributes.Flag("still");
     }
