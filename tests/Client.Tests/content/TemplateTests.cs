@@ -23,6 +23,7 @@ public class TemplateTests
             {
                 mistakes.Add(error.Message);
             }
-        Assert.Equal([], mistakes.Concat(host.ErrorLines));
+        mistakes.AddRange(host.ErrorLines);
+        Assert.True(mistakes.Count == 0, string.Join("\n", mistakes));
     }
 }
