@@ -13,10 +13,13 @@ internal static class StartBench
 {
     private const int PatienceMs = 120_000;
 
+    private static long started;
+
     public static void Run(string[] arguments)
     {
-        if (arguments is [var data])
+        if (arguments is [var data, var ticks])
         {
+            started = long.Parse(ticks);
             Play(data);
             return;
         }
@@ -34,7 +37,9 @@ internal static class StartBench
 
     private static string Start(string data)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(StartBench).Assembly.Location, "start", data]) { RedirectStandardOutput = true })!;
+        string[] arguments = [typeof(StartBench).Assembly.Location, "start", data, Stopwatch.GetTimestamp().ToString()];
+        using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        game.BeginErrorReadLine();
         var output = game.StandardOutput.ReadToEndAsync();
         if (!game.WaitForExit(PatienceMs))
             game.Kill();
@@ -58,7 +63,7 @@ internal static class StartBench
         private double firstFrameMs;
         private float fixedSeconds;
 
-        private static double Now => Math.Round((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds);
+        private static double Now => Math.Round(Stopwatch.GetElapsedTime(started).TotalMilliseconds);
 
         protected override void OnUpdate()
         {
