@@ -143,3 +143,4 @@ global using com.stonecrow.vyr.client.gui.logon;
 global using com.stonecrow.vyr.scenes.logon.gui;
 global using com.stonecrow.vyr.scenes.logon.network;
 global using com.stonecrow.vyr.scenes.battle.entities.recolorerRenderers;
+global using com.stonecrow.vyr.tools.unittest;
