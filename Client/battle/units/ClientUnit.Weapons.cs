@@ -46,7 +46,7 @@ public partial class ClientUnit
         SCDebug.AssertFmt(prototype.States.Count <= MaxStates, "m_prototype.States.Count={0}", prototype.States.Count);
         var weapons = new List<ClientUnitWeaponInitiateInfo>(MaxWeapons);
         for (var state = 0; state < prototype.States.Count; state++)
-            foreach (var weaponType in prototype.States[state].Weapons)
+            foreach (var weaponType in prototype.States[state].Weapons ?? [])
                 weapons.Add(new(weaponType, (ClientUnitWeaponStateOwnership)state));
         SCDebug.AssertFmt(weapons.Count <= MaxWeapons, "prototypeWeapons.Count={0}", weapons.Count);
         return weapons;
@@ -98,7 +98,7 @@ public partial class ClientUnit
         {
             if (weapon == null)
                 continue;
-            var state = oldPrototype.States.FindLastIndex(candidate => candidate.Weapons.Contains(weapon.Prototype));
+            var state = oldPrototype.States.FindLastIndex(candidate => candidate.Weapons?.Contains(weapon.Prototype) == true);
             if (state < 0)
                 SCDebug.Error("Weapon is not found");
             else

@@ -2,6 +2,7 @@ using System.Numerics;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.pool;
 using com.stonecrow.common.utils;
+using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.scenes.battle.entities;
 using com.stonecrow.vyr.scenes.battle.entities.components;
 using com.stonecrow.vyr.scenes.battle.entities.eventSystems;
@@ -17,6 +18,15 @@ public sealed class UnitModelTests : IDisposable
     private readonly EngineHost host = EngineHost.Headless();
 
     public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Every_model_carries_the_weapons_of_its_record()
+    {
+        var unfit = BattleContent.Load(BattleContent.FindFolder()).Types.Units.Values.Where(type =>
+            Assets.Load<SceneObject>(type.ModelName).IsAlive(out var model) &&
+            !model.GetComponents<ClientUnitWeapon>().Select(weapon => (int)weapon.Index).SequenceEqual(Enumerable.Range(0, type.States.Sum(state => state.Weapons?.Count ?? 0))));
+        Assert.Empty(unfit.Select(type => type.ModelName));
+    }
 
     [Theory]
     [InlineData(4, 3, 0)]
@@ -64,7 +74,7 @@ public sealed class UnitModelTests : IDisposable
     {
         var model = SceneObject.Clone(Templates.Find("conf_gunboat")!);
         var executor = ComponentEventExecutor<IUnitComponent>.Create(model.Transform, new ListParameterPool<SceneComponent>(0, 0, 0), 10);
-        using var log = new Shared.Tests.common.LogCapture();
+        using var log = new LogCapture();
         var heard = 0;
         Assert.True(executor.Execute<ClientUnitWeapon>(weapon =>
         {
