@@ -27,7 +27,7 @@ public class GameObjectPool
     /// <summary>Handed out and not yet gone back.</summary>
     public int InstanceCount { get; set; }
 
-    public Stack<GameObjectPoolHandle> Pool { get; } = new();
+    public Stack<GameObjectPoolHandle> Pool => field ??= new();
     public int InstantiateCount { get; set; }
     public int MaxUsedInstanceCount { get; set; }
 

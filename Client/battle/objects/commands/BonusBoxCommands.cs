@@ -91,7 +91,7 @@ public sealed class LCBonusBoxNotice : InstantCommand, IInitiate<BonusChest, int
     {
         var side = GetSide(m_sideId);
         var name = $"[{side.Appearance.OtherColor.ToHex()[..6]}]{BattleNews.NameOf(side)}[-]";
-        var tag = BattleStartModeHelper.IsOB ? "" : BattleEntityUtils.IsAllySide(side) ? $"[69f85e]{FixedTexts.Get("【友】")}[-]" : $"[ff3a1a]{FixedTexts.Get("【敌】")}[-]";
+        var tag = BattleStartModeHelper.IsOB ? "" : BattleEntityUtils.IsAllySide(side) ? FixedTexts.Get("[69f85e]【友】[-]") : FixedTexts.Get("[ff3a1a]【敌】[-]");
         BattleUIEventHelper.BonusChestTaked(name, m_amount);
         BattleNews.Post(side, ClientBattleContext.Battle.BattleType == ContestBattleType ? ContestBoxTakenText : BoxTakenText, tag + name, m_amount);
     }
