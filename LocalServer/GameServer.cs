@@ -97,6 +97,7 @@ public sealed class GameServer : IDisposable
         new TestPurchases(world).Register(requests);
         new Phones(world).Register(requests);
         TextChecks.Register(requests);
+        MainMenu.Register(requests);
         Battles.Register(requests);
         var popups = new Popups(world);
         new Campaign(world, Battles, popups).Register(requests);

@@ -17,7 +17,7 @@ internal static class ScriptFiles
         var path = LuaManager.LuaScriptsFolder + "/" + file;
         var asset = bundle == null ? null : bundle.Load<TextAsset>(path);
         if (asset == null)
-            asset = Assets.Load<TextAsset>("scripts/" + file);
+            asset = Assets.Load<TextAsset>(LuaManager.LuaAssetbundleAssetName + "/" + file);
         if (asset != null && digests.Contains(file + " " + Convert.ToHexString(SHA256.HashData(asset.Bytes))))
             return (file, asset.Text);
         SCDebug.Error("Load Lua script Error : " + path + (asset == null ? "" : " (it is not the script that this client was built with)"));

@@ -86,7 +86,7 @@ internal sealed class StartHandlers(World world)
         ["mailSecret"] = RandomNumberGenerator.GetHexString(16),
         ["buildingTalentPoint"] = 0,
         ["unitTalentPoint"] = 0,
-        ["finishNewbie"] = 0,
+        ["finishNewbie"] = account.GuideStep,
         ["battlepass"] = "",
         ["totalExpInToday"] = 0,
         ["totalExpInWeek"] = 0,

@@ -5,11 +5,17 @@ using static AnimationControl;
 /// <summary>The page that every way back ends at. It moves together with header and menu, and the guide speaks only while it is shown.</summary>
 public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
 {
+    private const int ConfederationText = 41004, ConfederationMotto = 41005, ResistanceText = 41006, ResistanceMotto = 41007;
+
     [FromTemplate] private UILabel m_battlePassWeek = null!;
     [FromTemplate] private SceneObject m_itemQuanEffect = null!;
     [FromTemplate] private SceneObject m_feedback = null!;
     [FromTemplate] private SceneObject m_feedbackRed = null!;
+    [FromTemplate] private UILabel m_factionName = null!;
+    [FromTemplate] private UILabel m_motto = null!;
+    [FromTemplate] private HomeStage m_stagePrefab = null!;
 
+    private HomeStage? m_stage;
     private bool m_wasOpened;
 
     private static GUIMainTutorialWindow? Guide => ClientMainContext.Screen == null ? null : ClientMainContext.Screen.GUIMainTutorialWindow;
@@ -17,6 +23,7 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     public override void OnActivated()
     {
         SceneObject.SetActive(true);
+        ShowFaction(ClientContext.ActiveProfile!.Fraction.Id == Fraction.CONFEDERATION_ID);
         m_battlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
     }
 
@@ -79,6 +86,8 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         if (Guide != null)
             Guide.TurnOff();
+        if (m_stage != null)
+            m_stage.SceneObject.SetActive(false);
         EventManager.SafeRemoveListener(EventID.ClickRedPoint, UpdateRed);
     }
 
@@ -86,6 +95,18 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         EventManager.SafeRemoveListener(EventID.ShowQuanEffectShow, ShowQuanEffect);
         EventManager.SafeRemoveListener(EventID.HideQuanEffectShow, HideQuanEffect);
+    }
+
+    private void ShowFaction(bool isConfederation)
+    {
+        m_factionName.Text = ClientContext.Localization.GetString(isConfederation ? ConfederationText : ResistanceText);
+        m_motto.Text = ClientContext.Localization.GetString(isConfederation ? ConfederationMotto : ResistanceMotto);
+        if (m_stage == null)
+        {
+            m_stage = SceneObject.Clone(m_stagePrefab, null, false);
+            m_stage.Show(isConfederation ? "conf_" : "res_");
+        }
+        m_stage.SceneObject.SetActive(true);
     }
 
     private void UpdateRed(Dictionary<string, object?>? args) => m_feedbackRed.SetActive(FeedbackUtil.IsRed);

@@ -12,7 +12,6 @@ public static class BackpackUtil
 
     public static string GetProductIcon(int id) => id switch
     {
-        1 => GUIUtils.SpriteNameTokens,
         2 => GUIUtils.SpriteNameGold,
         _ => GUIUtils.SpriteNameCredits,
     };

@@ -1,0 +1,46 @@
+using System.Text.Json.Nodes;
+
+namespace LocalServer;
+
+/// <summary>What every visit of the main screen asks for, and the progress of its guide.</summary>
+internal static class MainMenu
+{
+    private const int TacticSlots = 8;
+
+    // For the boosts that a player has run out of; they are renewed for every battle.
+    private const int TacticPoints = 20;
+
+    public static void Register(Requests requests)
+    {
+        requests.Command("GET_FRAME_INFO", (_, _) => new JsonObject { ["avatarStatus"] = new JsonObject(), ["avatarAwardTime"] = new JsonObject() });
+        requests.Command("GET_PROFILE_INFO", (_, asked) => new JsonObject { ["profileId"] = asked.Number("profileId"), ["headName"] = "", ["headFrameId"] = 0 });
+        requests.Command("GET_ITEM_COOL_DOWN", (_, _) => new JsonObject { ["cdMap"] = new JsonObject() });
+        requests.Command("GETMAILLIST", (_, _) => new JsonObject { ["mails"] = new JsonArray() });
+        requests.Command("ACTIVE_INFO", (_, _) => new JsonObject
+        {
+            ["dailyPoint"] = 0,
+            ["weekPoint"] = 0,
+            ["dailyActiveRewards"] = new JsonArray(),
+            ["weeklyActiveRewards"] = new JsonArray(),
+            ["tasks"] = new JsonArray(),
+        });
+        requests.Command("PRE_BATTLE_DATA_REQUEST", (_, _) => new JsonObject { ["items"] = new JsonObject(), ["skins"] = new JsonObject() });
+        requests.Command("GET_BOOST_INFO", GetTactics);
+        requests.Command("FINISH_NEWBIE", SaveGuideStep);
+    }
+
+    private static JsonNode GetTactics(Player player, JsonNode parameters)
+    {
+        int[] boosts = [.. player.Profile.Boosts.Keys.Order()];
+        var carried = new JsonObject();
+        for (int slot = 0; slot < TacticSlots; slot++)
+            carried[(slot + 1).ToString()] = boosts.ElementAtOrDefault(slot);
+        return new JsonObject { ["carry"] = carried, ["power"] = TacticPoints };
+    }
+
+    private static JsonNode? SaveGuideStep(Player player, JsonNode parameters)
+    {
+        player.Account.GuideStep = parameters.Number("finishNewbie");
+        return null;
+    }
+}
