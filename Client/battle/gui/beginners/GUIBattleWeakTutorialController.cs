@@ -4,8 +4,7 @@ namespace VYR_Assets.Scenes.Battle.Scripts.GUI.WeakTutorial;
 public class GUIBattleWeakTutorialController : SceneComponent
 {
     private const string SettingsRow = "34", BoostHintsKey = "WeakTutorialBoost";
-    private const int LastMatchWithHints = 2, MostBoostHints = 2, FirstHintMilliseconds = 3000, ResistanceIds = 100;
-    private const int PowerStationId = 1, SupplyDepotId = 2, ConstructionYardId = 3;
+    private const int LastMatchWithHints = 2, MostBoostHints = 2, FirstHintMilliseconds = 3000;
     private const float CheckSeconds = 1;
 
     private GUIBattleWeakTutorialQuest[] _quests = [];
@@ -55,9 +54,9 @@ public class GUIBattleWeakTutorialController : SceneComponent
         _quests =
         [
             new("WeakTutorialController Boost - ", CheckConditionBoost, [new GUIBattleWeakTutorialQuestItemButton("btn_boost")]),
-            new("WeakTutorialController - 无施工基地", CheckConditionCY, BuildSteps(ConstructionYardId)),
-            new("WeakTutorialController - 发电量 <= 耗电量", CheckConditionPS, BuildSteps(PowerStationId)),
-            new("WeakTutorialController - 补给中心数量 < 4个", CheckConditionSD, BuildSteps(SupplyDepotId)),
+            new("WeakTutorialController - 无施工基地", CheckConditionCY, BuildSteps(BuildingType.BU_TYPE_CONSTR_YARD)),
+            new("WeakTutorialController - 发电量 <= 耗电量", CheckConditionPS, BuildSteps(BuildingType.BU_TYPE_POWER_STATION)),
+            new("WeakTutorialController - 补给中心数量 < 4个", CheckConditionSD, BuildSteps(BuildingType.BU_TYPE_SUPPLY_DEPOT)),
             new("WeakTutorialController - 当前指挥点 < 10点", CheckConditionHQ, [new GUIBattleWeakTutorialQuestItemButton("btn_spawn")]),
         ];
     }
@@ -78,10 +77,10 @@ public class GUIBattleWeakTutorialController : SceneComponent
         _activeQuest?.StopAllItem();
     }
 
-    private static GUIBattleWeakTutorialQuestItem[] BuildSteps(int buildingId) =>
+    private static GUIBattleWeakTutorialQuestItem[] BuildSteps(int type) =>
     [
         new GUIBattleWeakTutorialQuestItemButton("btn_build"),
-        new GUIBattleWeakTutorialQuestItemBuild($"btn_bldlist_item_{buildingId + (BattleEntityUtils.IsConfederation(Hud.OwnSide) ? 0 : ResistanceIds)}"),
+        new GUIBattleWeakTutorialQuestItemBuild($"btn_bldlist_item_{Hud.OwnSide.BuildingPrototypes.Values.FirstOrDefault(building => building.Type == type)?.Id}"),
     ];
 
     private static bool CheckConditionBoost() => ClientBattleContext.UnitHealthChanged && Preferences.GetInt(BoostHintsKey) < MostBoostHints;
