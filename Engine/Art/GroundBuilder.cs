@@ -146,7 +146,7 @@ public static class GroundBuilder
             for (int x = 0; x < grid.Width; x++)
             {
                 string[] holds = grid.SurfaceAt(x, z).Holds;
-                if (holds.Length == 0)
+                if (holds.Length == 0 || Noise.Hash(x, z, grid.Seed + 16) > grid.SurfaceAt(x, z).Share)
                     continue;
                 float chance = Noise.Hash(x, z, grid.Seed + 7) * holds.Length;
                 SceneObject? template = Templates.Find(holds[(int)chance]);

@@ -3,7 +3,7 @@ using System.IO;
 namespace Engine;
 
 /// <summary>One line of <c>content/art/ground.txt</c>.</summary>
-internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth, bool IsClosed, string[] Holds)
+internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth, bool IsClosed, string[] Holds, float Share = 1)
 {
     /// <summary>All surfaces by name. A line with a mistake is logged and left out.</summary>
     public static Dictionary<string, GroundSurface> ReadAll(string contentFolder)
@@ -27,7 +27,7 @@ internal sealed record GroundSurface(string Name, Color Color, Color Patches, fl
         var attributes = new Attributes(line);
         Color color = attributes.Get("color", Color.Grey);
         var surface = new GroundSurface(line.Head, color, attributes.Get("patches", color), attributes.Get("depth", 0f), attributes.Flag("closed"),
-            attributes.Text("holds")?.Split(';') ?? []);
+            attributes.Text("holds")?.Split(';') ?? [], attributes.Get("share", 1f));
         attributes.Finish(line.Head);
         return surface;
     }

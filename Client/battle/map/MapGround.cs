@@ -22,23 +22,24 @@ public static class MapGround
         for (var y = 0; y < plan.Height; y++)
         {
             for (var x = 0; x < plan.Width; x++)
-                grid.SetCell(x, y, SurfaceOf(map, x, y, plan.Ground), map.Cells[y][x].Height / 100f);
+                grid.SetCell(x, y, SurfaceOf(plan, map, x, y), map.Cells[y][x].Height / 100f);
         }
 
         return grid;
     }
 
-    private static string SurfaceOf(BattleMap map, int x, int y, string open)
+    private static string SurfaceOf(MapPlan plan, BattleMap map, int x, int y)
     {
         var cell = map.Cells[y][x];
         return cell.Pass switch
         {
-            Shore => "shore",
+            Shore => $"{plan.Ground}-shore",
             Water => IsNear(map, x, y, DeepWay, pass => pass != Water) ? "water" : "deep-water",
             Closed => "rock",
-            Forest => "forest",
-            // Where nobody builds there is a road, or a ford when water is beside it.
-            _ => cell.Build ? open : IsNear(map, x, y, 2, pass => pass is Water or Shore) ? "shore" : "earth",
+            Forest => plan.IsRuin(x, y) ? "ruins" : $"{plan.Ground}-forest",
+            // Beside water a road is a ford.
+            _ when !cell.Build && IsNear(map, x, y, 2, pass => pass is Water or Shore) => $"{plan.Ground}-shore",
+            _ => plan.IsTrack(x, y) ? $"{plan.Ground}-road" : plan.Ground,
         };
     }
 

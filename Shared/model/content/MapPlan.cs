@@ -58,6 +58,12 @@ public sealed class MapPlan
 
     public IReadOnlyList<MapWay> Ways => ways;
 
+    /// <summary>To the rules, a track is open ground.</summary>
+    public bool IsTrack(int x, int y) => rows[y][x] is '=' or ',' or '/';
+
+    /// <summary>To the rules, ruins are forest.</summary>
+    public bool IsRuin(int x, int y) => rows[y][x] == 'R';
+
     /// <summary>A new map record for one battle, with every cell.</summary>
     public BattleMap CreateMap()
     {
@@ -80,13 +86,13 @@ public sealed class MapPlan
     {
         ReadOnlySpan<char> around =
             [rows[y][Math.Max(x - 1, 0)], rows[y][Math.Min(x + 1, Width - 1)], rows[Math.Max(y - 1, 0)][x], rows[Math.Min(y + 1, Height - 1)][x]];
-        return rows[y][x] == '~' ? !around.ContainsAnyExcept('~') : !around.ContainsAny("T#~");
+        return rows[y][x] == '~' ? !around.ContainsAnyExcept('~') : !around.ContainsAny("TR#~");
     }
 
     private static BattleCell CreateCell(char sign) => sign switch
     {
         ',' => Cell(0, 0, false),
-        'T' => Cell(4, 0, false),
+        'T' or 'R' => Cell(4, 0, false),
         '~' => Cell(2, 0, true),
         ':' => Cell(1, 0, false),
         // On the ground's level: what units can't see they take for passable, even beside it.
@@ -126,7 +132,7 @@ public sealed class MapPlan
             if (!found.TryAdd(StartLetters.IndexOf(sign), place))
                 throw new ContentException(file, $"cell {place.X},{place.Y}", $"there is a second start {sign}");
         }
-        else if (!".,T~:#1/".Contains(sign))
+        else if (!".=,TR~:#1/".Contains(sign))
             throw new ContentException(file, $"cell {place.X},{place.Y}", $"'{sign}' has no meaning");
     }
 

@@ -84,6 +84,12 @@ public class BattleContentTests
     [InlineData("twin_fords", 2)]
     [InlineData("salt_bay", 2)]
     [InlineData("four_winds", 4)]
+    [InlineData("dry_wells", 2)]
+    [InlineData("frost_pass", 2)]
+    [InlineData("old_town", 2)]
+    [InlineData("mirror_lake", 4)]
+    [InlineData("glass_desert", 4)]
+    [InlineData("long_front", 6)]
     public void Bases_of_a_skirmish_stand_on_free_ground(string map, int players)
     {
         var setup = Skirmish(map, players);
