@@ -144,3 +144,4 @@ global using com.stonecrow.vyr.scenes.logon.gui;
 global using com.stonecrow.vyr.scenes.logon.network;
 global using com.stonecrow.vyr.scenes.battle.entities.recolorerRenderers;
 global using com.stonecrow.vyr.tools.unittest;
+global using com.stonecrow.vyr.scenes.battleloading;

@@ -21,7 +21,7 @@ public static class BuiltInAssets
     }
 
     /// <summary>The bundles that are computed from the content instead of being read; null for any other name.</summary>
-    public static AssetBundle? MakeBundle(string name) => null;
+    public static AssetBundle? MakeBundle(string name) => MapBundles.Find(name);
 
     /// <summary>The texts of a language lie in the content for writers; the client reads them as servers send them.</summary>
     private static TextAsset? PackTexts(string path, string languageCode)

@@ -15,6 +15,8 @@ public abstract class AbstractLogicCommand : IReusable
 
     protected static BattleScreen Screen => ClientBattleContext.Screen;
 
+    protected static GUIBattle2D Panels => Screen.GUIBattleDispatcher.GUI2D;
+
     public virtual void Create()
     {
     }

@@ -3,9 +3,9 @@ namespace com.stonecrow.vyr.scenes.battle.map.ai;
 // Orders to units. Cells are cells; points are the logic's, 100 to a cell.
 public static partial class AICommandHelper
 {
-    private static IReadOnlyList<ClientUnit> Selected => throw Unbuilt.Yet;
+    private static IReadOnlyList<ClientUnit> Selected => ClientBattleContext.Selection.SelectedUnits;
 
-    private static sbyte AutoSiege => throw Unbuilt.Yet;
+    private static sbyte AutoSiege => (sbyte)(ClientMainContext.CannonAutoErect ? 1 : 0);
 
     public static void SendUnitsMove(IReadOnlyList<ClientUnit> units, Point2i cell, UnitMoveStyle moveStyle, UnitSpeedMoveStyle speedStyle, UnitReachStyle reachStyle)
     {
@@ -17,11 +17,25 @@ public static partial class AICommandHelper
     public static void SendSelectedUnitsMove(Point2i cell, UnitMoveStyle moveStyle, UnitSpeedMoveStyle speedStyle, UnitReachStyle reachStyle) =>
         SendUnitsMove(Selected, cell, moveStyle, speedStyle, reachStyle);
 
-    public static void SendUnitsAttack(IReadOnlyList<ClientUnit> units, IEntity target, int prototypeId, sbyte category, Point2i cell, UnitSpeedMoveStyle speedStyle) => throw Unbuilt.Yet;
+    public static void SendUnitsAttack(IReadOnlyList<ClientUnit> units, IEntity target, int prototypeId, sbyte category, Point2i cell, UnitSpeedMoveStyle speedStyle)
+    {
+        if (ClientMainContext.BomberAutoBomb && target is ClientBuilding building && units.Any(IsBomber))
+        {
+            SendBombingRun([.. units.Where(IsBomber)], building);
+            units = [.. units.Where(unit => !IsBomber(unit))];
+        }
+        if (units.Count == 0)
+            return;
+        var order = CreateMove(units, cell, UnitMoveStyle.Forced, speedStyle);
+        (order.ObjId, order.ObjTypeId, order.ObjCategory) = (target.Id, prototypeId, category);
+        Give(order);
+    }
 
-    public static void SendSelectedUnitsAttack(ClientUnit target, Point2i cell, UnitSpeedMoveStyle speedStyle) => throw Unbuilt.Yet;
+    public static void SendSelectedUnitsAttack(ClientUnit target, Point2i cell, UnitSpeedMoveStyle speedStyle) =>
+        SendUnitsAttack(Selected, target, target.Prototype.Id, target.Prototype.Category, cell, speedStyle);
 
-    public static void SendSelectedUnitsAttack(ClientBuilding target, Point2i cell, UnitSpeedMoveStyle speedStyle) => throw Unbuilt.Yet;
+    public static void SendSelectedUnitsAttack(ClientBuilding target, Point2i cell, UnitSpeedMoveStyle speedStyle) =>
+        SendUnitsAttack(Selected, target, target.Prototype.Id, target.Prototype.Category, cell, speedStyle);
 
     public static void SendUnitsBomberTargeting(IReadOnlyList<ClientUnit> units, Point2i startPoint, Point2i endPoint) =>
         Give(new AICommUnitBombersTargeting { X1 = startPoint.x, Y1 = startPoint.y, X2 = endPoint.x, Y2 = endPoint.y, Units = Ids(units) });
@@ -71,6 +85,19 @@ public static partial class AICommandHelper
 
     public static void SendUnitsDemining(IReadOnlyList<ClientUnit> units, Point2i cell) =>
         Give(new AICommMineSweep { X = (short)cell.x, Y = (short)cell.y, Units = Ids(units) });
+
+    private static bool IsBomber(ClientUnit unit) => unit.Prototype.Type == UnitType.UNIT_TYPE_BOMBER;
+
+    /// <summary>Over the building's middle, a cell to either side, in the direction from which the bombers come.</summary>
+    private static void SendBombingRun(List<ClientUnit> bombers, ClientBuilding building)
+    {
+        const int cell = 100;
+        var middle = building.Cell * cell + building.Size * (cell / 2);
+        var way = middle - (bombers[0].Cell * cell + Point2i.One * (cell / 2));
+        var step = way == Point2i.Zero ? Vector2.Zero : Vector2.Normalize(new(way.x, way.y)) * cell;
+        var half = new Point2i((int)step.X, (int)step.Y);
+        SendUnitsBomberTargeting(bombers, middle - half, middle + half);
+    }
 
     private static AICommUnitsMove CreateMove(IReadOnlyList<ClientUnit> units, Point2i cell, UnitMoveStyle moveStyle, UnitSpeedMoveStyle speedStyle) => new()
     {

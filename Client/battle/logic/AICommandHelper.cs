@@ -75,13 +75,13 @@ public static partial class AICommandHelper
     public static void SendBuildingBuyUnit(ClientBuilding building, UnitType unitType)
     {
         var order = new AICommBuyUnit { Bu = OwnId(building), UnType = unitType.Id };
-        //PENDING add
+        building.UnitTryTrainingQueuePut(unitType, 1);
         Give(order);
     }
 
     public static void SendBuildingCancelBuyUnit(ClientBuilding building, UnitType unitType)
     {
-        //PENDING remove
+        building.UnitTryTrainingQueueRemove(unitType, 1);
         Give(new AICommCancelBuyUnit { Bu = OwnId(building), UnType = unitType.Id });
     }
 
@@ -115,7 +115,9 @@ public static partial class AICommandHelper
             StringId = stringId, SubstringId = substringId, CellX = Guard(cell.x), CellY = Guard(cell.y), Text = text,
             ChatStyle = (sbyte)chatStyle, SenderName = senderName, ReceiverSideId = receiverSideId,
         });
-        //PENDING flow
+        if (string.IsNullOrEmpty(text))
+            LuaHelper.TrackCustomEventFlow("battleorder", (stringId * 1000 + substringId).ToString(), ClientBattleContext.BattleId.ToString(),
+                $"{{\"extstr1\":{ClientBattleContext.Description?.BattleType ?? 0},\"extstr2\":{ClientBattleContext.OwnSide.Fraction.Id}}}");
     }
 
     public static void SendChatMessageClose(int memberId, bool close) => Give(new AICommChatMessageCloseSend { MemberId = memberId, Close = close });

@@ -9,7 +9,7 @@ public record struct BattlefieldRaycastHit(SceneObject? GameObject, Vector3 Poin
 // Questions to the scene: main thread only. Where there is no ground, it is taken to lie level at height 0.
 public static partial class BattleMap3DUtils
 {
-    private static Camera FieldCamera => throw Unbuilt.Yet;
+    private static Camera FieldCamera => ClientBattleContext.Screen.BattlefieldCamera.CachedCamera;
 
     public static Vector3 WorldPointToScreenPoint(Vector3 worldPoint) => FieldCamera.WorldToScreen(worldPoint);
 
@@ -30,13 +30,17 @@ public static partial class BattleMap3DUtils
 
     public static float GetHeightOnSurface(float x, float z) => GetPointOnSurface(x, z).Y;
 
-    public static bool RaycastDownOnSurfaceFast(float x, float z, out SurfaceRaycastHit surfaceHit) => RaycastDownOnSurface(x, z, out surfaceHit);
+    /// <summary>A cell of the map knows its ground without a ray.</summary>
+    public static ClientBattleSurfaceRaycaster GetSurfaceRaycaster(float x, float z) =>
+        ClientBattleContext.Map is { } map && map.TryGetCell(CellUnderPoint(x, z), out var cell) ? cell.SurfaceRaycaster : ClientBattleSurfaceRaycasterDefault.Instance;
+
+    public static bool RaycastDownOnSurfaceFast(float x, float z, out SurfaceRaycastHit surfaceHit) => GetSurfaceRaycaster(x, z).Raycast(x, z, out surfaceHit);
 
     public static Vector3 GetPointOnSurfaceFast(float x, float z) => new(x, GetHeightOnSurfaceFast(x, z), z);
 
     public static Vector3 GetPointOnSurfaceFast(Vector3 worldPoint) => GetPointOnSurfaceFast(worldPoint.X, worldPoint.Z);
 
-    public static float GetHeightOnSurfaceFast(float x, float z) => GetHeightOnSurface(x, z);
+    public static float GetHeightOnSurfaceFast(float x, float z) => GetSurfaceRaycaster(x, z).GetHeight(x, z);
 
     public static bool TryPointOnSurfaceByRay(Ray ray, out Vector3 worldPoint)
     {

@@ -77,7 +77,8 @@ public sealed class BattlePrefabLoaderContext
     }
 
     /// <summary>-1 for what isn't an explosion.</summary>
-    public static int GetExplosionPower(SceneObject? prefab) => throw Unbuilt.Yet;
+    public static int GetExplosionPower(SceneObject? prefab) =>
+        prefab != null && prefab.GetComponent<ExplosionPrefabSettings>().IsAlive(out var settings) ? settings.Power : -1;
 
     /// <summary>A type without a skin wears its plain model.</summary>
     public ClientUnitPrefabs GetUnitPrefabs(UnitType type, ClientBattleSide? side) =>

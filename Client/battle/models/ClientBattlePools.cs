@@ -1,17 +1,27 @@
 namespace com.stonecrow.vyr.scenes.battle;
 
-/// <summary>Collections that the view borrows, so that a running battle allocates none.</summary>
+/// <summary>What the view borrows, so that a running battle allocates nothing.</summary>
 public sealed class ClientBattlePools
 {
-    public ListParameterPool<SceneObject> ListGameObjectsPool => throw Unbuilt.Yet;
-    public ListParameterPool<Transform> ListTransformsPool => throw Unbuilt.Yet;
-    public ListParameterPool<SceneComponent> ListComponentsPool => throw Unbuilt.Yet;
-    public ListParameterPool<ClientUnit> ListUnitPool => throw Unbuilt.Yet;
-    public ListParameterPool<ExplosionPrefabSettings> ListExplosionPrefabSettingsPool => throw Unbuilt.Yet;
-    public HashSetParameterPool<Transform> HashSetTransformsPool => throw Unbuilt.Yet;
+    private const int Unbounded = int.MaxValue, EffectLists = 40, Menus = 20, MenusOfGrowth = 5;
 
-    /// <summary>Idle menus wait far off the screen.</summary>
-    public NotDeactivatedStagehandReusablePool<GUIBattleUnitContextMenuUpdater> UnitContextMenuPool => field ??= new(20, 5,
-        ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D.UnitContextMenuUpdaterPrefab,
-        ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D.UnitContextMenuUpdatersParent.Transform, new(0, 0, 100000), Quaternion.Identity, Vector3.One);
+    public ListParameterPool<SceneObject> ListGameObjectsPool { get; } = new(0, 0, Unbounded);
+    public ListParameterPool<Transform> ListTransformsPool { get; } = new(0, 0, Unbounded);
+    public ListParameterPool<SceneComponent> ListComponentsPool { get; } = new(0, 0, Unbounded);
+    public ListParameterPool<ClientUnit> ListUnitPool { get; } = new(0, 0, Unbounded);
+    public HashSetParameterPool<Transform> HashSetTransformsPool { get; } = new(0);
+
+    public ListParameterPool<ExplosionPrefabSettings> ListExplosionPrefabSettingsPool { get; } = new(
+        EffectLists, Math.Max(BattleOptimizator.EffectOptimizator.MaxCellEffectExplosionCount, BattleOptimizator.EffectOptimizator.MaxCellEffectFunnelCount), Unbounded);
+
+    public NotDeactivatedStagehandReusablePool<GUIBattleUnitContextMenuUpdater> UnitContextMenuPool { get; private set; } = CreateMenus();
+
+    /// <summary>The menus have gone with the battle's window.</summary>
+    public void SceneReset() => UnitContextMenuPool = CreateMenus();
+
+    private static NotDeactivatedStagehandReusablePool<GUIBattleUnitContextMenuUpdater> CreateMenus()
+    {
+        var hud = ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D;
+        return new(Menus, MenusOfGrowth, hud.UnitContextMenuUpdaterPrefab, hud.UnitContextMenuUpdatersParent.Transform, new(20, 20, 0), Quaternion.Identity, Vector3.One);
+    }
 }

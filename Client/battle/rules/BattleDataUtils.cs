@@ -2,6 +2,16 @@ namespace com.stonecrow.vyr.scenes.battle.utils;
 
 public static class BattleDataUtils
 {
-    public static BuildingLevelType? GetBarrackType(int barrackId) => throw Unbuilt.Yet;
-    public static SkinMeta? GetSkinMeta(UnitType unitType, ClientBattleSide? side) => throw Unbuilt.Yet;
+    public static BuildingLevelType? GetBarrackType(int barrackId) =>
+        ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D.BuildingsReconstructor.GetBarrackType((short)barrackId);
+
+    /// <summary>The skin that the side's player has chosen, else the type's own; null for a type that names none.</summary>
+    public static SkinMeta? GetSkinMeta(UnitType unitType, ClientBattleSide? side)
+    {
+        if (side?.Profile != null && ClientBattleContext.DicSkinMetas.TryGetValue(side.Profile.Id, out var chosen))
+            foreach (var skin in chosen)
+                if (skin.armsId == unitType.Id % Battle.TYPE_ID_DIAP)
+                    return skin;
+        return unitType.Skin_id == 0 ? null : GUIDataUtil.GetSkinMetaById(unitType.Skin_id);
+    }
 }

@@ -5,5 +5,8 @@ public enum ClientMineSurfaces { Land = 1, Water = 2 }
 
 public static class ClientMineHelper
 {
-    public static ClientMineSurfaces GetMineSurfaces(MineType type) => throw Unbuilt.Yet;
+    private const sbyte LandCategory = 2, WaterCategory = 4;
+
+    public static ClientMineSurfaces GetMineSurfaces(MineType type) =>
+        type.Category switch { LandCategory => ClientMineSurfaces.Land, WaterCategory => ClientMineSurfaces.Water, _ => 0 };
 }

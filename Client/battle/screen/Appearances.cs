@@ -41,6 +41,11 @@ public sealed class ClientBattleSideAppearance
     public EntityMaterialCreator UnitInForestMaterialCreator => field ??= new EntityMaterialCreatorConst(UnitInForestMaterial);
     public EntityMaterialCreator UnitInForestDetectedMaterialCreator => field ??= new EntityMaterialCreatorCopyCustomize(UnitInForestMaterial, null);
 
+    public EntityMaterialCreator UnitInForestMaterialCreator => field ??= new EntityMaterialCreatorConst(UnitInForestMaterial);
+
+    /// <summary>A copy for each renderer, since a detected unit flashes by itself.</summary>
+    public EntityMaterialCreator UnitInForestDetectedMaterialCreator => field ??= new EntityMaterialCreatorCopyCustomize(UnitInForestMaterial, null);
+
     public void Initiate(ClientBattleSide side, int index) => (Side, Index) = (side, index);
 
     private Material CreateForestMaterial()

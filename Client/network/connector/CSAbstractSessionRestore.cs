@@ -197,7 +197,7 @@ public abstract partial class CSAbstractSessionRestore<TRequest, TAnswer>(Sessio
         m_state = States.ReconnectionWait;
     }
 
-    private void ToRetry()
+    protected void ToRetry()
     {
         m_numberConnectionAttempts = 0;
         m_state = States.ConnectionSend;

@@ -1,3 +1,0 @@
-namespace com.stonecrow.vyr.scenes.battle.logging;
-
-public sealed class PerformanceProfiler : SceneComponent;

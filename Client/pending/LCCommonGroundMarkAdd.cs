@@ -1,3 +1,0 @@
-namespace Pending;
-
-public class LCCommonGroundMarkAdd { }
