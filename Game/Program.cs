@@ -13,6 +13,8 @@ try
 {
     if (args is ["gallery", ..])
         return Gallery.Run(args[1..], RegisterMaps);
+    if (args is ["battle", ..])
+        return BattleCommand.Run(args[1..]);
     using var host = new EngineHost(new SdlPlatform("VYR"));
     GameStart.Prepare();
     using var server = PlayersServer.Start(new ServerSettings { ContentFolder = Folders.Content });

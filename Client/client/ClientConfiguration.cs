@@ -132,7 +132,7 @@ public partial class ClientConfiguration
 
     public string? MapRotationStr { get; set; }
 
-    public int MapRotation { get; private set; }
+    public int MapRotation { get; set; }
 
     public string? DifficultyStr { get; set; }
 

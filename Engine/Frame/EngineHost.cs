@@ -116,10 +116,13 @@ public sealed class EngineHost : IDisposable
     }
 
     /// <summary>Runs what is there until <see cref="GameLoop.Quit"/>.</summary>
-    public void Run()
+    public void Run() => RunUntil(() => false);
+
+    /// <summary>As <see cref="Run()"/>, but also ends when the question is answered with yes.</summary>
+    public void RunUntil(Func<bool> isDone)
     {
         AppDomain.CurrentDomain.UnhandledException += (_, e) => EngineLog.SaveCrash(e.ExceptionObject.ToString() ?? "");
-        while (!GameLoop.IsQuitting)
+        while (!GameLoop.IsQuitting && !isDone())
         {
             Platform.Poll(this);
             RunFrame();

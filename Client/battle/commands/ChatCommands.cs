@@ -85,7 +85,7 @@ public sealed class LCChatVoiceReportResultSend : InstantCommand, IInitiate<Batt
     {
         // Any player can send this text, and it is shown as the system's.
         if (!BattleStartModeHelper.IsOB)
-            BattleNotices.Post(GetSide(m_sideId), PLAIN(m_strInfo ?? ""));
+            BattleNotices.Post(GetSide(m_sideId), TextMarkup.Escape(m_strInfo ?? ""));
     }
 }
 
@@ -104,7 +104,7 @@ public sealed class LCAllySurrender : LastCommand, IInitiate<int, int>
         var texts = ClientContext.Localization;
         if (!BattleStartModeHelper.IsOB && BattleEntityUtils.IsAllySide(side))
             Panels.PopupDialog.Show(texts.GetString(HeaderText), texts.GetString(AllyLeftText), false, false);
-        var name = $"[{side.Appearance.UnitMinimapColor.ToHex()}]{PLAIN(side.Name)}[-]";
+        var name = $"[{side.Appearance.UnitMinimapColor.ToHex()}]{TextMarkup.Escape(side.Name)}[-]";
         BattleNotices.Post(side, m_resource < 0 ? texts.GetStringFormat(GaveUpText, name) : texts.GetStringFormat(LeftGoldText, name, m_resource));
         if (BattleNotices.OpenDetails.IsAlive(out var details))
             details.UpdateAliveState(m_side);
@@ -122,7 +122,7 @@ public sealed class LCAllianceToOB : InstantCommand, IInitiate<BattleAlliance>
     {
         LuaManager.Instance.SendMsgToLua("DLD_ALLIANCE_LOST", "");
         if (ClientBattleContext.Description?.BattleType == BattleTypes.MATCHING_CHAOS && ClientBattleContext.Alliances[m_allianceId].Sides is [var side, ..])
-            BattleNotices.Post(side, PLAIN(side.Name) + FixedTexts.Get("已被淘汰出局"));
+            BattleNotices.Post(side, TextMarkup.Escape(side.Name) + FixedTexts.Get("已被淘汰出局"));
         if (ClientBattleContext.OwnSide.Alliance.Id == m_allianceId)
             LuaManager.Instance.SendMsgToLua("DLD_LOST", "");
     }

@@ -128,6 +128,6 @@ public static partial class ClientBattleContext
     private static void UpdateUnitTaskType() => LogicExecutor.Post(() =>
     {
         foreach (var unit in Battle.Dynamics.Values.OfType<Unit>())
-            CommandAdd.addCommandUnitTask(unit, m_globalVisible || unit.Side.Id == OwnSide.Id ? unit.VisualTask : (sbyte)ClientUnitTaskType.None);
+            CommandAdd.addCommandUnitTask(unit, m_globalVisible || unit.Side.Id == OwnSide.Id ? unit.TaskVisual : (sbyte)ClientUnitTaskType.None);
     });
 }

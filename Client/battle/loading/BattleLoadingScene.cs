@@ -53,7 +53,7 @@ public sealed class BattleLoadingScreen : SceneComponent
     }
 }
 
-/// <summary>Keeps the loading window up in both scenes of a battle's loading; it goes by itself when that is complete.</summary>
+/// <summary>Takes the loading window over from the scene before.</summary>
 public sealed class GUIBattleLoadingDispatcher : SceneComponent
 {
     protected override void OnCreated() => GUILoadingWindowHelper.CreateLoadingWindow(SceneObject, window =>

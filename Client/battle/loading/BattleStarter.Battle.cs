@@ -49,9 +49,10 @@ public sealed partial class BattleStarter
         List<AIComm> orders = [];
         reader.GetAllCommands(orders);
         info.RequestId = orders.OfType<AICommBuSet>().Where(order => order.SideId == info.SideId).Select(order => order.RequestId).DefaultIfEmpty().Max();
-        if (!BattleStartModeHelper.IsReplay)
-            ClientBattleContext.BattleResourcesLoader ??= new BattleResourcesLoaderFromAssetBundle(MapBundles.Find(Path.GetDirectoryName(MapInfo.MapPrefabFilename)!)
-                ?? throw new BattleStarterException("Asset bundle load failed"));
+        // The bench comes without the loading scene.
+        ClientBattleContext.BattleResourcesLoader ??= MapBundles.Find(Path.GetDirectoryName(MapInfo.MapPrefabFilename) ?? "").IsAlive(out var map)
+            ? new BattleResourcesLoaderFromAssetBundle(map)
+            : throw new BattleStarterException("Asset bundle load failed");
         return info;
     }
 

@@ -12,7 +12,6 @@ public sealed class BattlePreStarter : SceneComponent
     protected override void OnCreated()
     {
         SCDebug.Debug("Battle scene is loaded");
-        ClientBattleContext.Screen = m_screen;
         ClientBattleContext.LogicManager = m_logicManager;
         ClientBattleContext.TutorialController = m_tutorialController;
         StartRoutine(m_screen.Starter.Initiate());

@@ -9,6 +9,9 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
     /// <summary>What lies before this tick is run at full speed, without dialogs.</summary>
     public int FirstTick { get; init; }
 
+    /// <summary>Other seats or another script than the mission's.</summary>
+    public BattleSetup? Setup { get; init; }
+
     /// <summary>Changes the battle before it is initialised.</summary>
     public Action<Battle>? Adjust { get; init; }
 
@@ -20,7 +23,11 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
     /// <summary>What a logon would have set up.</summary>
     public static void PrepareClient(Action onReady)
     {
-        GameConfigurator.Initialize();
+        if (!GameConfigurator.IsConfigured)
+        {
+            GameConfigurator.Initialize();
+            SceneObject.KeepOverScenes(SceneObject.Clone(Templates.Find("persistent_objects")!));
+        }
         ClientConfigurationHelper.SetDefaultLocalizationStrings();
         ClientMainContext.LoadControlSettings();
         GUILoadingWindowHelper.SetUseUsualWindow();
@@ -49,7 +56,7 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
         var seats = BattleSeat.Of(Mission, Mission.Fraction?.Id ?? 1);
         if (IsWatched)
             seats[0] = BattleSeat.Computer(seats[0].Fraction, seats[0].Alliance);
-        var battle = Content.CreateBattle(BattleSetup.Of(Mission, seats, Seed));
+        var battle = Content.CreateBattle(Setup ?? BattleSetup.Of(Mission, seats, Seed));
         Adjust?.Invoke(battle);
         if (FirstTick > 0)
             ClientBattleContext.LogicExecutor.FastExecuteLogicToTick(FirstTick);

@@ -48,7 +48,7 @@ public sealed partial class LogicManager : SceneComponent
         ClientBattleContext.BattleState = BattleState.Run;
         ClientContext.LoadingStatus.SetState(ClientBattleLoadingStatus.Completed);
         Screen.GUIBattleDispatcher.GUI2D.TopCollider.SetActive(false);
-        AudioHelper.PlayMusic(AudioFile.Music.ItemMusicBattleBuilding);
+        AudioHelper.PlayMusic(AudioFile.BattleMusic.ItemMusicBattleBuilding);
         VyrVibro.NotifyWarning();
         if (!BattleStartModeHelper.IsMapEditor)
             BattleGroupsInfoSerializer.Subscribe();

@@ -5,6 +5,8 @@ public sealed class ClientBattlePools
 {
     private const int Unbounded = int.MaxValue, EffectLists = 40, Menus = 20, MenusOfGrowth = 5;
 
+    private static readonly Vector3 OffScreen = new(0, 0, 100_000);
+
     public ListParameterPool<SceneObject> ListGameObjectsPool { get; } = new(0, 0, Unbounded);
     public ListParameterPool<Transform> ListTransformsPool { get; } = new(0, 0, Unbounded);
     public ListParameterPool<SceneComponent> ListComponentsPool { get; } = new(0, 0, Unbounded);
@@ -22,6 +24,6 @@ public sealed class ClientBattlePools
     private static NotDeactivatedStagehandReusablePool<GUIBattleUnitContextMenuUpdater> CreateMenus()
     {
         var hud = ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D;
-        return new(Menus, MenusOfGrowth, hud.UnitContextMenuUpdaterPrefab, hud.UnitContextMenuUpdatersParent.Transform, new(20, 20, 0), Quaternion.Identity, Vector3.One);
+        return new(Menus, MenusOfGrowth, hud.UnitContextMenuUpdaterPrefab, hud.UnitContextMenuUpdatersParent.Transform, OffScreen, Quaternion.Identity, Vector3.One);
     }
 }

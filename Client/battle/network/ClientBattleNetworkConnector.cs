@@ -37,7 +37,7 @@ public sealed class ClientBattleNetworkConnector : AbstractClientBattleNetworkCo
     {
         if (ClientContext.ReconnectDebugOpen)
         {
-            var text = $"ClientBattleNetworkConnector.ToSessionRestore, reason={reason}, BattleId={ClientBattleContext.BattleId}, ProfileId={ClientContext.ActiveProfile?.Id}";
+            var text = $"ClientBattleNetworkConnector.ToSessionRestore, reason={reason}, BattleId={ClientBattleContext.BattleId}, ProfileId={ClientContext.ActiveProfile?.Profile.Id}";
             SCDebug.Warning(text);
             CrashReporter.ReportException("Test", text, Environment.StackTrace);
         }

@@ -25,7 +25,7 @@ internal static class BattleTelemetry
     {
         var list = new ClientEventPairList { { CEParamNameS.StartMode, StartMode }, { CEParamNameS.PlayersType, PlayersType }, { CEParamNameS.Difficulty, Difficulty } };
         foreach (var (name, count) in PoolController.UsageStatistics)
-            list.Add(new ClientEventPair { Name = "ZP__" + name, Value = count.ToString(), Type = (sbyte)ClientEventPairList.GetTypeByType(typeof(int)) });
+            list.Add(new ClientEventPair("ZP__" + name, count.ToString(), ClientEventPair.TYPE_INTEGER));
         return list;
     }
 

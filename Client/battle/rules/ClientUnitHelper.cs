@@ -65,5 +65,5 @@ public static class ClientUnitHelper
     public static bool IsUnitBomberCanTargeting(ClientUnit unit) => unit.IsEnoughEnergy;
 
     public static bool IsSelectedGroopCanMoveWithSameSpeed() => ClientBattleContext.Selection.SelectedUnits
-        .DistinctBy(unit => unit.Prototype).Count(unit => (unit.PrototypeState.Spec & UnitStateType.SPEC_SAME_SPEED) != 0) > 1;
+        .DistinctBy(unit => unit.Prototype).Count(unit => (unit.PrototypeState.Spec & UnitStateSpecType.SPEC_SAME_SPEED) != 0) > 1;
 }

@@ -39,9 +39,6 @@ public sealed class ClientBattleSideAppearance
     public Material UnitInForestMaterial => field != null ? field : field = CreateForestMaterial();
 
     public EntityMaterialCreator UnitInForestMaterialCreator => field ??= new EntityMaterialCreatorConst(UnitInForestMaterial);
-    public EntityMaterialCreator UnitInForestDetectedMaterialCreator => field ??= new EntityMaterialCreatorCopyCustomize(UnitInForestMaterial, null);
-
-    public EntityMaterialCreator UnitInForestMaterialCreator => field ??= new EntityMaterialCreatorConst(UnitInForestMaterial);
 
     /// <summary>A copy for each renderer, since a detected unit flashes by itself.</summary>
     public EntityMaterialCreator UnitInForestDetectedMaterialCreator => field ??= new EntityMaterialCreatorCopyCustomize(UnitInForestMaterial, null);

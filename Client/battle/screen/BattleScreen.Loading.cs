@@ -95,6 +95,7 @@ public sealed partial class BattleScreen
     protected override void OnCreated()
     {
         ClientContext.ActiveScene = VyrScene.Battle;
+        ClientBattleContext.Screen = this;
         MessageWaiter.ReceiveMessageTimeout = ClientBattleContext.NetworkConfiguration.ReceiveMessageTimeout + ExtraTimeOfAnswers;
         if (BattleStartModeHelper.IsMapEditor)
             AudioHelper.Initialize(m_commonAudioControllerPrefab);

@@ -1,0 +1,41 @@
+using System.IO;
+using com.stonecrow.vyr.gui.loadingwindow;
+using com.stonecrow.vyr.scenes.battle;
+using Engine;
+
+namespace Game;
+
+/// <summary>Plays one mission without logon and server; with a file's name it only takes a picture of one tick.</summary>
+internal static class BattleCommand
+{
+    private const string Usage = "battle MISSION [--seed N] [--watch] [--tick N --shot FILE]";
+
+    /// <summary>The last ticks before a picture run at their own pace, so that it shows their shots and smoke.</summary>
+    private const int LiveTicks = 20;
+
+    public static int Run(string[] args)
+    {
+        string? shotFile = ValueOf(args, "--shot");
+        int tick = Number(ValueOf(args, "--tick") ?? (shotFile == null ? "0" : "30"));
+        var battle = new DirectBattle(Number(args.FirstOrDefault()), Number(ValueOf(args, "--seed") ?? "1"), args.Contains("--watch"))
+        {
+            FirstTick = tick == 0 ? 0 : Math.Max(tick - LiveTicks, 1),
+        };
+        using var host = new EngineHost(new SdlPlatform("VYR", 1280, 720, isHidden: shotFile != null));
+        GameStart.Prepare();
+        battle.Start();
+        if (shotFile == null)
+            host.Run();
+        else
+        {
+            host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && ClientBattleContext.CurrentTick >= tick && GUILoadingWindow.Instance == null);
+            File.WriteAllBytes(shotFile, host.TakePicture().EncodePng());
+        }
+        return host.ErrorLines.Count == 0 ? 0 : 1;
+    }
+
+    private static string? ValueOf(string[] args, string option) =>
+        args.Contains(option) ? args.SkipWhile(word => word != option).ElementAtOrDefault(1) ?? throw new InvalidOperationException(Usage) : null;
+
+    private static int Number(string? word) => int.TryParse(word, out int number) ? number : throw new InvalidOperationException(Usage);
+}
