@@ -145,3 +145,5 @@ global using com.stonecrow.vyr.scenes.logon.network;
 global using com.stonecrow.vyr.scenes.battle.entities.recolorerRenderers;
 global using com.stonecrow.vyr.tools.unittest;
 global using com.stonecrow.vyr.scenes.battleloading;
+global using com.stonecrow.vyr.scenes.main.gui.upgrades;
+global using com.stonecrow.vyr.scenes.main.gui.social;

@@ -98,6 +98,7 @@ public sealed class GameServer : IDisposable
         new Phones(world).Register(requests);
         TextChecks.Register(requests);
         MainMenu.Register(requests);
+        new PlayerSettings(world).Register(requests);
         Battles.Register(requests);
         var popups = new Popups(world);
         new Campaign(world, Battles, popups).Register(requests);

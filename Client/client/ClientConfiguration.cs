@@ -64,6 +64,16 @@ public partial class ClientConfiguration
     /// <summary>Where players can say what they think. Without it the home page has no button for that.</summary>
     public static string FeedbackUrl { get; set; } = "";
 
+    /// <summary>The game's own page. Without it the settings have no button for that.</summary>
+    public static string PublicWebUrl { get; set; } = "";
+
+    /// <summary>Where the legal pages lie.</summary>
+    public static string PublisherUrl
+    {
+        get => field ?? CDNUrl;
+        set;
+    }
+
     /// <summary>The program is being reviewed by a store; true until the logon knows better.</summary>
     public static bool IsAudit { get; set; } = true;
 

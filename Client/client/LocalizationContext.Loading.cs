@@ -22,6 +22,8 @@ public partial class LocalizationContext
     {
         CurrentLocale = locale;
         LoadSource = source;
+        if (!string.IsNullOrEmpty(locale.NameISO639))
+            FixedTexts.Language = locale.NameISO639;
         Install();
         if (!ConfigManager.hasInit)
             ConfigManager.InitConfig(Install);

@@ -26,7 +26,7 @@ internal sealed class UserConfigurations(ServerContent content)
         MinLogicVersion = Battle.VERSION_CURR,
         CurrentProfile = CreateProfile(account),
         MissionResults = [.. content.Campaign.MissionsOf(account.Profile).Select(mission => CampaignRules.ResultOf(account.Profile, mission))],
-        Locale = content.Localization.Locales[0],
+        Locale = content.Localization.Locales.FirstOrDefault(locale => locale.Language == account.Language, content.Localization.Locales[0]),
         DaysAfterRegistration = (World.Now - account.Registered).Days,
         ChangeNameFreeRankMax = firstRank,
         ChangeNameRankMin = firstRank,
@@ -60,7 +60,7 @@ internal sealed class UserConfigurations(ServerContent content)
         {
             Name = profile.Name,
             Fraction = content.Battle.Types.Fractions[profile.Fraction],
-            Country = content.Profile.Countries[0],
+            Country = content.Profile.Countries.FirstOrDefault(country => country.Id == account.Country, content.Profile.Countries[0]),
             Language = content.Localization.Locales[0].Language,
             Level = content.Profile.Levels.Last(level => level.Xp <= profile.Experience),
             Rank = content.Profile.RankOf(profile),

@@ -63,7 +63,7 @@ public class GUIHint : SceneComponent
     public void OnInfoButtonClick()
     {
         if (m_hintButtonInfo != null)
-            ClientMainContext.Screen!.GUIDispatcher.SettingsWindow!.ShowRankInfo(m_hintButtonInfo);
+            GUIMainWindowHelper.SelectMainMenu("settings;" + m_hintButtonInfo.Id);
     }
 
     protected override void OnCreated() => EnableButton(false);

@@ -75,7 +75,7 @@ public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotific
         VyrVibro.NotifySuccess();
         m_rankText.Text = LocalizationMainContext.Expand(NewRank.Str).ToUpperIgnoreTurkish();
         m_lv_label.Text = NewRank.Id.ToString();
-        m_rankIcon.SpriteName = (Player.Fraction.Id == Fraction.RESISTANCE_ID ? "f2_" : "f1_") + NewRank.Icon;
+        m_rankIcon.SpriteName = RankIcons.Of(NewRank);
         m_fractionSrite.Color = m_colors[Player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
         m_rewardTip.Text = ClientContext.Localization.GetStringFormat(WinRatioText, notification.Winratio);
         StartRoutine(ShowRewards(ParseRewards(notification.GiveRewards), countsUp: !m_prizesShownAlready));

@@ -125,7 +125,7 @@ public class GUIMainSettingsSounds : SceneComponent
         LuaManager.Instance.ClearAllCacheViews();
     }
 
-    private static void ApplyAudioSettings(Action<ClientDeviceQuality> change)
+    public static void ApplyAudioSettings(Action<ClientDeviceQuality> change)
     {
         bool hadMusic = GameSettings.Quality.Music;
         GameSettings.ChangeQuality(change);

@@ -4,4 +4,9 @@ internal sealed partial class PlayerAccount
 {
     /// <summary>The step of the main screen's guide that comes next; 0 before the first.</summary>
     public int GuideStep { get; set; }
+
+    /// <summary>Ids; while they name nothing, the first of the content counts.</summary>
+    public int Language { get; set; }
+
+    public int Country { get; set; }
 }

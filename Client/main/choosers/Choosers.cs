@@ -1,0 +1,117 @@
+namespace com.stonecrow.vyr.scenes.main.gui.upgrades;
+
+/// <summary>A popup in which the player picks one entry of a list and confirms it. The scripts open them.</summary>
+public abstract class GUIMainChooserWindow<TEntry> : GUIPopupWindow<Action<TEntry>>
+    where TEntry : class
+{
+    [FromTemplate] private UIGrid m_list = null!;
+    [FromTemplate] private SceneObject m_itemPrefab = null!;
+
+    private readonly List<SceneObject> m_items = [];
+    private TEntry? m_chosen;
+
+    protected abstract List<TEntry> Entries { get; }
+
+    protected static Profile Player => ClientContext.ActiveProfile!.Profile;
+    protected static MessageWaiter Waiter => ClientMainContext.Screen.MessageWaiter;
+
+    /// <param name="onChanged">Hears of a choice that differs from what the player has.</param>
+    public IGUIManagedWindowHandle? Show(Action<TEntry>? onChanged) => Push(onChanged ?? (_ => { }));
+
+    public void OnCloseClick() => CloseActive();
+
+    public void OnOkClick()
+    {
+        var onChanged = CloseActive();
+        if (m_chosen != null && !IsCurrent(m_chosen))
+            Apply(m_chosen, onChanged);
+    }
+
+    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
+    {
+        base.OnWindowDeactivate(windowHandle);
+        if (ClientMainContext.TutorialController != null)
+            ClientMainContext.TutorialController.TurnOn();
+    }
+
+    protected abstract string NameOf(TEntry entry);
+
+    protected abstract bool IsCurrent(TEntry entry);
+
+    protected abstract void Apply(TEntry chosen, Action<TEntry> onChanged);
+
+    protected override void Fill(Action<TEntry> onChanged)
+    {
+        ClientMainContext.TutorialController.TurnOff();
+        m_items.ForEach(LoomTools.Destroy);
+        m_items.Clear();
+        m_items.AddRange(Entries.Select(CreateItem));
+        m_list.Reposition();
+        Choose(Entries.FindLast(IsCurrent));
+        if (m_chosen != null)
+            GUIMainWindowHelper.ScrollToItemSmooth(m_list.SceneObject, m_items[Entries.IndexOf(m_chosen)]);
+    }
+
+    private SceneObject CreateItem(TEntry entry)
+    {
+        var item = LoomTools.AddChild(m_list.SceneObject, m_itemPrefab)!;
+        item.SetActive(true);
+        item.GetComponentInChildren<UILabel>()!.Text = LocalizationMainContext.Expand(NameOf(entry));
+        PointerListener.Of(item).Click = _ => Choose(entry);
+        return item;
+    }
+
+    private void Choose(TEntry? chosen)
+    {
+        m_chosen = chosen;
+        foreach (var (entry, item) in Entries.Zip(m_items))
+            item.Transform.Find("chosen")!.SceneObject.SetActive(entry == chosen);
+    }
+}
+
+/// <summary>Changes nothing itself: its caller does, with a <see cref="GUIMainSettingsLanguageChanger"/>.</summary>
+public sealed class GUIMainSettingsSelectLanguageWindow : GUIMainChooserWindow<VyrLocale>
+{
+    protected override List<VyrLocale> Entries => ClientContext.Localization.AvailableLocales!;
+
+    protected override string NameOf(VyrLocale locale) => locale.Name;
+
+    protected override bool IsCurrent(VyrLocale locale) => locale.Language == ClientContext.Localization.CurrentLanguage;
+
+    protected override void Apply(VyrLocale chosen, Action<VyrLocale> onChanged) => onChanged(chosen);
+}
+
+public sealed class GUIMainSelectChatLanguageWindow : GUIMainChooserWindow<LocaleLanguage>
+{
+    protected override List<LocaleLanguage> Entries => ClientMainContext.ChatLanguages;
+
+    protected override string NameOf(LocaleLanguage language) => language.Name;
+
+    protected override bool IsCurrent(LocaleLanguage language) => language.Chat == Player.Language;
+
+    protected override void Apply(LocaleLanguage chosen, Action<LocaleLanguage> onChanged) =>
+        Waiter.AddWaiter(new ChangeLanguageChatRequest { Language = chosen.Chat }, MessageType.CHANGE_LANGUAGE_CHAT_ANSWER, MessageWaiterOptions.ShowWaitingWindow, answer =>
+        {
+            if (((ChangeLanguageChatAnswer)answer).Confirm)
+                Player.Language = chosen.Chat;
+        }, null);
+}
+
+public sealed class GUIMainSettingsSelectCountryWindow : GUIMainChooserWindow<Country>
+{
+    protected override List<Country> Entries => ClientMainContext.Countries;
+
+    protected override string NameOf(Country country) => country.Name;
+
+    protected override bool IsCurrent(Country country) => country.Id == Player.Country.Id;
+
+    protected override void Apply(Country chosen, Action<Country> onChanged) =>
+        Waiter.AddWaiter(new ChangeCountryRequest { Country = chosen }, MessageType.CHANGE_COUNTRY_ANSWER, MessageWaiterOptions.ShowWaitingWindow, message =>
+        {
+            if (message is not ChangeCountryAnswer { Confirm: true } answer)
+                return;
+            Player.Country = answer.Country;
+            ClientContext.SecondaryProfile?.Country = answer.Country;
+            onChanged(answer.Country);
+        }, null);
+}

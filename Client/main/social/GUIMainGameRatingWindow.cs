@@ -1,0 +1,90 @@
+namespace com.stonecrow.vyr.scenes.main.gui.social;
+
+/// <summary>Asks for one to five stars. Five lead to the game's page in a store, fewer to a written review for the server.</summary>
+public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
+{
+    private const int QuestionText = 117, StoreText = 142, AlmostText = 2232, SorryText = 2233, ThanksText = 2258;
+    private const int RemindLater = 0;
+
+    [FromTemplate] private UILabel m_text = null!;
+    [FromTemplate] private GUIMainActionButton[] m_starButtons = [];
+    [FromTemplate] private GUIMainActionButton m_okButton = null!, m_sendReviwButton = null!;
+    [FromTemplate] private SceneObject m_starsBlock = null!, m_reviewBlock = null!;
+    [FromTemplate] private UITextField m_input = null!;
+
+    public int StarsSelected
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var (index, star) in m_starButtons.Index())
+                star.GetComponent<UIButton>()!.NormalSprite = index < value ? "ico_star" : "ico_star_off";
+            Offer(m_okButton, value > 0, OnOkClick);
+        }
+    }
+
+    private static GUIDialogWindow Dialog => ClientMainContext.Screen.DialogWindow;
+
+    public IGUIManagedWindowHandle? Show(string? storeUrl) => Push(string.IsNullOrEmpty(storeUrl) ? ClientConfiguration.PublicWebUrl : storeUrl);
+
+    protected override void Fill(string storeUrl)
+    {
+        foreach (var (index, star) in m_starButtons.Index())
+            star.Show(stars => StarsSelected = stars, index + 1);
+        StarsSelected = 0;
+        ShowStage(QuestionText, isReview: false);
+    }
+
+    private static void Offer(GUIMainActionButton button, bool isOffered, Action action)
+    {
+        if (isOffered)
+            button.Show(action);
+        else
+            button.ShowHidden();
+    }
+
+    private static string Text(int id) => ClientContext.Localization.GetString(id);
+
+    private void ShowStage(int textId, bool isReview)
+    {
+        m_text.Text = Text(textId);
+        m_starsBlock.SetActive(!isReview);
+        m_reviewBlock.SetActive(isReview);
+        m_input.Value = "";
+        OnReviewChanged();
+    }
+
+    private void OnOkClick()
+    {
+        ClientMainContext.Network.SendMessageAsync(new RateGameAnswer { Value = StarsSelected });
+        if (StarsSelected < m_starButtons.Length)
+        {
+            ShowStage(StarsSelected == m_starButtons.Length - 1 ? AlmostText : SorryText, isReview: true);
+            return;
+        }
+        var storeUrl = CloseActive();
+        Dialog.Show(Text(StoreText), GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => DeviceInfo.OpenUrl(storeUrl));
+    }
+
+    private void OnCloseClick()
+    {
+        if (m_starsBlock.ActiveSelf)
+            ClientMainContext.Network.SendMessageAsync(new RateGameAnswer { Value = RemindLater });
+        CloseActive();
+    }
+
+    private void OnReviewChanged() => Offer(m_sendReviwButton, m_input.Value != "", SendReview);
+
+    private void SendReview()
+    {
+        if (m_input.Value == "")
+            return;
+        ClientMainContext.Network.SendMessageAsync(new RateReviewRequest { Review = m_input.Value });
+        CloseActive();
+        Dialog.ShowMessage(Text(ThanksText));
+    }
+}
+
+/// <summary>A page of one text, which its template names.</summary>
+public sealed class GUIMainSocialWindow : GUIMainAbstractWindow;
