@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.lua;
 
 /// <summary>Gives its object a piece of interface written in Lua, and passes the hooks on to it. It binds once.</summary>
-public sealed class BindLuaClass : SceneComponent
+public sealed class BindLuaClass : SceneComponent, ILocalizable
 {
     [FromTemplate(Optional = true)] private SceneObject? m_exportToLua;
     [FromTemplate] public string LuaPath = "";
@@ -23,6 +23,8 @@ public sealed class BindLuaClass : SceneComponent
     /// <summary>The function gets the argument alone.</summary>
     public TResult? CallFunction<TArgument, TResult>(TArgument a, string funcName) =>
         m_luaInstance?.GetFunction(funcName) is { } function ? function.Call<TResult>([a]) : default;
+
+    public void OnLocalizationChange() => CallHook(nameof(OnLocalizationChange));
 
     protected override void OnCreated() => Init();
 

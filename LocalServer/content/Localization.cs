@@ -10,21 +10,18 @@ internal sealed class Localization
     public Localization(string contentFolder, List<LocaleLanguage> languages)
     {
         foreach (var language in languages)
-        {
-            var file = CreateFile(contentFolder, language);
-            Files.Add(file);
-            Locales.Add(new VyrLocale(language.Id, language.Name, language.Code, [], "") { Resource = file.Info });
-        }
+            Add(language, ContentTexts.Load(contentFolder, language.Code));
     }
 
     public List<VyrLocale> Locales { get; } = [];
 
     public List<ResourceFile> Files { get; } = [];
 
-    private static ResourceFile CreateFile(string contentFolder, LocaleLanguage language)
+    public void Add(LocaleLanguage language, LocalizationDictionary texts)
     {
-        byte[] bytes = ResourceFile.BytesOf(
-            SerializationHelpers.SerializeObject(ContentTexts.Load(contentFolder, language.Code), 64 * 1024, ResourceFile.GreatestSize));
-        return new ResourceFile("LOCALE" + language.Id, bytes, Convert.ToHexString(SHA256.HashData(bytes)));
+        byte[] bytes = ResourceFile.BytesOf(SerializationHelpers.SerializeObject(texts, 64 * 1024, ResourceFile.GreatestSize));
+        var file = new ResourceFile("LOCALE" + language.Id, bytes, Convert.ToHexString(SHA256.HashData(bytes)));
+        Files.Add(file);
+        Locales.Add(new VyrLocale(language.Id, language.Name, language.Code, [], "") { Resource = file.Info });
     }
 }

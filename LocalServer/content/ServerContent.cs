@@ -5,8 +5,6 @@ namespace LocalServer.Content;
 /// <summary>All that the server tells its clients about the game, made from the same files as the battles.</summary>
 internal sealed class ServerContent
 {
-    private readonly Dictionary<string, ResourceFile> files;
-
     public ServerContent(string folder)
     {
         Battle = BattleContent.Load(folder);
@@ -14,7 +12,6 @@ internal sealed class ServerContent
         Campaign = new CampaignRules(folder, Profile);
         Dictionaries = new GameDictionaries(Battle, Profile);
         Localization = new Localization(folder, Profile.Languages);
-        files = Dictionaries.Files.Concat(Localization.Files).ToDictionary(file => file.Info.Filename);
     }
 
     public BattleContent Battle { get; }
@@ -28,5 +25,5 @@ internal sealed class ServerContent
     public Localization Localization { get; }
 
     /// <summary>One of the files that clients load over their connection. The name never leads to the disk.</summary>
-    public ResourceFile? FindFile(string? name) => name == null ? null : files.GetValueOrDefault(name);
+    public ResourceFile? FindFile(string? name) => Dictionaries.Files.Concat(Localization.Files).FirstOrDefault(file => file.Info.Filename == name);
 }

@@ -9,7 +9,13 @@ internal static class OperatorPages
     {
         string notices = Path.Combine(dataFolder, "notices.json");
         requests.Page("/notice", _ => new HttpReply(File.Exists(notices) ? File.ReadAllText(notices) : "[]", "application/json"));
-        foreach (string page in new[] { "agreement", "privacy", "children", "sharing" })
-            requests.Page("/legal/" + page, _ => new HttpReply(File.ReadAllText(Path.Combine(contentFolder, "legal", page + ".txt"))));
+        // The title screen and the settings know each legal page by another address.
+        (string Page, string Alias)[] legal =
+        [
+            ("agreement", "/contract.shtml"), ("privacy", "/rule/preview/95328940-9f7a-4298-94f7-d937898abb97"),
+            ("children", "/privacy_guide_children.shtml"), ("sharing", "/rule/preview/6b4d4ff6-ebfe-428e-85e2-8063311ece47"),
+        ];
+        foreach (var (page, path) in legal.SelectMany(text => new[] { (text.Page, "/legal/" + text.Page), text }))
+            requests.Page(path, _ => new HttpReply(File.ReadAllText(Path.Combine(contentFolder, "legal", page + ".txt"))));
     }
 }

@@ -23,7 +23,7 @@ public abstract class GUIMainChooserWindow<TEntry> : GUIPopupWindow<Action<TEntr
     public void OnOkClick()
     {
         var onChanged = CloseActive();
-        if (m_chosen != null && !IsCurrent(m_chosen))
+        if (m_chosen is not null && !IsCurrent(m_chosen))
             Apply(m_chosen, onChanged);
     }
 
@@ -48,7 +48,7 @@ public abstract class GUIMainChooserWindow<TEntry> : GUIPopupWindow<Action<TEntr
         m_items.AddRange(Entries.Select(CreateItem));
         m_list.Reposition();
         Choose(Entries.FindLast(IsCurrent));
-        if (m_chosen != null)
+        if (m_chosen is not null)
             GUIMainWindowHelper.ScrollToItemSmooth(m_list.SceneObject, m_items[Entries.IndexOf(m_chosen)]);
     }
 
@@ -90,7 +90,7 @@ public sealed class GUIMainSelectChatLanguageWindow : GUIMainChooserWindow<Local
     protected override bool IsCurrent(LocaleLanguage language) => language.Chat == Player.Language;
 
     protected override void Apply(LocaleLanguage chosen, Action<LocaleLanguage> onChanged) =>
-        Waiter.AddWaiter(new ChangeLanguageChatRequest { Language = chosen.Chat }, MessageType.CHANGE_LANGUAGE_CHAT_ANSWER, MessageWaiterOptions.ShowWaitingWindow, answer =>
+        Waiter.AddWaiter(new ChangeLanguageChatRequest { Language = chosen.Chat }, MessageTypes.CHANGE_LANGUAGE_CHAT_ANSWER, MessageWaiterOptions.ShowWaitingWindow, answer =>
         {
             if (((ChangeLanguageChatAnswer)answer).Confirm)
                 Player.Language = chosen.Chat;
@@ -106,7 +106,7 @@ public sealed class GUIMainSettingsSelectCountryWindow : GUIMainChooserWindow<Co
     protected override bool IsCurrent(Country country) => country.Id == Player.Country.Id;
 
     protected override void Apply(Country chosen, Action<Country> onChanged) =>
-        Waiter.AddWaiter(new ChangeCountryRequest { Country = chosen }, MessageType.CHANGE_COUNTRY_ANSWER, MessageWaiterOptions.ShowWaitingWindow, message =>
+        Waiter.AddWaiter(new ChangeCountryRequest { Country = chosen }, MessageTypes.CHANGE_COUNTRY_ANSWER, MessageWaiterOptions.ShowWaitingWindow, message =>
         {
             if (message is not ChangeCountryAnswer { Confirm: true } answer)
                 return;

@@ -29,7 +29,7 @@ public class GUIMainSettingsLanguageChanger : SceneComponent
     private void AskServer(VyrLocale locale, LocalizationDictionary texts, LoadResourceSource source)
     {
         var waiter = Screen.MessageWaiter.AddWaiter(
-            new ChangeLocaleRequest { Locale = locale }, MessageType.CHANGE_LOCALE_ANSWER, MessageWaiterOptions.NotMandatoryMessage,
+            new ChangeLocaleRequest { Locale = locale }, MessageTypes.CHANGE_LOCALE_ANSWER, MessageWaiterOptions.NotMandatoryMessage,
             answer => OnMessageChangeLocaleAnswer((ChangeLocaleAnswer)answer, locale, texts, source), () => Fail("AnswerDoesNotReceived"));
         if (waiter == 0)
             Fail("AnswerDoesNotReceived");

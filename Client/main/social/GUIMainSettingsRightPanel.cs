@@ -15,7 +15,7 @@ public sealed class GUIMainSettingsRightPanel : SceneComponent, ILocalizable
             return;
         m_labelHeader.Text = SCSocialProfileHelpers.GetSocialPlatformName(profile.PlatformType, false);
         m_labelDescription.Text = ClientContext.Localization.GetStringFormat(
-            SignedInText, m_labelHeader.Text, string.IsNullOrEmpty(profile.DisplayName) ? "Unknown" : profile.DisplayName);
+            SignedInText, m_labelHeader.Text, string.IsNullOrEmpty(profile.UserDisplayName) ? "Unknown" : profile.UserDisplayName);
     }
 
     protected override void OnEnabled() => OnLocalizationChange();
