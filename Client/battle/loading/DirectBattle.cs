@@ -26,7 +26,7 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
         if (!GameConfigurator.IsConfigured)
         {
             GameConfigurator.Initialize();
-            SceneObject.KeepOverScenes(SceneObject.Clone(Templates.Find("persistent_objects")!));
+            SceneObject.KeepOverScenes(SceneObject.Clone(Templates.Find("direct_battle_objects")!));
         }
         ClientConfigurationHelper.SetDefaultLocalizationStrings();
         ClientMainContext.LoadControlSettings();
