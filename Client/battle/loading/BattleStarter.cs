@@ -84,6 +84,8 @@ public sealed partial class BattleStarter : SceneComponent
         // A snapshot's logic starts at the server's appointment.
         SetStatus(ClientBattleContext.IsResumptionFromSnapshot ? LoadBattleFromSnapshot : ExecutionFirstLogicTick);
         yield return null;
+        var camera = Screen.BattlefieldCamera;
+        var firstView = camera.Position;
         if (!ClientBattleContext.IsResumptionFromSnapshot)
         {
             ClientBattleContext.LogicManager.InitiateExecutionFirstLogicTick();
@@ -91,6 +93,9 @@ public sealed partial class BattleStarter : SceneComponent
                 LogicThread.ProcessLogicTimeout = LogicThread.ProcessLogicTimeoutDefault / BattleReplayUtils.PlaySpeed;
             yield return new WaitForBattleTick(LogicThread.FirstLiveLogicTick);
         }
+        // Unless the script has chosen another view.
+        if (camera.Position == firstView && !camera.IsCameraMoved)
+            ClientBattleContext.MoveCameraToOwnSide();
         if (!BattleStartModeHelper.IsWithServer)
         {
             ClientBattleContext.LogicManager.BattleStarted();

@@ -28,7 +28,7 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
             GameConfigurator.Initialize();
             SceneObject.KeepOverScenes(SceneObject.Clone(Templates.Find("direct_battle_objects")!));
         }
-        ClientConfigurationHelper.SetDefaultLocalizationStrings();
+        ClientConfigurationHelper.LoadStartLocale();
         ClientMainContext.LoadControlSettings();
         GUILoadingWindowHelper.SetUseUsualWindow();
         ConfigManager.InitConfig(onReady);

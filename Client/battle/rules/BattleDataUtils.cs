@@ -5,13 +5,13 @@ public static class BattleDataUtils
     public static BuildingLevelType? GetBarrackType(int barrackId) =>
         ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D.BuildingsReconstructor.GetBarrackType((short)barrackId);
 
-    /// <summary>The skin that the side's player has chosen, else the type's own; null for a type that names none.</summary>
+    /// <summary>The skin that the side's player has chosen, else the type's own; null where the table has none.</summary>
     public static SkinMeta? GetSkinMeta(UnitType unitType, ClientBattleSide? side)
     {
         if (side?.Profile != null && ClientBattleContext.DicSkinMetas.TryGetValue(side.Profile.Id, out var chosen))
             foreach (var skin in chosen)
                 if (skin.armsId == unitType.Id % Battle.TYPE_ID_DIAP)
                     return skin;
-        return unitType.Skin_id == 0 ? null : GUIDataUtil.GetSkinMetaById(unitType.Skin_id);
+        return GUIDataUtil.SkinMetas.GetValueOrDefault(unitType.Skin_id.ToString());
     }
 }
