@@ -16,11 +16,7 @@ try
     if (args is ["battle", ..])
         return BattleCommand.Run(args[1..]);
     using var host = new EngineHost(new SdlPlatform("VYR"));
-    GameStart.Prepare();
-    using var server = PlayersServer.Start(new ServerSettings { ContentFolder = Folders.Content });
-    RegisterMaps();
-    GameStart.LoadFirstScene();
-    host.Run();
+    GameStart.Run(host, new ServerSettings { ContentFolder = Folders.Content });
     return 0;
 }
 catch (Exception error) when (error is InvalidOperationException or IOException)

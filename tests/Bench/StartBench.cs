@@ -50,10 +50,7 @@ internal static class StartBench
     {
         using var host = new EngineHost(new SdlPlatform("Bench", 1280, 720, isHidden: true), dataFolder: data);
         SceneObject.KeepOverScenes(new SceneObject("player", typeof(HastyPlayer)));
-        GameStart.Prepare();
-        using var server = PlayersServer.Start(new ServerSettings { DataFolder = Path.Combine(data, "server") });
-        GameStart.LoadFirstScene();
-        host.Run();
+        GameStart.Run(host, new ServerSettings { DataFolder = Path.Combine(data, "server") });
     }
 
     private sealed class HastyPlayer : SceneComponent

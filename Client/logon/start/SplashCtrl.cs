@@ -3,11 +3,14 @@ namespace com.stonecrow.vyr.scenes.logon;
 /// <summary>Fades its pictures in, one after the other, rests, and goes on to the logon.</summary>
 public class SplashCtrl : SceneComponent
 {
-    public const float RestSeconds = 2;
+    private const float RestSeconds = 2;
 
     [FromTemplate] private Texture2D[] m_textures = [];
     [FromTemplate] private UITexture _sp = null!;
     [FromTemplate] private float time = 2;
+
+    /// <summary>Templates of the next scenes, which are built while nothing moves.</summary>
+    [FromTemplate] private string[] m_ahead = [];
 
     protected override void OnFirstUpdate()
     {
@@ -15,6 +18,15 @@ public class SplashCtrl : SceneComponent
         // The logon's first screen needs the tables for its texts.
         ConfigManager.InitConfig(null);
         SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.panel_splash_event_id, CustomEvent.panel_enter_spalsh);
+    }
+
+    private IEnumerator BuildAhead()
+    {
+        foreach (var name in m_ahead)
+        {
+            yield return null;
+            Templates.Find(name);
+        }
     }
 
     private IEnumerator Show()
@@ -29,6 +41,7 @@ public class SplashCtrl : SceneComponent
             }
         }
         _sp.Alpha = 1;
+        StartRoutine(BuildAhead());
         yield return RoutineWait.Seconds(RestSeconds);
         GUILoadingWindowHelper.SetUseStartWindow();
         GUILoadingWindowHelper.PreCreateWindow(() => ApplicationUtils.LoadScene(VyrScene.Logon));

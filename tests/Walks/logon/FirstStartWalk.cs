@@ -47,6 +47,7 @@ internal sealed class FirstStartWalk : Walk
         See("login_start", "server");
         Click("select_sever");
         ClickText("Recommended");
+        WaitUntilGone("window_message/messages1");
         See("logon_server_list/entry", "servers");
         Click("logon_server_list/entry");
         Click("login_notice");
