@@ -1,0 +1,51 @@
+namespace Walks;
+
+/// <summary>Every kind of unit fights before the camera. Shots have to end where their targets are, and nothing may stay behind.</summary>
+internal sealed class AllArmsWalk : Walk
+{
+    private const float NearTarget = 3;
+
+    private readonly HashSet<BulletEngineType> trajectories = [];
+
+    protected override void Play()
+    {
+        var script = Path.Combine(AppContext.BaseDirectory, "battle", "all_arms.xml");
+        StartGame(new DirectBattle(0) { Adjust = battle => battle.Gai = ScenarioXml.ReadScript(script) }.Start);
+        WaitUntil("the battle runs", () => ClientBattleContext.CurrentTick > 5 && GUILoadingWindow.Instance == null);
+        Watch("land", 21, 42, 10, 1.5f);
+        HurryUntil("the fleets are there", () => OwnUnits("gunboat").Count > 0, 60);
+        Watch("sea", 45, 38, 5, 2.5f);
+        ExpectEqual(4, trajectories.Count, "kinds of trajectories seen");
+        ExpectEqual(ClientBattleContext.Units.Count, Screen.UnitsNode.GetComponentsInChildren<ClientUnit>().Length, "models of units on the field");
+
+        LookAt(90, 10);
+        HurryUntil("smoke and wrecks are gone", () => !Screen.EffectsNode.GetComponentsInChildren<ExplosionPrefabSettings>().Any(), 30);
+    }
+
+    private static BattleScreen Screen => ClientBattleContext.Screen;
+
+    private static void LookAt(int x, int y) => FieldCamera.TranslateTo(CenterOf(x, y), FieldCamera.RotationY, FieldCamera.DistanceMin, false);
+
+    private void Watch(string title, int x, int y, int pictures, float secondsBetween)
+    {
+        LookAt(x, y);
+        for (var picture = 0; picture < pictures; picture++)
+        {
+            for (var until = Clock.Time + secondsBetween; Clock.Time < until; Step())
+                CheckBullets();
+            Picture(title);
+        }
+    }
+
+    private void CheckBullets()
+    {
+        foreach (var bullet in ClientBattleContext.Bullets.Values)
+        {
+            var engine = bullet.BulletEngine;
+            trajectories.Add(engine.EngineType);
+            Expect(bullet.Transform.Position.Y is > -1.5f and < 30, $"{bullet} flies at {bullet.Transform.Position}");
+            if (engine is { Missed: false, IsStarted: true, EngineType: not BulletEngineType.SelfDirected })
+                Expect(Util3d.Vector3To2(engine.TargetPosition - engine.RawTargetPosition).Length() < NearTarget, $"{bullet} flies to {engine.TargetPosition}, not {engine.RawTargetPosition}");
+        }
+    }
+}
