@@ -11,7 +11,7 @@ internal sealed class AllArmsWalk : Walk
     {
         var script = Path.Combine(AppContext.BaseDirectory, "battle", "all_arms.xml");
         StartGame(new DirectBattle(0) { Adjust = battle => battle.Gai = ScenarioXml.ReadScript(script) }.Start);
-        WaitUntil("the battle runs", () => ClientBattleContext.CurrentTick > 5 && GUILoadingWindow.Instance == null);
+        WaitUntil("the battle runs", () => ClientBattleContext.Units is { Count: > 0 } && ClientBattleContext.CurrentTick > 5);
         Watch("land", 21, 42, 10, 1.5f);
         HurryUntil("the fleets are there", () => OwnUnits("gunboat").Count > 0, 60);
         Watch("sea", 45, 38, 5, 2.5f);
