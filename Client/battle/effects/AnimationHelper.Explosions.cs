@@ -46,7 +46,7 @@ public static partial class AnimationHelper
         var boom = HasExplosion(styles) ? PickBoom(prefabs, targetType, layer) : null;
         if (HasExplosion(styles) && boom == null)
             SCDebug.Error($"CreateCustomExplodeAndFunnelAnimation::The name of the boom prefab is not defined (fireTypeId={fireType.Id}, targetType={targetType})");
-        var explosion = boom != null ? InternalCreateExplosionAnimation(side, point, Quaternion.Identity, Quaternion.Identity, boom, cell, FlashType.Explosion) : null;
+        var explosion = boom != null ? CreateImpact(side, point, Quaternion.Identity, Quaternion.Identity, boom, cell, FlashType.Explosion) : null;
         if (HasFunnel(styles) && layer != LayerManager.LayerWater && targetType is not (BulletTargetType.AIRCRAFT or BulletTargetType.AIR))
             CreateFunnel(side, BattleMap3DUtils.GetPointOnSurfaceFast(point), Quaternion.Identity, prefabs.Funnel, cell);
         return explosion;
@@ -143,12 +143,12 @@ public static partial class AnimationHelper
     }
 
     /// <summary>A mere burst of particles needs no object of its own and doesn't count in its cell.</summary>
-    private static void CreateImpact(ClientBullet bullet, Vector3 point, Quaternion rotation, Quaternion hitRotation, SceneObject prefab, ClientBattleCell cell, FlashType flashType)
+    private static SceneObject? CreateImpact(IEntity entity, Vector3 point, Quaternion rotation, Quaternion hitRotation, SceneObject prefab, ClientBattleCell cell, FlashType flashType)
     {
-        if (prefab.GetComponent<ParticlePlayer>() != null)
-            ClientBattleContext.ParticleManager.Play(prefab, new InstantiateLocation(Screen.EffectsNode, point));
-        else
-            InternalCreateExplosionAnimation(bullet, point, rotation, hitRotation, prefab, cell, flashType);
+        if (prefab.GetComponent<ParticlePlayer>() == null)
+            return InternalCreateExplosionAnimation(entity, point, rotation, hitRotation, prefab, cell, flashType);
+        ClientBattleContext.ParticleManager.Play(prefab, new InstantiateLocation(Screen.EffectsNode, point));
+        return null;
     }
 
     private static void CreateFunnel(IEntity entity, Vector3 point, Quaternion rotation, SceneObject? prefab, ClientBattleCell cell)
