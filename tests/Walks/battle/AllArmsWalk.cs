@@ -10,16 +10,15 @@ internal sealed class AllArmsWalk : Walk
     protected override void Play()
     {
         var script = Path.Combine(AppContext.BaseDirectory, "battle", "all_arms");
-        StartDirectBattle(new DirectBattle(0)
-        {
-            Setup = new BattleSetup { Map = "salt_bay", Mission = script, Seats = [new BattleSeat(1, 0), BattleSeat.Opponent(2, 1, true)] },
-            Adjust = _ => ClientContext.Quality.BattleGraphicsLevel = ClientGraphicsQualityLevel.High,
-        });
+        var setup = new BattleSetup { Map = "salt_bay", Mission = script, Seats = [new BattleSeat(1, 0), BattleSeat.Opponent(2, 1, true)] };
+        StartDirectBattle(new DirectBattle(0) { Setup = setup });
+        ClientContext.Quality.BattleGraphicsLevel = ClientGraphicsQualityLevel.High;
+        BattleOptimizator.Initialize();
         Watch("land", 21, 42, 10, 1.5f);
         HurryUntil("the fleets are there", () => OwnUnits("gunboat").Count > 0, 60);
         Watch("sea", 45, 38, 5, 2.5f);
-        HurryUntil("the strikes are called", () => Tick > 560, 60);
-        Watch("strike", 22, 42, 8, 0.7f);
+        HurryUntil("the strikes are called", () => Tick > 600, 60);
+        Watch("strike", 22, 42, 12, 0.8f);
         ExpectEqual(4, trajectories.Count, "kinds of trajectories seen");
         ExpectEqual(ClientBattleContext.Units.Count, Screen.UnitsNode.GetComponentsInChildren<ClientUnit>().Length, "models of units on the field");
 
