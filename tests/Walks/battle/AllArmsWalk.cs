@@ -17,8 +17,8 @@ internal sealed class AllArmsWalk : Walk
         Watch("land", 21, 42, 10, 1.5f);
         HurryUntil("the fleets are there", () => OwnUnits("gunboat").Count > 0, 60);
         Watch("sea", 45, 38, 5, 2.5f);
-        HurryUntil("the strikes are called", () => Tick > 600, 60);
-        Watch("strike", 22, 42, 12, 0.8f);
+        HurryUntil("the strikes are about to fall", () => Tick > 694, 60);
+        Watch("strike", 22, 42, 8, 0.45f);
         ExpectEqual(4, trajectories.Count, "kinds of trajectories seen");
         ExpectEqual(ClientBattleContext.Units.Count, Screen.UnitsNode.GetComponentsInChildren<ClientUnit>().Length, "models of units on the field");
 
