@@ -83,6 +83,7 @@ internal sealed class GameDictionaries
         ProfileRanks = profile.ProfileRanks,
         Maps = [.. battle.MapDescriptions.Values],
         Missions = [.. battle.Missions.Values],
+        Persons = [.. battle.Persons.Values],
         Goods = profile.Goods.Where(goods => goods.Fract == 0).ToList(),
         Regions = profile.Regions,
         Achievements = profile.Achievements,

@@ -48,7 +48,7 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
     internal void LoadConfiguration()
     {
         ClientContext.Boosts = Content.Types.Boosts.ToDictionary();
-        ClientContext.Persons ??= [];
+        ClientContext.Persons = Content.Persons.ToDictionary();
     }
 
     internal Battle LoadRawBattle()

@@ -23,6 +23,7 @@ public sealed class BattleContent
             .Select(path => new MapPlan(path)).ToDictionary(plan => plan.Name);
         MapDescriptions = Maps.Values.OrderBy(plan => plan.Id).Select(Describe).ToDictionary(map => map.Id);
         Missions = ReadMissions();
+        Persons = ReadPersons();
         Texts = ContentTexts.Read(folder, "en");
     }
 
@@ -35,6 +36,9 @@ public sealed class BattleContent
     public IReadOnlyDictionary<int, MapDescription> MapDescriptions { get; }
 
     public IReadOnlyDictionary<int, MissionDescription> Missions { get; }
+
+    /// <summary>Those who speak in missions.</summary>
+    public IReadOnlyDictionary<int, Person> Persons { get; }
 
     /// <summary>The English texts by id.</summary>
     public IReadOnlyDictionary<int, string> Texts { get; }
@@ -74,6 +78,16 @@ public sealed class BattleContent
         Width = plan.Width,
         Height = plan.Height,
     };
+
+    private Dictionary<int, Person> ReadPersons()
+    {
+        var file = new RecordFile(Path.Combine(folder, "missions"), "persons.json");
+        var binder = new RecordBinder(file.Name, 0, (_, _) => null);
+        var persons = new Dictionary<int, Person>();
+        foreach (var (id, source) in file.Records)
+            binder.Fill(persons[id] = new Person(), source, $"record {id}");
+        return persons;
+    }
 
     private Dictionary<int, MissionDescription> ReadMissions()
     {

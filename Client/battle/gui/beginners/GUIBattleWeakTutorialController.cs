@@ -80,7 +80,7 @@ public class GUIBattleWeakTutorialController : SceneComponent
     private static GUIBattleWeakTutorialQuestItem[] BuildSteps(int type) =>
     [
         new GUIBattleWeakTutorialQuestItemButton("btn_build"),
-        new GUIBattleWeakTutorialQuestItemBuild($"btn_bldlist_item_{Hud.OwnSide.BuildingPrototypes.Values.FirstOrDefault(building => building.Type == type)?.Id}"),
+        new GUIBattleWeakTutorialQuestItemBuild($"btn_bldlist_item_{EntityUtils.NormalizePrototypeId(Hud.OwnSide.BuildingPrototypes.Values.FirstOrDefault(building => building.Type == type)?.Id ?? 0)}"),
     ];
 
     private static bool CheckConditionBoost() => ClientBattleContext.UnitHealthChanged && Preferences.GetInt(BoostHintsKey) < MostBoostHints;

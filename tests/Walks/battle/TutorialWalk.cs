@@ -1,0 +1,64 @@
+namespace Walks;
+
+/// <summary>The first mission, by doing what it shows, with some wrong turns on the way.</summary>
+internal sealed class TutorialWalk : Walk
+{
+    protected override void Play()
+    {
+        StartDirectBattle(new DirectBattle(0, Seed: 1, IsWatched: false) { Setup = new() { Map = "salt_bay", Mission = "boot_camp", Seats = [new(1, 0), BattleSeat.Opponent(2, 1, true)] } });
+        Find("generalDialog/box");
+        Picture("welcome");
+        DismissDialog();
+
+        Follow("Drag the ground", "look");
+        DragMap(new(500, 250), new(900, 450));
+
+        Follow("Double-click a rifleman", "select");
+        ClickOn(OwnBuildings("headquarters")[0]);
+        SelectAllLike(OwnUnits()[0]);
+        Follow("send the squad", "move");
+        ClickCell(14, 40);
+        Expect(Shows("send the squad"), "an order to go elsewhere doesn't count");
+        ClickCell(13, 34);
+
+        WaitForText("needs energy");
+        ClickOn(OwnBuildings("headquarters")[0]);
+        Follow("Close this", "astray");
+        ClickAnchor("btn_building_close");
+        Build("needs energy", 2, 15, 42);
+        Build("raise your income", 3, 16, 47);
+        Build("trained in barracks", 5, 11, 49);
+
+        Follow("barracks are ready", "train");
+        ClickAnchor("btn_spawn");
+        for (var i = 0; i < 3; i++)
+            ClickAnchor("btn_spawnlist_item_30");
+
+        Follow("There is their outpost", "outpost");
+        DismissDialog();
+        Follow("Select all the units", "army");
+        ClickAnchor("btn_select_all");
+        Follow("click its headquarters", "attack");
+        ClickOn(ClientBattleContext.Sides[2].Buildings[0]);
+        HurryUntil("the outpost falls", () => Shows("The coast is clear"), 200);
+        Picture("done");
+        Find("battle_final_win");
+    }
+
+    private void Follow(string hint, string picture)
+    {
+        HurryUntil($"the tutorial says \"{hint}\"", () => Shows(hint), UsualPatience);
+        Pass(0.7f);
+        Picture(picture);
+    }
+
+    private void Build(string hint, int typeId, int x, int y)
+    {
+        Follow(hint, $"build-{typeId}");
+        ClickAnchor("btn_build");
+        Follow("Choose the", $"list-{typeId}");
+        ClickAnchor($"btn_bldlist_item_{typeId}");
+        Follow("confirm with the tick", $"place-{typeId}");
+        PlaceBuildingAt(x, y);
+    }
+}
