@@ -32,6 +32,7 @@ public sealed class LogonRulesTests
             server[name] = value!.DeepClone();
 
         ServerListHelper.initServerData($"[{server}, {server}]");
+        ClientConfiguration.IsAudit = true;
 
         Assert.Equal(isSeen ? 1 : 0, ServerListHelper.GetServerList().Count);
     }

@@ -44,11 +44,11 @@ public sealed class TestConnector : AbstractClientNetworkConnector
     /// <summary>Needs a running engine.</summary>
     public static TestConnector Create(Network? network)
     {
-        var parts = new SceneObject("connector", typeof(GUIWindowManager));
-        var manager = parts.GetComponent<GUIWindowManager>()!;
+        var parts = new SceneObject("connector");
+        parts.SetActive(false);
+        var manager = parts.AddComponent<GUIWindowManager>();
         LoomTools.AddChild(parts, Templates.Find("window_waiting"))!.GetComponent<GUIWaitingWindow>()!.Initiate(manager, false);
         LoomTools.AddChild(parts, Templates.Find("window_dialog"))!.GetComponent<GUIDialogWindow>()!.Initiate(manager);
-        parts.SetActive(false);
         var connector = parts.AddComponent<TestConnector>();
         connector.network = network;
         parts.SetActive(true);
