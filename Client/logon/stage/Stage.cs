@@ -84,12 +84,10 @@ public class StageTroop : SceneComponent
     }
 }
 
-/// <summary>Gives a movie its music, and lets it end although the clips of its models would go on for ever.</summary>
+/// <summary>Lets a movie end although the clips of its models would go on for ever.</summary>
 public class StageMovie : SceneComponent
 {
     public void End() => SceneObject.SetActive(false);
-
-    protected override void OnFirstUpdate() => AudioHelper.PlayMusic(AudioFile.MainMusic.ItemMusicMenu);
 }
 
 /// <summary>Cuts off of a picture what doesn't fit the shape of its widget.</summary>

@@ -16,7 +16,8 @@ public class GUICGPlayPanel : KinoraControl
         ShowLoadingWindow(false);
         // The movie plays in the world, where nothing is scaled to the screen.
         mediaPlayer.Transform.SetParent(null, false);
-        AudioHelper.StopMusic();
+        // The movie has no sound of its own.
+        AudioHelper.PlayMusic(AudioFile.MainMusic.ItemMusicMenu);
         mediaPlayer.Finished = StopNormal;
         StartPlay();
         StartRoutine(OfferSkip());
