@@ -76,7 +76,7 @@ public static partial class ClientBattleContext
     public static int CurrentSideId => IsOB ? ObSide!.Id : OwnSide.Id;
 
     public static bool CanOpenGlobalVisible =>
-        IsFreeObserver || (Battle.BattleType is BattleTypes.MATCHING_CHAOS or BattleTypes.MATCHING_BRASK && OwnSide.Alliance.BattleAlliance.DeathTick > 0);
+        IsFreeObserver || (Battle?.BattleType is BattleTypes.MATCHING_CHAOS or BattleTypes.MATCHING_BRASK && OwnSide.Alliance.BattleAlliance.DeathTick > 0);
 
     private static bool IsFreeObserver => BattleStartModeHelper.IsOB && !IsFriendOB;
 

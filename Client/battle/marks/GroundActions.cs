@@ -39,5 +39,9 @@ internal static class GroundActions
         return Quaternion.CreateFromAxisAngle(Axis.Up, heading) * Quaternion.CreateFromAxisAngle(Axis.Forward, slope);
     }
 
-    public static void FaceCamera(Transform mark) => mark.LookAt(ClientBattleContext.Screen.BattlefieldCamera.CachedTransform.Position, Axis.Up);
+    public static void FaceCamera(Transform mark)
+    {
+        if (ClientBattleContext.Screen != null)
+            mark.LookAt(ClientBattleContext.Screen.BattlefieldCamera.CachedTransform.Position, Axis.Up);
+    }
 }
