@@ -15,13 +15,19 @@ public sealed class CameraTests : IDisposable
 
     public CameraTests()
     {
+        // An observer's camera has its own limits, and needs no battle for them.
+        ClientBattleContext.IsOB = true;
         var rig = new SceneObject("camera", typeof(Camera));
         (rig.Transform.Position, rig.Transform.EulerAngles) = (new Vector3(10, 10, 0), new Vector3(45, 0, 0));
         camera = rig.AddComponent<SimpleBattlefieldCamera>();
         camera.OnMovementFinished += () => finished++;
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        ClientBattleContext.IsOB = false;
+    }
 
     [Theory]
     [InlineData(370, 1, 10, 5)]

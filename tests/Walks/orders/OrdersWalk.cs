@@ -1,0 +1,190 @@
+namespace Walks;
+
+/// <summary>The camera, every way of selecting and the common orders, each followed into the battle's own records.</summary>
+internal sealed class OrdersWalk : Walk
+{
+    protected override void Play()
+    {
+        StartRange("range", Fraction.RESISTANCE_ID);
+        Picture("start");
+        SteerCamera();
+        SelectEveryWay();
+        MoveAndPatrol();
+        TakePositions();
+        LoadAndUnload();
+        Bombard();
+        LayMines();
+        Attack();
+        LookAtEverySize();
+    }
+
+    private static Unit Model(ClientUnit unit) => ModelOf(unit.Id)!;
+
+    private static bool IsAt(ClientUnit unit, int x, int y, int slack = 0) => Math.Abs(Model(unit).X - x) <= slack && Math.Abs(Model(unit).Y - y) <= slack;
+
+    private static void ExpectSelected(IEnumerable<ClientUnit> units, string how) =>
+        Expect(Selection.SelectedUnits.ToHashSet().SetEquals(units), $"{how} selects {units.Count()} units, not {Selection.SelectedUnits.Count}");
+
+    private void SteerCamera()
+    {
+        Vector2 from = new(600, 250), to = new(560, 480);
+        var grabbed = BattleMap3DUtils.PointOnPlaneUpByScreenPoint(from, FieldCamera.CachedCamera);
+        DragMap(from, to);
+        Expect(Vector2.Distance(OnScreen(grabbed), to) < 25, "the ground stays under the pointer");
+
+        var (turn, distance) = (FieldCamera.RotationY, FieldCamera.Distance);
+        Drag(from, from + new Vector2(120, 0), RightButton);
+        Expect(MathF.Abs(MathEx.DeltaAngle(turn + 30, FieldCamera.RotationY)) < 0.1f, "120 pixels turn the view by 30 degrees");
+        Wheel(from, -10);
+        ExpectEqual(FieldCamera.DistanceMax, FieldCamera.Distance, "the distance");
+        Picture("far and turned");
+        Drag(from, from - new Vector2(120, 0), RightButton);
+
+        Pinch(100, 200);
+        Expect(MathF.Abs(FieldCamera.Distance - FieldCamera.DistanceMax / 2) < 0.1f, "fingers spread to twice their distance halve the camera's");
+        Expect(FieldCamera.Distance > distance, "the view is wider than at the start");
+    }
+
+    private void Pinch(float from, float to)
+    {
+        var middle = new Vector2(640, 400);
+        Host.PointerDown(middle - new Vector2(from, 0), 0);
+        Host.PointerDown(middle + new Vector2(from, 0), 1);
+        Step();
+        Host.PointerMove(middle - new Vector2(to, 0), 0);
+        Host.PointerMove(middle + new Vector2(to, 0), 1);
+        Step();
+        Release(0);
+        Release(1);
+    }
+
+    private void SelectEveryWay()
+    {
+        var (riflemen, tanks) = (OwnUnits("rifleman"), OwnUnits("light_tank"));
+        BringIntoView(CenterOf(12, 29), exactly: true);
+        Select(tanks[0]);
+        Pass(0.4f);
+        Picture("one tank");
+        SelectAllLike(riflemen[0]);
+        ExpectSelected(riflemen, "a double click");
+        Click("firstGroup/button");
+
+        var corners = tanks.Select(tank => OnScreen(tank.TransformCache.Position)).ToList();
+        DrawFrame(corners.Aggregate(Vector2.Min) - new Vector2(50), corners.Aggregate(Vector2.Max) + new Vector2(50));
+        ExpectSelected(tanks, "a frame");
+        Click("firstGroup/button");
+        ExpectSelected(riflemen, "the group's button");
+
+        Click("panelDeselection");
+        Expect(Selection.IsEmpty, "nothing is selected");
+        Click("btn_select_132");
+        ExpectSelected(tanks, "the button of their kind");
+    }
+
+    private void MoveAndPatrol()
+    {
+        var tank = OwnUnits("light_tank")[0];
+        Select(tank);
+        ClickCell(19, 27);
+        Pass(0.15f);
+        Picture("move");
+        HurryUntil("the tank has arrived", () => IsAt(tank, 19, 27), 20);
+
+        Click("03_patrol");
+        ClickCell(19, 27);
+        ClickCell(17, 32);
+        Pass(0.3f);
+        Picture("patrol");
+        HurryUntil("it has reached the far end", () => Model(tank).Task == Unit.TASK_PATROL && IsAt(tank, 17, 32, 1), 20);
+        HurryUntil("it is back", () => IsAt(tank, 19, 27, 1), 20);
+        Click("01_stop");
+        WaitUntil("it has stopped", () => Model(tank).Task == Unit.TASK_WAIT);
+    }
+
+    private void TakePositions()
+    {
+        var tanks = OwnUnits("light_tank");
+        Pass(1);
+        SelectAllLike(tanks[0]);
+        Click("28_take_positions");
+        ClickCell(17, 33);
+        WaitForText("1 to go");
+        Picture("positions");
+        ClickCell(15, 28);
+        WaitUntil("the mode ends with the last unit", () => Mode == GUIBattleLayoutType.SelectionUnits, 1);
+        HurryUntil("both stand on their cells", () => tanks.Exists(tank => IsAt(tank, 17, 33)) && tanks.Exists(tank => IsAt(tank, 15, 28)), 20);
+    }
+
+    private void LoadAndUnload()
+    {
+        var transport = OwnUnits("transport")[0];
+        Click("firstGroup/button");
+        Click("22_load_on");
+        ClickOn(transport);
+        HurryUntil("all four have boarded", () => Model(transport).TransferList?.Count == 4, 40);
+        Select(transport);
+        Picture("loaded");
+        Click("21_transport_unload");
+        HurryUntil("they are out again", () => Model(transport).TransferList is not [_, ..] && OwnUnits("rifleman").Count == 4, 20);
+    }
+
+    private void Bombard()
+    {
+        var gun = OwnUnits("siege_gun")[0];
+        Select(gun);
+        Click("06_to_siege");
+        Click("04_bombard");
+        Pass(0.3f);
+        ClickCell(21, 22);
+        Pass(0.3f);
+        Picture("bombard");
+        WaitUntil("a shell is on its way", () => Model(gun).State == Unit.STATE_SPECIAL && ClientBattleContext.Bullets.Count > 0);
+        Click("01_stop");
+    }
+
+    private void LayMines()
+    {
+        Select(OwnUnits("mine_layer")[0]);
+        Click("15_mine_ground");
+        ClickCell(14, 39);
+        ClickCell(15, 39);
+        ClickCell(11, 43);
+        Picture("mines");
+        Pass(3);
+        ExpectEqual(0, ClientBattleContext.Mines.Count, "the number of mines before OK");
+        Click("miningOk");
+        HurryUntil("two mines lie there", () => ClientBattleContext.Mines.Count == 2, 60);
+    }
+
+    private void Attack()
+    {
+        var enemy = ClientBattleContext.Sides[2];
+        var (truck, depot) = (enemy.Units[0], enemy.Buildings.Single(building => building.Prototype.ModelName.EndsWith("supply_depot")));
+        SelectAllLike(OwnUnits("light_tank")[0]);
+        Click("26_dont_shoot");
+        DoubleClick(PointAtCell(28, 29));
+        HurryUntil("the enemy is in sight", () => truck.IsVisibleForUser && depot.IsCanClickable, 30);
+        Pass(3);
+
+        var life = depot.Health;
+        ClickOn(depot);
+        Pass(0.3f);
+        Picture("attack");
+        HurryUntil("the depot is hit", () => depot.Health < life, 20);
+        var truckId = truck.Id;
+        ClickOn(truck);
+        HurryUntil("the truck is destroyed", () => ModelOf(truckId) is not { Life: > 0 }, 90);
+    }
+
+    private void LookAtEverySize()
+    {
+        Click("panelDeselection");
+        foreach (var (width, height) in new[] { (1024, 768), (1920, 1080) })
+        {
+            Resize(width, height);
+            foreach (var control in new[] { "buttonBuild", "buttonSelectionAll", "fourthGroup/button", "buttonObjectives" })
+                Point(control);
+            Picture($"{width}x{height}");
+        }
+    }
+}

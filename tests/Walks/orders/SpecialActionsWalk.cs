@@ -1,0 +1,150 @@
+namespace Walks;
+
+/// <summary>Every button of the special actions that the walk "orders" leaves out, and the super weapon: each with a unit that has it.</summary>
+internal sealed class SpecialActionsWalk : Walk
+{
+    protected override void Play()
+    {
+        StartRange("arsenal", Fraction.CONFEDERATION_ID);
+        OrderFromBuilding("silo", 1);
+        OrderFromBuilding("air_factory", 2, 3);
+        SwitchMode("shield_carrier", "08_to_shield", "09_from_shield");
+        SwitchMode("siege_gun", "06_to_siege", "07_from_siege");
+        GiveStandingOrders();
+        MoveTogether();
+        CallAboard();
+        SweepMines();
+        SeizeMind();
+        Fly();
+        Strike();
+        AddClient("resistance").Do(PlayResistance);
+    }
+
+    private void PlayResistance()
+    {
+        StartRange("arsenal_resistance", Fraction.RESISTANCE_ID);
+        SwitchMode("fog_truck", "10_to_fog", "11_from_fog");
+        SwitchMode("rally_truck", "12_to_buff", "13_from_buff");
+        Select(OwnUnits("saboteur")[0]);
+        Click("16_mine_building");
+    }
+
+    private static Unit Model(ClientUnit unit) => ModelOf(unit.Id)!;
+
+    private ClientUnit SelectOne(string model)
+    {
+        Select(OwnUnits(model)[0]);
+        return OwnUnits(model)[0];
+    }
+
+    private void OrderFromBuilding(string model, params int[] cards)
+    {
+        ClickOn(OwnBuildings(model)[0]);
+        foreach (var card in cards)
+            Click($"buttonUnit{card}");
+        Picture(model);
+        Click("panelDeselection");
+    }
+
+    private void SwitchMode(string model, string on, string off)
+    {
+        var unit = SelectOne(model);
+        Click(on);
+        WaitUntil($"{model} is in its special mode", () => Model(unit).State == Unit.STATE_SPECIAL && IsShown(off));
+        Pass(1);
+        Picture(model);
+        Click(off);
+        WaitUntil($"{model} is back to normal", () => Model(unit).State == Unit.STATE_USUAL && IsShown(on));
+    }
+
+    private void GiveStandingOrders()
+    {
+        var tank = SelectOne("light_tank");
+        foreach (var (button, task) in new[] { ("02_hold_position", ClientUnitTaskType.HoldPosition), ("26_dont_shoot", ClientUnitTaskType.DontShoot) })
+        {
+            Click(button);
+            WaitUntil($"the battle reports {task}", () => tank.TaskType == task, 5);
+        }
+        Click("27_can_shoot");
+        WaitUntil("it may shoot again", () => tank.TaskType != ClientUnitTaskType.DontShoot, 5);
+    }
+
+    private void MoveTogether()
+    {
+        var (tank, engineer) = (SelectOne("light_tank"), OwnUnits("engineer")[0]);
+        Click("addingSelectionModeController");
+        ClickOn(engineer);
+        Click("29_same_speed");
+        ClickCell(14, 34);
+        WaitUntil("the tank keeps the engineer's pace", () => Model(tank).SameSpeed != null, 5);
+        ExpectEqual(GUIBattleLayoutType.SelectionUnits, Mode, "the mode after the order");
+        HurryUntil("both have arrived", () => !Model(tank).Moving && !Model(engineer).Moving, 30);
+    }
+
+    private void CallAboard()
+    {
+        var transport = SelectOne("transport");
+        ClickCell(10, 29);
+        Pass(4);
+        Click("20_transport_load");
+        HurryUntil("somebody has boarded", () => Model(transport).TransferList is [_, ..], 30);
+        Click("21_transport_unload");
+        HurryUntil("all are out again", () => Model(transport).TransferList is not [_, ..], 30);
+        Pass(3);
+    }
+
+    private void SweepMines()
+    {
+        var engineer = SelectOne("engineer");
+        Click("17_demine_ground");
+        ClickCell(17, 32);
+        HurryUntil("the mine is found", () => Model(engineer).Task == Unit.TASK_MINE_DETECTING && Model(engineer).MineDetected != null, 40);
+        Picture("sweeping");
+    }
+
+    private void SeizeMind()
+    {
+        var psion = SelectOne("psion");
+        var truck = ClientBattleContext.Sides[2].Units[0];
+        ClickCell(24, 28);
+        HurryUntil("the truck is in sight", () => truck.IsFogVisible, 40);
+        Click("14_psi_attack");
+        ClickCell(truck.Cell.x, truck.Cell.y);
+        HurryUntil("the truck has changed sides", () => OwnUnits("fog_truck").Count == 1, 40);
+        Expect(!psion.IsDead, "the psion lives");
+    }
+
+    private void Fly()
+    {
+        HurryUntil("both planes are built", () => OwnUnits("fighter").Count + OwnUnits("bomber").Count == 2, 200);
+        Pass(5);
+        var fighter = SelectOne("fighter");
+        var home = Model(fighter).Airport;
+        Click("18_fighter_guard");
+        Click("19_aircraft_rebase");
+        ClickOn(OwnBuildings("airport").Single(airport => airport.Id != home.Id));
+        HurryUntil("the fighter has another base", () => Model(fighter).Airport != home, 40);
+
+        var depot = ClientBattleContext.Sides[2].Buildings.Single(building => building.Prototype.ModelName.EndsWith("supply_depot"));
+        SelectOne("bomber");
+        BringIntoView(CenterOf(34, 28), exactly: true);
+        Click("05_bomber");
+        Drag(OnScreen(CenterOf(32, 28)), OnScreen(CenterOf(37, 28)));
+        Picture("bomber run");
+        Click("buttonConfirmOk");
+        var record = ClientBattleContext.Sides[2].BattleSide.Buildings.Single(building => building?.Id == depot.Id);
+        var life = record.Life;
+        HurryUntil("the bombs hit the depot", () => record.Life < life, 60);
+    }
+
+    private void Strike()
+    {
+        HurryUntil("the super weapon is ready", () => ClientBattleContext.OwnSide.SuperWeaponReadyCount() > 0, 200);
+        Click("hud_super_weapon");
+        ClickCell(34, 28);
+        Picture("aim");
+        Click("buttonConfirmOk");
+        HurryUntil("the depot is gone", () => ClientBattleContext.Sides[2].BattleSide.Buildings.Count(building => building is { Life: > 0 }) == 1, 60);
+        Picture("strike");
+    }
+}
