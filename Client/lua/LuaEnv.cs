@@ -6,7 +6,7 @@ using CancellationTokenSource = System.Threading.CancellationTokenSource;
 namespace com.stonecrow.vyr.lua;
 
 /// <summary>An error in a script; its message names file and line.</summary>
-public sealed class LuaScriptException(string message, Exception cause) : Exception(message, cause);
+public sealed class LuaScriptException(string message, Exception? cause) : Exception(message, cause);
 
 /// <summary>
 /// One Lua machine. Scripts see the classes of <see cref="LuaExports"/> and the modules of the loader: no files, no processes, no
@@ -93,9 +93,10 @@ public sealed class LuaEnv : IDisposable
         {
             return call();
         }
-        catch (OperationCanceledException error)
+        catch (OperationCanceledException)
         {
-            throw new LuaScriptException("A script ran too long and was stopped.\n" + (error as LuaCanceledException)?.LuaTraceback, error);
+            // Printing the traceback of a stopped loop can throw, so neither it nor the exception that holds it goes on.
+            throw new LuaScriptException("A script ran too long and was stopped.", null);
         }
         catch (LuaRuntimeException error)
         {

@@ -119,7 +119,7 @@ internal sealed class MainReconnectWalk : Walk
         Find("window_dialog");
         Picture("restarted");
         ClickText("OK");
-        EnterServer();
+        WaitUntilGone("main_window");
         WaitForMainScreen();
         WaitUntil("nothing is lost or doubled", () => Read("gold/value") == "75");
         Click("tabSettings");
