@@ -44,13 +44,22 @@ public static partial class EmberUtils
     private static T? KeepFirst<T>(SceneObject target, out int count)
         where T : SceneComponent
     {
-        var components = target.GetComponents<T>();
-        count = components.Length;
+        var components = Scratch<T>.Found;
+        target.GetComponents(components);
+        count = components.Count;
         for (var i = 1; i < count; i++)
             SceneObject.Destroy(components[i]);
-        return count > 0 ? components[0] : null;
+        var first = count > 0 ? components[0] : null;
+        components.Clear();
+        return first;
     }
 
     private static void ReportComponentFault(SceneObject target, string prefix, string message) =>
         SCDebug.ErrorContext(prefix + "::" + message, prefix + "::Error while getting component", target);
+
+    /// <summary>Every muzzle flash looks its settings up: the search allocates nothing.</summary>
+    private static class Scratch<T>
+    {
+        public static readonly List<T> Found = [];
+    }
 }
