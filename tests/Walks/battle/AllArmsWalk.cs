@@ -14,7 +14,12 @@ internal sealed class AllArmsWalk : Walk
         StartDirectBattle(new DirectBattle(0) { Setup = setup });
         ClientContext.Quality.BattleGraphicsLevel = ClientGraphicsQualityLevel.High;
         BattleOptimizator.Initialize();
-        Watch("land", 21, 42, 10, 1.5f);
+        Watch("land", 21, 42, 5, 1.5f);
+        var bomber = OwnUnits("bomber").Single();
+        Expect(bomber.IsInSpecialMode && bomber.Transform.Position.Y < 0.5f, "the bomber has landed");
+        AICommandHelper.SendUnitsBomberTargeting([bomber], new(2300, 4200), new(2800, 4200));
+        Watch("raid", 23, 42, 10, 1.5f);
+        Expect(bomber.IsDead || bomber.Transform.Position.Y > 3.5f, "the bomber has climbed");
         HurryUntil("the fleets are there", () => OwnUnits("gunboat").Count > 0, 60);
         Watch("sea", 45, 38, 5, 2.5f);
         HurryUntil("the strikes are about to fall", () => Tick > 694, 60);
