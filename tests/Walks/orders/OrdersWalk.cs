@@ -15,6 +15,8 @@ internal sealed class OrdersWalk : Walk
         Bombard();
         LayMines();
         Attack();
+        PlaceBuilding();
+        PlaceWall();
         LookAtEverySize();
     }
 
@@ -133,12 +135,14 @@ internal sealed class OrdersWalk : Walk
         var gun = OwnUnits("siege_gun")[0];
         Select(gun);
         Click("06_to_siege");
+        WaitUntil("the gun is dug in", () => Model(gun).State == Unit.STATE_SPECIAL);
         Click("04_bombard");
         Pass(0.3f);
+        Picture("reach");
         ClickCell(21, 22);
         Pass(0.3f);
         Picture("bombard");
-        WaitUntil("a shell is on its way", () => Model(gun).State == Unit.STATE_SPECIAL && ClientBattleContext.Bullets.Count > 0);
+        WaitUntil("a shell is on its way", () => ClientBattleContext.Bullets.Count > 0);
         Click("01_stop");
     }
 
@@ -176,9 +180,49 @@ internal sealed class OrdersWalk : Walk
         HurryUntil("the truck is destroyed", () => ModelOf(truckId) is not { Life: > 0 }, 90);
     }
 
+    private void PlaceBuilding()
+    {
+        var placement = ClientBattleContext.GestureHandlers.BuildingSet;
+        BringIntoView(CenterOf(16, 40), exactly: true);
+        ChooseBuilding("Barracks");
+        var angle = placement.Angle;
+        Click("buttonRotateLeft");
+        ExpectEqual((angle + 90) % 360, placement.Angle, "the angle");
+
+        var (from, onYard) = (OnScreen(CenterOf(placement.LocatedCell.x + 1, placement.LocatedCell.y + 1)), OnScreen(CenterOf(17, 43)));
+        Press(from);
+        MoveAlong(from, onYard);
+        Picture("no room");
+        Release();
+        Pass(0.2f);
+        Picture("placing");
+        var cell = placement.LocatedCell;
+        Click(OnScreen(CenterOf(cell.x + 1, cell.y + 1)));
+        WaitUntil("the barracks have begun on the nearest free place", () => OwnBuildings("barracks").Exists(barracks => barracks.Cell == cell), 5);
+    }
+
+    private void PlaceWall()
+    {
+        ChooseBuilding("Wall");
+        ClickCell(17, 39);
+        for (var i = 0; i < 3; i++)
+            Click("panelBuildingSet/buttonOk");
+        Picture("wall");
+        Click("panelBuildingSet/buttonCancel");
+        Expect(OwnBuildings("wall") is [var a, var b, var c] && b.Cell - a.Cell == c.Cell - b.Cell, "three segments stand in a line");
+    }
+
+    private void ChooseBuilding(string name)
+    {
+        Click("buttonBuild");
+        if (!Shows(name))
+            Picture("list");
+        ClickText(name);
+        WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet, 1);
+    }
+
     private void LookAtEverySize()
     {
-        Click("panelDeselection");
         foreach (var (width, height) in new[] { (1024, 768), (1920, 1080) })
         {
             Resize(width, height);

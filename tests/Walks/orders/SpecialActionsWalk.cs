@@ -110,7 +110,7 @@ internal sealed class SpecialActionsWalk : Walk
         HurryUntil("the truck is in sight", () => truck.IsFogVisible, 40);
         Click("14_psi_attack");
         ClickCell(truck.Cell.x, truck.Cell.y);
-        HurryUntil("the truck has changed sides", () => OwnUnits("fog_truck").Count == 1, 40);
+        HurryUntil("the truck has changed sides", () => OwnUnits("mine_layer").Count == 1, 40);
         Expect(!psion.IsDead, "the psion lives");
     }
 
