@@ -4,14 +4,29 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 public class GUIModeDescriptor : SceneComponent
 {
     [FromTemplate] private UILabel m_labelMessage = null!;
+    [FromTemplate] private float m_briefSeconds = 4;
 
     public void Show(string text)
     {
+        StopAllRoutines();
         SceneObject.SetActive(true);
         m_labelMessage.Text = text;
     }
 
     public void Show(int stringId) => Show(ClientContext.Localization.GetString(stringId));
 
+    /// <summary>For a remark that no mode will take away again.</summary>
+    public void ShowBriefly(string text)
+    {
+        Show(text);
+        StartRoutine(HideSoon());
+    }
+
     public void Hide() => SceneObject.SetActive(false);
+
+    private IEnumerator HideSoon()
+    {
+        yield return Yielders.ForSeconds(m_briefSeconds);
+        Hide();
+    }
 }

@@ -176,7 +176,7 @@ public partial class GHIdle
                 text = third;
             if (text.Split(']') is [_, var marked, ..])
                 text = marked;
-            GUI2D.ModeDescriptor.Show(text.Split('[')[0]);
+            GUI2D.ModeDescriptor.ShowBriefly(text.Split('[')[0]);
             GUI2D.EntityInfoPanel.Initiate(unit);
         }
 

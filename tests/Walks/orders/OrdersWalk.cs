@@ -184,7 +184,7 @@ internal sealed class OrdersWalk : Walk
     {
         var placement = ClientBattleContext.GestureHandlers.BuildingSet;
         BringIntoView(CenterOf(16, 40), exactly: true);
-        ChooseBuilding("Barracks");
+        ChooseBuilding("Buildings", "Barracks");
         var angle = placement.Angle;
         Click("buttonRotateLeft");
         ExpectEqual((angle + 90) % 360, placement.Angle, "the angle");
@@ -203,7 +203,7 @@ internal sealed class OrdersWalk : Walk
 
     private void PlaceWall()
     {
-        ChooseBuilding("Wall");
+        ChooseBuilding("Defence", "Wall");
         ClickCell(17, 39);
         for (var i = 0; i < 3; i++)
             Click("panelBuildingSet/buttonOk");
@@ -212,11 +212,10 @@ internal sealed class OrdersWalk : Walk
         Expect(OwnBuildings("wall") is [var a, var b, var c] && b.Cell - a.Cell == c.Cell - b.Cell, "three segments stand in a line");
     }
 
-    private void ChooseBuilding(string name)
+    private void ChooseBuilding(string tab, string name)
     {
         Click("buttonBuild");
-        if (!Shows(name))
-            Picture("list");
+        ClickText(tab);
         ClickText(name);
         WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet, 1);
     }
