@@ -20,6 +20,9 @@ public static class Hud
 
     public static string Text(int id) => ClientContext.Localization.GetString(id);
 
+    /// <summary>For ids that need not name a text.</summary>
+    public static string TextOrNothing(int id) => ClientContext.Localization.CurrentStrings.GetValueOrDefault(id, "");
+
     public static string Text(int id, params object[] arguments) => ClientContext.Localization.GetStringFormat(id, arguments);
 
     /// <summary>The text with its references to other texts filled in.</summary>

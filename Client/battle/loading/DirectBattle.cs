@@ -47,7 +47,7 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
 
     internal void LoadConfiguration()
     {
-        ClientContext.Boosts = Content.Types.Boosts.ToDictionary();
+        TacticsProxy.StartWithoutLogon(Content.Types.Boosts.Values);
         ClientContext.Persons = Content.Persons.ToDictionary();
     }
 

@@ -107,7 +107,7 @@ public sealed class BattleTypes
         var id = BaseId(unit.Id);
         unit.Fraction = Fractions[id / 100 + 1];
         unit.Name = unit.NameLong = (short)(UnitNames + id);
-        unit.Description = (short)(UnitDescriptions + id);
+        unit.Explain_In = unit.Description = (short)(UnitDescriptions + id);
         unit.Order = (sbyte)order;
         unit.Skin_id = UnitNames + id;
         unit.Price_melee = unit.Price;
@@ -121,7 +121,7 @@ public sealed class BattleTypes
         var id = BaseId(building.Id);
         building.Fraction = Fractions[id / 100 + 1];
         building.Name = (short)(BuildingNames + id);
-        building.Description = (short)(BuildingDescriptions + id);
+        building.Explain_In = building.Description = (short)(BuildingDescriptions + id);
         building.Order = (sbyte)order;
         building.WCollider = (short)(100 * building.W - 20);
         building.HCollider = (short)(100 * building.H - 20);

@@ -36,7 +36,7 @@ internal sealed class TutorialWalk : Walk
 
         Follow("There is their outpost", "outpost");
         DismissDialog();
-        Follow("Select all the units", "army");
+        Follow("select all your units", "army");
         ClickAnchor("btn_select_all");
         Follow("click its headquarters", "attack");
         ClickOn(ClientBattleContext.Sides[2].Buildings[0]);

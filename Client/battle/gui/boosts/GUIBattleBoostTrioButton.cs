@@ -49,7 +49,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
         m_panelRedeploy.SetActive(redeploys > 0);
         m_labelRedeployCount.Text = ConvertUtils.IntToStr(redeploys);
         Tween[] highlight = EmberUtils.GetTweenersInGameObject(SceneObject, HighlightTweens, true);
-        if (Hud.OwnSide.GivenLogicBoosts.ContainsKey(trio.BoostIds))
+        if (Hud.OwnSide.GivenLogicBoosts.ContainsKey(trio.Prototypes.Id))
             EmberUtils.PlayTweeners(highlight);
         else
             EmberUtils.StopTweeners(highlight);

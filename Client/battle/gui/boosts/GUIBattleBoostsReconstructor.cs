@@ -4,7 +4,9 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 public sealed class BoostTrio(BoostType prototype, Boost stock, int level)
 {
     public int BoostIds => prototype.Id;
-    public BoostType Prototypes => prototype;
+
+    /// <summary>The side's own copy of the type, which is the one that orders must name.</summary>
+    public BoostType Prototypes => stock.Type;
     public Boost BestBoost => stock;
     public int Lv => level;
 

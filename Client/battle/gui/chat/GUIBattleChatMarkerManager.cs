@@ -19,14 +19,8 @@ public class GUIBattleChatMarkerManager : SceneComponent
     public static string? GetMarkerText(int markerId) => markerId < 1 ? null : ((char)(CharOffset + (markerId - 1) % CharCount)).ToString();
 
     /// <summary>The numbers come from another player: one that names no text is no error here.</summary>
-    public static string GetMessage(int stringId, int substringId, string? markerText, string? text)
-    {
-        if (!string.IsNullOrEmpty(text))
-            return text;
-        LocalizationContext texts = ClientContext.Localization;
-        string argument = markerText ?? (substringId > 0 && texts.TryGetString(substringId, out string subject) ? subject : "");
-        return texts.TryGetString(stringId, out string pattern) ? pattern.Replace("{0}", argument) : "";
-    }
+    public static string GetMessage(int stringId, int substringId, string? markerText, string? text) =>
+        string.IsNullOrEmpty(text) ? Hud.TextOrNothing(stringId).Replace("{0}", markerText ?? Hud.TextOrNothing(substringId)) : text;
 
     /// <summary>A system line is the game's own and may hold markup; what anybody else wrote shows as plain text.</summary>
     public void Add(ClientBattleSide side, int stringId, int substringId, int markerId, Point2i cell, string? text, ChatStyle chatStyle, int receiverId)

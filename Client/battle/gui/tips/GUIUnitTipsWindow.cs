@@ -39,9 +39,6 @@ public class GUIUnitTipsWindow : SceneComponent
 
     public void Close() => EmberUtils.SetActiveWidgets([SceneObject, FirstWeapon.SceneObject, SecondWeapon.SceneObject, Production.SceneObject, Offer.SceneObject], false);
 
-    /// <summary>Not every type has every text.</summary>
-    internal static string TextOrNothing(int id) => ClientContext.Localization.TryGetString(id, out string text) ? text : "";
-
     private static void ShowWeapon(GUIWeaponItem item, WeaponType? weapon)
     {
         item.SceneObject.SetActive(weapon != null);
@@ -51,7 +48,7 @@ public class GUIUnitTipsWindow : SceneComponent
 
     private void Open(int tagsText)
     {
-        Tags.UpdateTags(TextOrNothing(tagsText));
+        Tags.UpdateTags(Hud.TextOrNothing(tagsText));
         SceneObject.SetActive(true);
         Adapter.Reconstruct();
     }
