@@ -141,10 +141,10 @@ public class WidgetTests
         Assert.Null(sprite.Sprite);
         sprite.SpriteName = "ico_gold";
         Assert.Equal((64, 64), (sprite.Sprite!.Width, sprite.Sprite.Height));
-        sprite.SpriteName = "ava_back_f1_01";
+        sprite.SpriteName = "medal_unheard_of";
         Assert.NotNull(sprite.Sprite);
         sprite.SpriteName = "panel";
-        Assert.Equal(10, sprite.Sprite.BorderLeft);
+        Assert.Equal(14, sprite.Sprite.BorderLeft);
     }
 
     /// <summary>Red all over for a tenth of a second, then with one blue corner, which is all that the second picture holds.</summary>
