@@ -1,48 +1,271 @@
-namespace com.stonecrow.vyr.scenes.main.gui;
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
 
-public sealed record StrategicMapReturnFromBattle(bool PvpBattle, bool IsTournament);
-
-public sealed class GUIMainStrategicMapWindow : GUIMainAbstractWindow, ILinkTarget
+/// <summary>The battle page: the map with its modes and panels. It exists as long as the main scene, also while it is hidden.</summary>
+public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, ILinkTarget
 {
-    public static bool IsNeedEnsureCacheStuffing => false;
-    public static bool IsPvpAvailable => false;
-    public static StrategicMapReturnFromBattle? ReturnFromBattleParams { get; set; }
+    private const int FieldOfView = 60, TooOldText = 1936, RulesTitle = 270000;
+    private const int FirstPracticeMission = 601, LastPracticeMission = 605;
+
+    [FromTemplate] public UILabel TitleText = null!;
+    [FromTemplate] private SceneObject m_noMissionsLabel = null!;
+    [FromTemplate] private UILabel m_logicVersionError = null!;
+    [FromTemplate] private SceneObject m_anchorCenter = null!;
+
+    private readonly MessageListeners m_messages = new();
+    private Vector3 m_lastCameraPosition;
+    private bool m_started;
+
+    [field: FromTemplate] public Strategic3DCamera MapCamera { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainStrategicMapPanel MapPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainStrategicMapSelectMissionPanel SelectMissionPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainBattleSelectPVEAction SelectPVEAction { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainBattleSelectPVPAction SelectPVPAction { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainBattleSelectTournamentsAction SelectTournamentAction { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainBattleSelectCooperativeAction SelectCooperativeAction { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainStrategicMapRightPanel RightPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainTournamentPanel TournamentPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainStrategicMapSwipeListener SwipeListener { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainStrategicMapWwRules WwRules { get; private set; } = null!;
+
+    public GUIMainCooperativePanel CooperativePanel => Part(ref m_cooperativePanel, "map_cooperative", m_sidePanels);
+    public GUIMainBattleMatchPanel GUIMainBattleMatchPanel => Part(ref m_guiMainBattleMatchPanel, "battle_match", m_anchorCenter);
+    public GUIMainBattleStopSearchPanel PanelStopSearch => SearchPanel(ref m_panelStopSearch);
+    public GUIMainTournamentSearchPanel PanelTournamentSearch => SearchPanel(ref m_panelTournamentSearch);
+    public GUIMain2X2BattleSearchPanel Panel2X2Search => SearchPanel(ref m_panel2X2Search);
+
     public static TournamentNotifier Notifier { get; } = new();
 
-    public bool MatchedToBattle { get; private set; }
-    public bool SearchingPvp { get; private set; }
-    public GUIMainBattleMatchPanel GUIMainBattleMatchPanel => throw Unbuilt.Yet;
-    public GUIMainBattleStopSearchPanel PanelStopSearch { get; } = new();
-    public GUIMainTournamentSearchPanel PanelTournamentSearch { get; } = new();
+    public static bool IsPvpAvailable => ClientMainContext.WorldWarConfiguration != null && MissionsUntilPvp <= 0;
 
-    /// <summary>A new tournament or skirmish is there, or the tournament's mark is set: the tab shows its badge.</summary>
-    public bool HasNewMode => false;
+    /// <summary>From one mission before the world war opens.</summary>
+    public static bool IsNeedEnsureCacheStuffing => MissionsUntilPvp <= 1;
 
-    public void GoToBattle(GoToBattleNotification notification, long arrivalTime) => throw Unbuilt.Yet;
-    public void GoToBattle(GoToBattleProposal proposal, long arrivalTime) => throw Unbuilt.Yet;
-    public void ChangeToPve() => throw Unbuilt.Yet;
+    public GUIMainWindowTabBattle BattleTab => (GUIMainWindowTabBattle)WindowTab;
 
-    /// <summary>A reminder of a tournament was shown: its mode gets its mark, unless its description is in sight.</summary>
-    public void MarkTournament() => throw Unbuilt.Yet;
+    /// <summary>A mode has something that the player hasn't seen: the tab shows its badge.</summary>
+    public bool HasNewMode => SelectTournamentAction.HasNews || SelectCooperativeAction.HasNews;
 
-    /// <summary>The world war's prices have changed: all that shows them or depends on them is redrawn.</summary>
-    public void UpdatePvpPrices() => throw Unbuilt.Yet;
+    private static int MissionsUntilPvp => MapContext.War.CampaignMissionsForPvP - GetCountCompletedPveMissions();
+
+    public static int GetCountCompletedPveMissions() =>
+        BattleTabUtil.OwnPVEMissions.Count(static mission => mission is { Times: > 0, Description.Id: < FirstPracticeMission or > LastPracticeMission });
+
+    public static int GetPvEAttemptsCount(MissionDescription missionDescription) => BattleTabUtil.GetMissionById(missionDescription.Id)?.Times ?? 0;
+
+    public void ChangeToPve()
+    {
+        if (m_started && MapPanel.GetCurrentPanelMode() != GUIMainStrategicMapPanel.MapPanelMode.Pve)
+            MapPanel.ChangeModeToPve(true);
+        MapPanel.SetPanelMode(GUIMainStrategicMapPanel.MapPanelMode.Pve);
+        ForcedStart(false, false, true);
+    }
+
+    public void ChangeToPvp()
+    {
+        if (m_started)
+            MapPanel.ChangeModeToPvp(true, null);
+        else
+            StartAction(true, false, true);
+    }
+
+    public void ChangeToTournaments()
+    {
+        ForcedStart(false, true, false);
+        MapPanel.ChangeModeToTounaments();
+        SelectTournamentAction.MarkSeen();
+    }
+
+    public void ChangeToCooperative()
+    {
+        ForcedStart(false, false, false);
+        MapPanel.ChangeModeToCooperative();
+        SelectCooperativeAction.MarkSeen();
+    }
+
+    public void ForcedStart(bool tryPvp, bool tournaments, bool zoomActiveRegion) => StartAction(tryPvp, tournaments, zoomActiveRegion);
+
+    public void StartAction(bool tryPvp, bool tournaments, bool zoomActiveRegion)
+    {
+        if (m_started)
+            return;
+        m_started = true;
+        MapCamera.SetFieldOfView(FieldOfView);
+        SwipeListener.TranslateToMapViewpoint();
+        MapPanel.Initiate();
+        if (CheckFailures())
+            PrepareMap(tryPvp, tournaments, zoomActiveRegion);
+    }
+
+    public void PrepareMap(bool tryPvp, bool tournaments, bool zoomActiveRegion)
+    {
+        if (tryPvp)
+            MapPanel.ChangeModeToPvp(zoomActiveRegion, null);
+        else if (tournaments)
+            MapPanel.ChangeModeToTounaments();
+        else if (MapPanel.IsCooperative())
+            MapPanel.ChangeModeToCooperative();
+        else
+            MapPanel.ChangeModeToPve(zoomActiveRegion);
+    }
+
+    /// <summary>False, with an offer to update, when the server wants newer rules than this client has.</summary>
+    public bool CheckFailures()
+    {
+        m_noMissionsLabel.SetActive(false);
+        if (ClientContext.MinLogicVersion <= Battle.VERSION_CURR)
+            return true;
+        MapContext.OfferUpdate(TooOldText);
+        m_logicVersionError.Text = MapContext.Text(TooOldText);
+        m_logicVersionError.SetActive(true);
+        return false;
+    }
+
+    public void ClickHelp()
+    {
+        if (MapPanel.RulesText is { } rules)
+            ClientMainContext.Screen.CommonRuleWindow.ShowRule(RulesTitle, rules);
+    }
+
+    /// <summary>From the mission cards back to the map.</summary>
+    public void ClickMap()
+    {
+        SelectMissionPanel.Hide();
+        MapPanel.Show();
+    }
 
     /// <summary>"pvp" and perhaps "2"; "tour"; "cooperative"; or a region's number and perhaps a mission's id.</summary>
-    public void FollowLink(string[] selectors) => throw Unbuilt.Yet;
-}
+    public void FollowLink(string[] selectors)
+    {
+        switch (selectors[0])
+        {
+            case "pvp" when IsPvpAvailable:
+                ForcedStart(true, false, false);
+                MapPanel.SelectPvp(["battle", .. selectors]);
+                break;
+            case "pvp":
+                SelectPVPAction.OnClick();
+                break;
+            case "tour":
+                SelectTournamentAction.OnClick();
+                break;
+            case "cooperative":
+                SelectCooperativeAction.OnClick();
+                break;
+            case var text when int.TryParse(text, out var region):
+                ChangeToPve();
+                MapPanel.SelectMissionAndRegionByNumber(region, selectors.Length > 1 && int.TryParse(selectors[1], out var mission) ? mission : BattleTabUtil.None);
+                break;
+            default:
+                SCDebug.Error("Wrong menu selector: " + selectors[0]);
+                break;
+        }
+    }
 
-public static class GUIMainStrategicMapWwRegion2x2Info
-{
-    public static int TimeToNextMatching => 0;
-}
+    /// <summary>A reminder of a tournament was shown: its mode gets its mark, unless its description is in sight.</summary>
+    public void MarkTournament() => SelectTournamentAction.SetTournamentNotificationActive(!TournamentPanel.SceneObject.ActiveInHierarchy);
 
-public static class BattleTabUtil
-{
-    public static bool IsNormalHasMissionNotGetReward { get; set; }
-}
+    public void UpdatePvpPrices()
+    {
+        RightPanel.UpdatePvpPrices();
+        UpdateModes();
+    }
 
-public static class BattleTabProxy
-{
-    public static void RegisterCommand() => CommonAnswer.RegisterNewCommand("GET_PASS_MISSION", (_, _) => TutorialMgr.CheckActiveTutorialMeta());
+    /// <summary>Missions were opened, or their results have changed.</summary>
+    public void UpdateCampaign()
+    {
+        BattleTab.RefreshRedPoint();
+        if (!m_started)
+            return;
+        UpdateModes();
+        MapPanel.RecalculateRegionsActivity();
+        RightPanel.UpdateMissionInfo();
+        if (SelectMissionPanel.IsPanelShow)
+            SelectMissionPanel.Show(SelectMissionPanel.SelectMissionId);
+    }
+
+    protected override void OnCreated()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        Notifier.ReadPrefs();
+        m_messages.Add<PvPBattlePointsMessage>(LuaManager.Instance.OnPVPMessage);
+        m_messages.Add<PvEBattlePointsMessage>(LuaManager.Instance.OnPVEMessage);
+        m_messages.Add<WorldWarBonusNotification>(_ => ClientMainContext.Network.SendMessageAsync(new NotificationAnswer()));
+        m_messages.Add<WorldWarTurnUpdateAnswer>(OnTurnUpdate);
+        m_messages.Add<WorldWarRegionInfoAnswer>(OnRegionInfo);
+        m_messages.Add<TournamentInfoAnswer>(OnTournamentInfo);
+        m_messages.Add<MissionResultNotification>(notification => BattleTabProxy.OnMissionResult(notification.Result));
+        m_messages.Ignore<AvailableQuestNotification>();
+        m_messages.Ignore<ExecutedQuestNotification>();
+        m_messages.Ignore<QuestReadAnswer>();
+        m_messages.Ignore<QuestFinishedAnswer>();
+        EventManager.AddListener(EventID.StartGoToBattle, OnStartGoToBattle);
+    }
+
+    protected override void OnDestroyed()
+    {
+        m_messages.Clear();
+        EventManager.SafeRemoveListener(EventID.StartGoToBattle, OnStartGoToBattle);
+    }
+
+    protected override void OnEnabled()
+    {
+        // The page is enabled once while its tab makes it.
+        if (WindowTab == null || !CheckFailures())
+            return;
+        MapCamera.SetFieldOfView(FieldOfView);
+        MapCamera.TranslateTo(m_lastCameraPosition == Vector3.Zero ? SwipeListener.ActualViewportPosition : m_lastCameraPosition);
+        MapPanel.OnReturnFromOtherMenu();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!m_started || this == null)
+            return;
+        m_started = false;
+        m_lastCameraPosition = MapCamera.GetCameraPosition();
+        foreach (var region in MapPanel.Regions)
+            region.OnGoToOtherMenuEvent();
+    }
+
+    // However the page was reached, it is started in the frame in which it appears.
+    protected override void OnUpdate()
+    {
+        if (WindowTab != null)
+            StartAction(MapPanel.GetCurrentPanelMode() == GUIMainStrategicMapPanel.MapPanelMode.Pvp, false, true);
+    }
+
+    private void UpdateModes()
+    {
+        SelectPVPAction.UpdateAvailability();
+        SelectTournamentAction.UpdateAvailability();
+        SelectCooperativeAction.UpdateAvailability();
+    }
+
+    private void OnTurnUpdate(WorldWarTurnUpdateAnswer answer)
+    {
+        var war = MapContext.War;
+        (war.Turn.ScoreConfederation, war.Turn.ScoreResistance) = (answer.ScoreConfederation, answer.ScoreResistance);
+        (war.PositionProfile, war.ScoreProfile, war.TopProfiles) = (answer.PositionProfile, answer.ScoreProfile, answer.TopProfiles);
+        (war.PositionClan, war.ScoreClan, war.TopClans) = (answer.PositionClan, answer.ScoreClan, answer.TopClans);
+        if (!m_started)
+            return;
+        MapPanel.RecalculateWorldWarActivity(false);
+        RightPanel.UpdateInfo();
+    }
+
+    private void OnRegionInfo(WorldWarRegionInfoAnswer answer)
+    {
+        if (m_started)
+            RightPanel.UpdateRegionInfo(answer.TopClans);
+    }
+
+    private void OnTournamentInfo(TournamentInfoAnswer answer)
+    {
+        if (answer.Configuration == null)
+            return;
+        ClientMainContext.TournamentConfiguration = answer.Configuration;
+        SelectTournamentAction.UpdateAvailability();
+        SelectTournamentAction.UpdateNewTournamentNotificationMark();
+    }
 }

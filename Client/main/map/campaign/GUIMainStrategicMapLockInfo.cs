@@ -1,0 +1,48 @@
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>What is still missing to open the next episode. It appears when the server has counted the stars.</summary>
+public sealed class GUIMainStrategicMapLockInfo : RightPanelElement
+{
+    private const int MissionsText = 1747, StarsText = 1748;
+
+    [FromTemplate] private UILabel m_item1Text = null!;
+    [FromTemplate] private SceneObject m_item1Check = null!;
+    [FromTemplate] private UILabel m_item2Text = null!;
+    [FromTemplate] private SceneObject m_item2Check = null!;
+    [FromTemplate] private UIProgressBar m_progress = null!;
+    [FromTemplate] private UILabel m_awardValue = null!;
+    [FromTemplate] private UILabel m_awardMax = null!;
+    [FromTemplate] private GUIMainActionButton m_beginButton = null!;
+
+    public override void Show()
+    {
+        EventManager.AddListener(EventID.GetMission, RefreshView);
+        BattleTabProxy.SendGetMissionCurr();
+    }
+
+    public override void Hide(bool instantly = false)
+    {
+        base.Hide(instantly);
+        EventManager.SafeRemoveListener(EventID.GetMission, RefreshView);
+    }
+
+    public void RefreshView(Dictionary<string, object?>? args)
+    {
+        var episode = MapContext.War.EpisodeLock;
+        var (stars, needed) = (GUIMainStrategicMapRegionLockIndicator.GetStars(), GUIMainStrategicMapRegionLockIndicator.GetUnlockStars());
+        (m_awardValue.Text, m_awardMax.Text) = ($"{stars}", $"/{needed}");
+        m_item1Text.Text = MapContext.Text(MissionsText, episode.MissionCurr, episode.MissionTotal);
+        m_item1Check.SetActive(episode.MissionCurr >= episode.MissionTotal);
+        m_item2Text.Text = MapContext.Text(StarsText, needed);
+        m_item2Check.SetActive(stars >= needed);
+        m_progress.Value = needed < 1 ? 1 : (float)stars / needed;
+        if (GUIMainStrategicMapWindow.IsPvpAvailable)
+            m_beginButton.Show(MapContext.Page.ChangeToPvp);
+        else
+            m_beginButton.ShowHiddenWithAction(MapContext.Page.SelectPVPAction.OnClick);
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntMissionOpen);
+        base.Show();
+    }
+
+    protected override void OnDestroyed() => EventManager.SafeRemoveListener(EventID.GetMission, RefreshView);
+}

@@ -1,0 +1,126 @@
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>The button of one mode of the battle page. While its mode is closed it is dimmed, and a press says why.</summary>
+public abstract class BattleModeAction : SceneComponent
+{
+    private const float ClosedAlpha = 0.3f;
+
+    [FromTemplate] private UIWidget m_icon = null!;
+    [FromTemplate(Optional = true)] private UISprite? m_flagSprite;
+    [FromTemplate(Optional = true)] private SceneObject? m_flagEffect;
+
+    public UIToggle Toggle => GetComponent<UIToggle>()!;
+
+    protected abstract bool IsOpen { get; }
+
+    public void OnClick()
+    {
+        if (IsOpen)
+            Open(MapContext.Page);
+        else
+            SayWhyClosed();
+    }
+
+    public void UpdateAvailability()
+    {
+        m_icon.Alpha = IsOpen ? 1 : ClosedAlpha;
+        Toggle.Enabled = IsOpen;
+        m_flagSprite.SetActive(IsOpen);
+        if (m_flagSprite != null && m_flagEffect != null)
+            MapContext.ShowFirstWin(m_flagSprite, m_flagEffect);
+    }
+
+    protected abstract void Open(GUIMainStrategicMapWindow page);
+
+    protected virtual void SayWhyClosed() => MapContext.Screen.GUIHint.Show(MapContext.Text(MapContext.PvpClosedText));
+
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            UpdateAvailability();
+    }
+}
+
+public sealed class GUIMainBattleSelectPVEAction : BattleModeAction
+{
+    protected override bool IsOpen => true;
+
+    protected override void Open(GUIMainStrategicMapWindow page) => page.ChangeToPve();
+}
+
+public sealed class GUIMainBattleSelectPVPAction : BattleModeAction
+{
+    protected override bool IsOpen => GUIMainStrategicMapWindow.IsPvpAvailable;
+
+    protected override void Open(GUIMainStrategicMapWindow page) => page.ChangeToPvp();
+}
+
+/// <summary>A mode for ranks with a league, whose events change: it is marked until the player has seen the current one.</summary>
+public abstract class EventModeAction(string seenKey, int closedText) : BattleModeAction
+{
+    [FromTemplate] private SceneObject m_indicatorUnread = null!;
+
+    public virtual bool HasNews => IsOpen && EventId is { } id && Preferences.GetInt(seenKey) != id;
+
+    protected abstract int? EventId { get; }
+
+    public void MarkSeen()
+    {
+        Preferences.SetInt(seenKey, EventId ?? 0);
+        Preferences.Save();
+        UpdateMark();
+    }
+
+    protected void UpdateMark()
+    {
+        m_indicatorUnread.SetActive(HasNews);
+        MapContext.Page.BattleTab.UpdateAvailabilityNotification();
+    }
+
+    protected override void SayWhyClosed()
+    {
+        if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.Player.Rank.Id)
+            MapContext.Screen.GUIHintButton.ShowWithRankInfo(MapContext.Text(closedText, LocalizationMainContext.Expand(first.Str)), first);
+        else
+            GUIMainWindowHelper.SayNotOpen();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_indicatorUnread.SetActive(!ClientMainContext.IsWarm && HasNews);
+    }
+}
+
+public sealed class GUIMainBattleSelectTournamentsAction() : EventModeAction("LastTournamentId", 1982)
+{
+    public static bool IsTournamentsActionAvailable => ClientMainContext.TournamentConfiguration is { LeagueId: not 0 };
+
+    public bool TournamentNotificationActive { get; private set; }
+    public override bool HasNews => base.HasNews || TournamentNotificationActive;
+
+    protected override bool IsOpen => IsTournamentsActionAvailable;
+    protected override int? EventId => ClientMainContext.TournamentConfiguration.Info?.Id;
+
+    public void UpdateNewTournamentNotificationMark() => UpdateMark();
+
+    public void SetTournamentNotificationActive(bool active)
+    {
+        TournamentNotificationActive = active;
+        UpdateMark();
+    }
+
+    protected override void Open(GUIMainStrategicMapWindow page) => page.ChangeToTournaments();
+}
+
+public sealed class GUIMainBattleSelectCooperativeAction() : EventModeAction("LastSkirmishId", 1970)
+{
+    public static bool IsSkirmishActionAvailable => ClientContext.ActiveProfile is { Profile.Rank.League: not 0 };
+
+    protected override bool IsOpen => IsSkirmishActionAvailable;
+    protected override int? EventId => ClientMainContext.SkirmishUserConfiguration.Info?.Id;
+
+    public void UpdateNewSkirmishNotificationMark() => UpdateMark();
+
+    protected override void Open(GUIMainStrategicMapWindow page) => page.ChangeToCooperative();
+}

@@ -1,0 +1,47 @@
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>The buttons at the right of a mode that has a panel in place of the map.</summary>
+public abstract class ModeButtons : RightPanelElement
+{
+    [field: FromTemplate] public GUIMainActionButton InfoButton { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainActionButton RatingButton { get; private set; } = null!;
+}
+
+public sealed class GUIMainStrategicMapSkirmishButtons : ModeButtons
+{
+    public void OnInfoButtonClick() => MapContext.Page.CooperativePanel.SelectDescription();
+
+    public void OnRatingButtonClick() => MapContext.Page.CooperativePanel.SelectRating();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        InfoButton.Show(OnInfoButtonClick);
+        RatingButton.Show(OnRatingButtonClick);
+    }
+}
+
+public sealed class GUIMainStrategicMapTournamentsButtons : ModeButtons
+{
+    [field: FromTemplate] public GUIMainActionButton HallOfFameButton { get; private set; } = null!;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var button in new[] { InfoButton, RatingButton, HallOfFameButton })
+            button.Show(GUIMainWindowHelper.SayNotOpen);
+    }
+}
+
+/// <summary>No tournaments are held, and the panel says so.</summary>
+public sealed class GUIMainTournamentPanel : SceneComponent
+{
+    public void Show()
+    {
+        SceneObject.SetActive(true);
+        MapContext.Page.SelectTournamentAction.SetTournamentNotificationActive(false);
+        MapContext.Page.RightPanel.ShowTournamentsButtons();
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+}

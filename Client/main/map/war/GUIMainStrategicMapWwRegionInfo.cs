@@ -1,0 +1,189 @@
+using static com.stonecrow.vyr.scenes.main.gui.battle.MapContext;
+
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>The region that is fought over in this turn: score, prices, top lists, and the start of the search for a battle.</summary>
+public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocalizable
+{
+    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810;
+    private const int FirstWinText = 1843, FirstWinUsedText = 1844, NoPackText = 1846, NoPremiumText = 1847;
+    private const int AwardText = 752, RewardText = 1737, BonusText = 1738, ClanBonusText = 1741, PremiumBonusText = 1740;
+
+    [FromTemplate] private UILabel m_regionName = null!, m_fractionName = null!, m_labelStageNumber = null!, m_labelTimerValue = null!;
+    [FromTemplate] private UILabel m_labelPriceValue = null!, m_labelAwardValue = null!, m_labelPointsValue = null!, m_labelPointsClanValue = null!;
+    [FromTemplate] private UILabel m_clanWarning = null!, m_penaltyText = null!;
+    [FromTemplate] private GUIHintable m_labelAwardHint = null!, m_labelFlagHint = null!;
+    [FromTemplate] private UISprite m_flagSprite = null!;
+    [FromTemplate] private SceneObject m_flagEffect = null!, m_tutorialAnchor = null!;
+    [FromTemplate] private WarScore m_score = null!;
+    [FromTemplate] private GUIMainActionButton m_startButton = null!, m_startButtonTest1 = null!, m_startButtonTest2 = null!;
+    [FromTemplate] private GUIMainActionButton m_playerRatingButton = null!, m_clanRatingButton = null!, m_battleTypeHeader = null!, m_penaltyButton = null!;
+    [FromTemplate] private GUIMainStrategicMapWwRegionInfoPlayersListReconstructor m_playerReconstructor = null!;
+    [FromTemplate] private GUIMainStrategicMapWwRegionInfoClansListReconstructor m_clansReconstructor = null!;
+    [FromTemplate] private GUIMainCheckboxText m_type1 = null!, m_type2 = null!, m_type3 = null!;
+
+    private WorldWarRegion? m_currentRegion;
+
+    public int RegionType { get; private set; } = 1;
+
+    private static bool HasPremium => ClientMainContext.PremiumConfiguration.Dt > Utils.ServerDateTimeNow;
+
+    public void SetCurrentRegion(WorldWarRegion region) => m_currentRegion = region;
+
+    public void SetWWRegionType(int type) => RegionType = type;
+
+    public void OnLocalizationChange() => FillInfo();
+
+    public void FillInfo()
+    {
+        if (!IsOnTurn(m_currentRegion))
+            return;
+        (m_regionName.Text, m_fractionName.Text, m_labelStageNumber.Text) = (NameOf(m_currentRegion), OwnerOf(m_currentRegion!), $"{War.Turn.Id}");
+        (m_labelPointsValue.Text, m_labelPointsClanValue.Text) = ($"{War.ScoreProfile}", $"{War.ScoreClan}");
+        m_clanWarning.SetActive(Player.Clan == null);
+        Offer(m_playerRatingButton, m_playerReconstructor.Initiate(War.TopProfiles), "rating;player;6");
+        Offer(m_clanRatingButton, m_clansReconstructor.Initiate(War.TopClans, War.ScoreClan, War.PositionClan), "rating;clan;6");
+        UpdateBattleTypeSwitcherValues();
+        m_score.Fill();
+        FillPricesInfo();
+    }
+
+    public void FillPricesInfo()
+    {
+        if (!IsOnTurn(m_currentRegion))
+            return;
+        var prices = War.Prices;
+        (m_labelPriceValue.Text, m_labelAwardValue.Text) = ($"{prices.PricesWW.Cost}", $"{prices.PricesWW.RewardSum}");
+        ShowFirstWin(m_flagSprite, m_flagEffect);
+        m_labelFlagHint.SetReplacer(Text(FirstWinText, prices.FirstWinBonusPossible)
+            + (prices.FirstWinBonus == 0 ? Text(FirstWinUsedText) : "")
+            + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : Text(NoPackText))
+            + (HasPremium ? "" : Text(NoPremiumText)));
+        m_labelAwardHint.SetReplacer(Text(AwardText) + Text(RewardText, prices.PricesWW.Reward)
+            + Text(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
+            + (Player.Clan != null && prices.ClanBonus > 0 ? Text(ClanBonusText, prices.ClanBonus) : "")
+            + (HasPremium && prices.PremiumBonus > 0 ? Text(PremiumBonusText, prices.PremiumBonus) : ""));
+        m_penaltyText.Text = Text(PenaltyText, prices.SwitcherPercDecr);
+        m_penaltyText.SetActive(prices.SwitcherPercDecr > 0);
+        Offer(m_penaltyButton, prices.SwitcherPercDecr > 0, "shop;packs;900");
+        RepositionSoon(false);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        m_tutorialAnchor.SetActive(true);
+        RepositionSoon(true);
+    }
+
+    public override void Hide(bool instantly = false)
+    {
+        base.Hide(instantly);
+        m_tutorialAnchor.SetActive(false);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_startButton.Show(OnStartBattleClick);
+        foreach (var (button, debugState) in new[] { (m_startButtonTest1, 1), (m_startButtonTest2, 2) })
+        {
+            button.Show(Search, debugState);
+            button.SetActive(ClientContext.IsTester);
+        }
+        m_battleTypeHeader.Show(() => Screen.BigHint.Show(Text(TypesHeaderText), Text(TypesText), true));
+        m_type1.Initiate(isOn => Switch(switcher => switcher.Confrontation = isOn));
+        m_type2.Initiate(isOn => Switch(switcher => switcher.Domination = isOn));
+        m_type3.Initiate(isOn => Switch(switcher => switcher.Maneuvers = isOn));
+        EventManager.AddListener(EventID.WWRegionInfoStartMatch, StartMatch);
+    }
+
+    protected override void OnDestroyed() => EventManager.SafeRemoveListener(EventID.WWRegionInfoStartMatch, StartMatch);
+
+    protected override void OnUpdate()
+    {
+        if (m_isOnScreen)
+            m_labelTimerValue.Text = TurnTimeLeft;
+    }
+
+    private static void Offer(GUIMainActionButton button, bool isOffered, string link)
+    {
+        if (isOffered)
+            button.Show(() => GUIMainWindowHelper.SelectMainMenu(link));
+        else
+            button.Hide();
+    }
+
+    private static void OnStartBattleClick()
+    {
+        if (ClientContext.ActiveProfile!.Credits >= War.MinimumPvPEnterBalance)
+        {
+            Module.Send("ROOM_PVP_OPT", ("module", CanMatchModule), ("profile", 0));
+            return;
+        }
+        Screen.DialogWindow.Show(Text(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
+        {
+            if (args.Result == GUIDialogWindowResult.Ok)
+                GUIMainWindowHelper.SelectMainMenu("shop;cash");
+        });
+    }
+
+    private static void StartMatch(Dictionary<string, object?>? args) => Search(0);
+
+    private static void Search(int debugState)
+    {
+        Page.PanelStopSearch.Show();
+        ClientMainContext.Network.SendMessageAsync(new JoinPvpPlayersRequest { Players = 1, DebugState = (sbyte)debugState });
+    }
+
+    private void Switch(Action<WWBattleTypeSwitcher> change)
+    {
+        change(War.Switcher);
+        Screen.MessageWaiter.AddWaiter(new WorldWarBattleTypeSwitcherRequest { Switcher = War.Switcher }, MessageTypes.WORLD_WAR_BATTLE_TYPE_SWITCHER_ANSWER,
+            MessageWaiterOptions.ShowWaitingWindow | MessageWaiterOptions.NotMandatoryMessage, message =>
+            {
+                War.Switcher = ((WorldWarBattleTypeSwitcherAnswer)message).Switcher ?? War.Switcher;
+                UpdateBattleTypeSwitcherValues();
+            }, null);
+    }
+
+    /// <summary>The last type that is on can't be turned off.</summary>
+    private void UpdateBattleTypeSwitcherValues()
+    {
+        var (first, second, third) = (War.Switcher.Confrontation, War.Switcher.Domination, War.Switcher.Maneuvers);
+        m_type1.ChangeValue(first);
+        m_type2.ChangeValue(second);
+        m_type3.ChangeValue(third);
+        m_type1.MakeEnabled(Player.Rank.Id >= War.SwitcherCustomRank.Id && (second || third));
+        m_type2.MakeEnabled(first || third);
+        m_type3.MakeEnabled(first || second);
+    }
+}
+
+/// <summary>The turn's score as a bar that the attacker fills from the left, with the share that would win the region.</summary>
+public sealed class WarScore : SceneComponent
+{
+    [FromTemplate] private UILabel m_attackPoints = null!, m_defencePoints = null!, m_labelAim = null!, m_currentPoints = null!;
+    [FromTemplate] private UISprite m_attackEmblem = null!, m_defenceEmblem = null!, m_spriteCurrentPoints = null!;
+    [FromTemplate] private UIProgressBar m_progressConf = null!, m_progressRes = null!;
+    [FromTemplate] private UIWidget m_progressObject = null!;
+
+    public void Fill()
+    {
+        var turn = War.Turn;
+        var confederation = (Points: $"{turn.ScoreConfederation}", Emblem: "ico_conf_chat", Pointer: "progress_ww_pointer_b", Aim: turn.ConfederationPercent);
+        var resistance = (Points: $"{turn.ScoreResistance}", Emblem: "ico_sopr_chat", Pointer: "progress_ww_pointer_r", Aim: 100 - turn.ConfederationPercent);
+        var (attacker, defender) = ConfederationAttacks ? (confederation, resistance) : (resistance, confederation);
+        (m_attackPoints.Text, m_attackEmblem.SpriteName, m_spriteCurrentPoints.SpriteName) = (attacker.Points, attacker.Emblem, attacker.Pointer);
+        (m_defencePoints.Text, m_defenceEmblem.SpriteName) = (defender.Points, defender.Emblem);
+        ShowShares(m_progressConf, m_progressRes, m_progressObject.Transform, !ConfederationAttacks);
+        Mark(m_labelAim, $"{attacker.Aim}%", attacker.Aim / 100f);
+        Mark(m_currentPoints, Percent(AttackerShare), AttackerShare);
+    }
+
+    private void Mark(UILabel mark, string text, float share)
+    {
+        mark.Text = text;
+        mark.Transform.LocalPosition = mark.Transform.LocalPosition with { X = (share - 0.5f) * m_progressObject.Width };
+    }
+}

@@ -1,0 +1,67 @@
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>A player or a clan in a top list. Clans have no rank.</summary>
+public sealed record TopEntry(int Id, int Place, string Name, Fraction Fraction, long Points, int? Rank = null, bool IsPremium = false);
+
+/// <summary>The best of a turn, and below them the player's own row where it isn't among them.</summary>
+public abstract class TopList : SceneComponent
+{
+    [FromTemplate] private SceneObject m_itemTemplate = null!;
+    [FromTemplate] private UITable m_table = null!;
+
+    private readonly List<TopListItem> m_items = [];
+
+    /// <summary>Whether there is anything to show.</summary>
+    protected bool Fill(List<TopEntry> entries, TopEntry? own)
+    {
+        SceneObject.SetActive(entries.Count > 0);
+        if (entries.Count > 0 && own is { Points: not 0 } && !entries.Exists(entry => entry.Id == own.Id))
+            entries.Add(own);
+        while (m_items.Count < entries.Count)
+            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemTemplate)!.GetComponent<TopListItem>()!);
+        foreach (var (index, row) in m_items.Index())
+        {
+            row.SetActive(index < entries.Count);
+            if (index < entries.Count)
+                row.Initiate(entries[index], entries[index].Id == own?.Id);
+        }
+        m_table.Reposition();
+        return entries.Count > 0;
+    }
+}
+
+public sealed class GUIMainStrategicMapWwRegionInfoPlayersListReconstructor : TopList
+{
+    public bool Initiate(List<RatingPublicProfile>? top) => Fill(
+        [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Profile, entry.Value, index + 1))],
+        EntryOf(MapContext.Player, MapContext.War.ScoreProfile, MapContext.War.PositionProfile));
+
+    private static TopEntry EntryOf(PublicProfile player, int points, int place) =>
+        new(player.Id, place, player.Name, player.Fraction, points, player.Rank.Id, player.ShowPremium);
+}
+
+public sealed class GUIMainStrategicMapWwRegionInfoClansListReconstructor : TopList
+{
+    public bool Initiate(List<RatingPublicClan>? top, int myScore, int myPlace) => Fill(
+        [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Clan, entry.Value, index + 1))],
+        MapContext.Player.Clan is { } own ? EntryOf(own, myScore, myPlace) : null);
+
+    private static TopEntry EntryOf(PublicClan clan, long points, int place) => new(clan.Id, place, clan.Name, clan.Fraction, points);
+}
+
+public sealed class TopListItem : SceneComponent
+{
+    [FromTemplate] private UILabel m_labelPlace = null!, m_labelName = null!, m_labelLevel = null!, m_labelPoints = null!;
+    [FromTemplate] private UISprite m_flag = null!;
+    [FromTemplate] private SceneObject m_iconPremium = null!, m_own = null!;
+    [FromTemplate] private Color[] m_colors = [];
+
+    public void Initiate(TopEntry entry, bool isOwn)
+    {
+        (m_labelPlace.Text, m_labelName.Text, m_labelLevel.Text, m_labelPoints.Text) = ($"{entry.Place}", entry.Name, $"{entry.Rank}", $"{entry.Points}");
+        m_labelName.Color = m_colors[entry.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
+        m_flag.SpriteName = ClientContext.GetCountryFlag(entry.Fraction);
+        m_iconPremium.SetActive(entry.IsPremium);
+        m_own.SetActive(isOwn);
+    }
+}
