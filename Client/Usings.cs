@@ -147,3 +147,4 @@ global using com.stonecrow.vyr.tools.unittest;
 global using com.stonecrow.vyr.scenes.battleloading;
 global using com.stonecrow.vyr.scenes.main.gui.upgrades;
 global using com.stonecrow.vyr.scenes.main.gui.social;
+global using com.stonecrow.vyr.scenes.main.gui.battle;

@@ -53,7 +53,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         HeadProxy.InitMetas();
         HeadProxy.SendGetProfileInfo();
         Module.GETMAILLIST();
-        Module.Send("GET_PASS_MISSION");
+        BattleTabProxy.SendGetPvePassMission();
     }
 
     /// <summary>The server says that the player has played long enough. Its text is only ever shown, never opened.</summary>

@@ -20,11 +20,11 @@ public abstract class HorizontalSwipe : SceneComponent
 
     protected override void OnUpdate()
     {
-        if (m_state == SwipeGestureState.WaitForGesture && m_allowedToSwipe && Input.GetMouseButtonDown(0))
+        if (m_state == SwipeGestureState.WaitForGesture && m_allowedToSwipe && Input.MouseDown(0))
             (m_state, m_mousePosOnGestureStart) = (SwipeGestureState.OnGesture, Input.MousePosition.X);
         if (m_state != SwipeGestureState.OnGesture)
             return;
-        var isReleased = !Input.GetMouseButton(0);
+        var isReleased = !Input.MouseHeld(0);
         if (isReleased)
             m_state = SwipeGestureState.WaitForGesture;
         Follow(Input.MousePosition.X - m_mousePosOnGestureStart, isReleased);

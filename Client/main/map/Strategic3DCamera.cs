@@ -46,7 +46,7 @@ public sealed class Strategic3DCamera : SceneComponent
         for (float speed = 0; Distance > Arrived;)
         {
             // A long frame counts for less than its length, so that the map doesn't jump.
-            var time = Clock.DeltaTime > LongFrame ? Clock.DeltaTime / ((Clock.DeltaTime - LongFrame / 2) * 40) : Clock.DeltaTime;
+            var time = Clock.Delta > LongFrame ? Clock.Delta / ((Clock.Delta - LongFrame / 2) * 40) : Clock.Delta;
             var isBraking = Distance <= speed * speed / (2 * m_stopping);
             speed = Math.Clamp(speed + time * (isBraking ? speed * speed / (-2 * Distance) : m_acceleration), 0, m_maxSpeed);
             Advance(time * speed);
@@ -59,12 +59,12 @@ public sealed class Strategic3DCamera : SceneComponent
         var (speed, braking) = (m_swipeMaxSpeed, m_swipeAcceleration * m_swipeAcceleration);
         while (Distance >= speed * speed / (2 * braking))
         {
-            Advance(speed * Clock.DeltaTime);
+            Advance(speed * Clock.Delta);
             yield return null;
         }
-        while ((speed -= braking * Clock.DeltaTime) >= SlowestGlide)
+        while ((speed -= braking * Clock.Delta) >= SlowestGlide)
         {
-            Advance(speed * Clock.DeltaTime);
+            Advance(speed * Clock.Delta);
             yield return null;
         }
     }

@@ -13,12 +13,15 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
     public void RefreshPanel(int roomId, int startTime, List<MatchPlayer> players) => throw Unbuilt.Yet;
 }
 
-public sealed class GUIMainBattleStopSearchPanel
+public sealed class GUIMainBattleStopSearchPanel : SceneComponent
 {
+    public void Show() => throw Unbuilt.Yet;
     public DateTime StartTime { get; set; }
 }
 
-public sealed class GUIMainTournamentSearchPanel
+public sealed class GUIMain2X2BattleSearchPanel : SceneComponent;
+
+public sealed class GUIMainTournamentSearchPanel : SceneComponent
 {
     public DateTime StartTime { get; set; }
 }

@@ -26,6 +26,7 @@ public sealed partial class MainScreen : SceneComponent
     public GUICommonRuleWindow CommonRuleWindow { get; private set; } = null!;
     public CommonInfoFeedWindow CommonInfoWindow { get; private set; } = null!;
     public GUIEmptyWindow EmptyWindow { get; private set; } = null!;
+    public CommonGiftWindow CommonGiftWindow { get; private set; } = null!;
     public GUIMainNewRankWindow LevelUpWindow { get; private set; } = null!;
     public GUIMainTutorialWindow GUIMainTutorialWindow { get; private set; } = null!;
     public GUIMainBattleResult BattleResult { get; private set; } = null!;
@@ -71,6 +72,7 @@ public sealed partial class MainScreen : SceneComponent
         (CommonMessageWindow = Build<GUICommonMessage>("window_message", isShown: true)).Initiate(WindowManager);
         (CommonRuleWindow = Build<GUICommonRuleWindow>("window_rule")).Initiate(WindowManager);
         (EmptyWindow = Build<GUIEmptyWindow>("EmptyWindow")).Initiate(WindowManager);
+        (CommonGiftWindow = Build<CommonGiftWindow>("window_gift")).Initiate(WindowManager);
         (LevelUpWindow = Build<GUIMainNewRankWindow>("window_new_rank")).Initiate(WindowManager);
         GUIMainTutorialWindow = Build<GUIMainTutorialWindow>("window_guide");
     }
