@@ -53,7 +53,7 @@ public sealed partial class GUIMainStrategicMapWindow
     {
         if (description.BattleType < FirstTypeWithRobots)
             return;
-        foreach (var robot in description.Alliances.SelectMany(static alliance => alliance.Players).Where(static player => !player.User))
+        foreach (var robot in description.AllianceDescriptions.SelectMany(static alliance => alliance.Players).Where(static player => !player.User))
         {
             var profile = robot.Profile;
             profile.Name = LuaManager.Instance.GetConfig("robot", robot.Difficulty + 1)?.GetValueOrDefault("diffStr")?.ToString() ?? profile.Name;
@@ -82,7 +82,7 @@ public sealed partial class GUIMainStrategicMapWindow
         var kept = Part(ref panel, "battle_search", m_anchorCenter);
         SceneComponent?[] kinds = [kept.GetComponent<GUIMainBattleStopSearchPanel>(), kept.GetComponent<GUIMainTournamentSearchPanel>(), kept.GetComponent<GUIMain2X2BattleSearchPanel>()];
         foreach (var kind in kinds.Where(kind => kind != null && kind != kept))
-            Destroy(kind);
+            EngineObject.Destroy(kind);
         return kept;
     }
 

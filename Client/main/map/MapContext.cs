@@ -10,7 +10,7 @@ internal static class MapContext
     public static MainScreen Screen => ClientMainContext.Screen;
     public static GUIMainStrategicMapWindow Page => Screen.GUIDispatcher.StrategicMapWindow;
     public static WorldWarConfiguration War => ClientMainContext.WorldWarConfiguration;
-    public static PublicProfile Player => ClientContext.ActiveProfile!.Profile;
+    public static PublicProfile OwnProfile => ClientContext.ActiveProfile!.Profile;
     public static bool ConfederationAttacks => War.Turn.Attacker.Id == Fraction.CONFEDERATION_ID;
 
     public static float ConfederationShare =>
@@ -49,7 +49,7 @@ internal static class MapContext
     {
         var hasBonus = War.Prices.FirstWinBonus > 0;
         flag.Alpha = hasBonus ? 1 : 0.3f;
-        effect.SetActive(hasBonus && Player.Rank.Id <= LastRankWithFlagEffect);
+        effect.SetActive(hasBonus && OwnProfile.Rank.Id <= LastRankWithFlagEffect);
     }
 
     public static void ShowShares(UIProgressBar confederation, UIProgressBar resistance, Transform bars, bool isMirrored)

@@ -29,7 +29,7 @@ public sealed class Strategic3DCamera : SceneComponent
 
     public void SetFieldOfView(float fieldOfView) => Camera.FieldOfView = fieldOfView;
 
-    public void SetDepth(int depth) => Camera.Order = depth;
+    public void SetDepth(int depth) => Camera.Depth = depth;
 
     private void Head(Vector3 point, IEnumerator? motion)
     {

@@ -24,7 +24,7 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     private static DateTime Now => Utils.ServerDateTimeNow;
 
     /// <summary>Seconds until the battle that was found begins.</summary>
-    public static int TimeToBattleStart() => Map == null || Map.PanelStopSearch.StartTime == DateTime.MinValue ? NoBattlePending : SecondsUntil(Map.PanelStopSearch.StartTime);
+    public static int TimeToBattleStart() => Map == null || !Map.SearchingPvp || Map.PanelStopSearch.StartTime == DateTime.MinValue ? NoBattlePending : SecondsUntil(Map.PanelStopSearch.StartTime);
 
     /// <summary>False in the last seconds before a battle, when no answer would arrive any more.</summary>
     public static bool CanSendMessages() => TimeToBattleStart() > BlockedSeconds;

@@ -79,7 +79,7 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
 
     protected override void SayWhyClosed()
     {
-        if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.Player.Rank.Id)
+        if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.OwnProfile.Rank.Id)
             MapContext.Screen.GUIHintButton.ShowWithRankInfo(MapContext.Text(closedText, LocalizationMainContext.Expand(first.Str)), first);
         else
             GUIMainWindowHelper.SayNotOpen();

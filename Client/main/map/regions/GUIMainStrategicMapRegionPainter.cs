@@ -61,6 +61,6 @@ public sealed class GUIMainStrategicMapRegionPainter : SceneComponent
     private static void Approach(UISprite layer, Color target)
     {
         if (!IsColorSame(layer.Color, target))
-            layer.Color += (target - layer.Color) * (Speed * Clock.Delta);
+            layer.Color = Color.LerpUnclamped(layer.Color, target, Speed * Clock.Delta);
     }
 }

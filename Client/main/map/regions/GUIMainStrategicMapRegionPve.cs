@@ -10,7 +10,7 @@ public sealed class GUIMainStrategicMapRegionPve : RegionPart
     private GUIMainStrategicMapRegionProgressIndicator? m_progressIndicator;
     private GUIMainStrategicMapRegionLockIndicator? m_lockIndicator;
 
-    public GUIMainStrategicMapMissionsContainer ActiveMissionsContainer => field ??= new(Region.WwRegionId, MapContext.Player.Fraction.Id);
+    public GUIMainStrategicMapMissionsContainer ActiveMissionsContainer => field ??= new(Region.WwRegionId, MapContext.OwnProfile.Fraction.Id);
     public GUIMainStrategicMapRegionProgressIndicator ProgressIndicator => Indicator(ref m_progressIndicator, m_progressIndicatorTemplate);
     public GUIMainStrategicMapRegionLockIndicator LockIndicator => Indicator(ref m_lockIndicator, m_lockIndicatorTemplate);
 
@@ -47,7 +47,7 @@ public sealed class GUIMainStrategicMapRegionPve : RegionPart
         }
         ProgressIndicator.UpdateStarsAndCompletedMissions(Region, isDefault && !isClosed);
         ProgressIndicator.Show();
-        var own = MapContext.Player.Fraction.Id;
+        var own = MapContext.OwnProfile.Fraction.Id;
         var holder = hasMissions && missions.AllMissionsFinished() ? own : Fraction.CONFEDERATION_ID + Fraction.RESISTANCE_ID - own;
         Region.Painter.SetFractionIdAndShaded(isDefault && missions.IsLastRegion() ? -holder : holder, State == RegionPartState.Shaded);
     }

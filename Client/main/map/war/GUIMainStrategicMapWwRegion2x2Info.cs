@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>Counts down to the next moment at which pairs are matched.</summary>
 public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
 {
-    private const int RemindedText = 1790, RankText = 2242, HintWindow = 10003;
+    private const int RemindedText = 1790, RankText = 2242;
 
     [FromTemplate] private UILabel m_timerValue = null!;
     [FromTemplate] private GUIMainActionButton m_notifyButton = null!;
@@ -23,7 +23,7 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
         }
     }
 
-    private static bool HasRank => Player.Rank.Id >= War.RankFor2x2.Id;
+    private static bool HasRank => OwnProfile.Rank.Id >= War.RankFor2x2.Id;
 
     public void OnClick()
     {
@@ -39,7 +39,7 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
 
     public void OnNotifyDisabledClick() => Screen.GUIHint.Show(Text(RemindedText));
 
-    public void OnInfoHintClick() => ClientMainContext.Network.SendMessageAsync(new UniversalWindowRequest { Action = new UWActionToUW { WindowId = HintWindow } });
+    public void OnInfoHintClick() => ClientMainContext.Network.SendMessageAsync(new UniversalWindowRequest { Action = new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT } });
 
     protected override void OnEnabled()
     {

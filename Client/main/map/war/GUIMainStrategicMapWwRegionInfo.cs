@@ -40,7 +40,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             return;
         (m_regionName.Text, m_fractionName.Text, m_labelStageNumber.Text) = (NameOf(m_currentRegion), OwnerOf(m_currentRegion!), $"{War.Turn.Id}");
         (m_labelPointsValue.Text, m_labelPointsClanValue.Text) = ($"{War.ScoreProfile}", $"{War.ScoreClan}");
-        m_clanWarning.SetActive(Player.Clan == null);
+        m_clanWarning.SetActive(OwnProfile.Clan == null);
         Offer(m_playerRatingButton, m_playerReconstructor.Initiate(War.TopProfiles), "rating;player;6");
         Offer(m_clanRatingButton, m_clansReconstructor.Initiate(War.TopClans, War.ScoreClan, War.PositionClan), "rating;clan;6");
         UpdateBattleTypeSwitcherValues();
@@ -61,7 +61,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             + (HasPremium ? "" : Text(NoPremiumText)));
         m_labelAwardHint.SetReplacer(Text(AwardText) + Text(RewardText, prices.PricesWW.Reward)
             + Text(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
-            + (Player.Clan != null && prices.ClanBonus > 0 ? Text(ClanBonusText, prices.ClanBonus) : "")
+            + (OwnProfile.Clan != null && prices.ClanBonus > 0 ? Text(ClanBonusText, prices.ClanBonus) : "")
             + (HasPremium && prices.PremiumBonus > 0 ? Text(PremiumBonusText, prices.PremiumBonus) : ""));
         m_penaltyText.Text = Text(PenaltyText, prices.SwitcherPercDecr);
         m_penaltyText.SetActive(prices.SwitcherPercDecr > 0);
@@ -154,7 +154,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         m_type1.ChangeValue(first);
         m_type2.ChangeValue(second);
         m_type3.ChangeValue(third);
-        m_type1.MakeEnabled(Player.Rank.Id >= War.SwitcherCustomRank.Id && (second || third));
+        m_type1.MakeEnabled(OwnProfile.Rank.Id >= War.SwitcherCustomRank.Id && (second || third));
         m_type2.MakeEnabled(first || third);
         m_type3.MakeEnabled(first || second);
     }

@@ -34,7 +34,7 @@ public sealed class GUIMainStrategicMapWwRegionInfoPlayersListReconstructor : To
 {
     public bool Initiate(List<RatingPublicProfile>? top) => Fill(
         [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Profile, entry.Value, index + 1))],
-        EntryOf(MapContext.Player, MapContext.War.ScoreProfile, MapContext.War.PositionProfile));
+        EntryOf(MapContext.OwnProfile, MapContext.War.ScoreProfile, MapContext.War.PositionProfile));
 
     private static TopEntry EntryOf(PublicProfile player, int points, int place) =>
         new(player.Id, place, player.Name, player.Fraction, points, player.Rank.Id, player.ShowPremium);
@@ -44,7 +44,7 @@ public sealed class GUIMainStrategicMapWwRegionInfoClansListReconstructor : TopL
 {
     public bool Initiate(List<RatingPublicClan>? top, int myScore, int myPlace) => Fill(
         [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Clan, entry.Value, index + 1))],
-        MapContext.Player.Clan is { } own ? EntryOf(own, myScore, myPlace) : null);
+        MapContext.OwnProfile.Clan is { } own ? EntryOf(own, myScore, myPlace) : null);
 
     private static TopEntry EntryOf(PublicClan clan, long points, int place) => new(clan.Id, place, clan.Name, clan.Fraction, points);
 }
