@@ -82,7 +82,7 @@ public sealed partial class GUIMainStrategicMapWindow
         var kept = Part(ref panel, "battle_search", m_anchorCenter);
         SceneComponent?[] kinds = [kept.GetComponent<GUIMainBattleStopSearchPanel>(), kept.GetComponent<GUIMainTournamentSearchPanel>(), kept.GetComponent<GUIMain2X2BattleSearchPanel>()];
         foreach (var kind in kinds.Where(kind => kind != null && kind != kept))
-            EngineObject.Destroy(kind);
+            SceneObject.Destroy(kind);
         return kept;
     }
 

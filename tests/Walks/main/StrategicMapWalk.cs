@@ -1,0 +1,51 @@
+namespace Walks;
+
+/// <summary>A new player looks at the campaign and the world war.</summary>
+internal sealed class StrategicMapWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Click("tabBattle");
+        Point("missionInfo/startInitialButton");
+        Picture("missions");
+
+        Click("buttonMap");
+        WaitForText("Salt Bay");
+        Pass(1);
+        Picture("campaign-map");
+
+        Click("selectPVPAction");
+        Point("wwRegionInfo/startButton");
+        Pass(1);
+        Picture("front");
+        Wheel(Point("wwRegionInfo/type1"), -10);
+        Pass(1);
+        Picture("front-details");
+
+        Click(Point("region3/progressAnchor"));
+        WaitForText("Nobody fights here");
+        Drag(new Vector2(700, 400), new Vector2(400, 400));
+        Pass(1);
+        Picture("other-region");
+
+        Click("buttonMap");
+        Click("wwButtons/infoButton");
+        Point("wwInfo/backButton");
+        Picture("overview");
+        Click("BtnHelp");
+        WaitForText("fight over one region");
+        Picture("rules");
+        Click("window_rule/btnClose");
+
+        Click("selectPVEAction");
+        Point("missionInfo/startInitialButton");
+        Click("map_strategic/BtnBack");
+        Click("tabBattle");
+        Resize(1024, 768);
+        Click("buttonMap");
+        Pass(1);
+        Picture("narrow");
+    }
+}
