@@ -37,7 +37,7 @@ internal sealed class StrategicMapWalk : Walk
         Click("BtnHelp");
         WaitForText("fight over one region");
         Picture("rules");
-        Click("window_rule/btnClose");
+        Click("window_rule/buttonClose");
 
         Click("selectPVEAction");
         Point("missionInfo/startInitialButton");
