@@ -248,13 +248,14 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
             eventType = m_networkEventType;
             m_networkEventType = NetworkEventType.None;
         }
-        if (eventType == NetworkEventType.None)
-        {
-            if (ApplicationUtils.InResuming && !ApplicationUtils.IgnoreNextResume && ApplicationUtils.CurScene != VyrScene.None)
-                ShowResumeWarning();
-            return;
-        }
+        if (eventType != NetworkEventType.None)
+            ReportNetworkEvent(eventType);
+        else if (ApplicationUtils.InResuming && !ApplicationUtils.IgnoreNextResume && ApplicationUtils.CurScene != VyrScene.None)
+            ShowResumeWarning();
+    }
 
+    private void ReportNetworkEvent(NetworkEventType eventType)
+    {
         SendSessionEvent(SessionEventType.NetworkError);
         if (ActiveConnectorState is not { } state)
         {

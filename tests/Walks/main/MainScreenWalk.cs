@@ -12,6 +12,7 @@ internal sealed class MainScreenWalk : Walk
             StartAsNewPlayer();
             FollowTheGuide();
             VisitTheTabs();
+            Rest();
             AskToQuit();
         });
         Server.Do(world => world.Balances.Add(world.PlayerOf(1)!.Account, Balance.Credits, 700));
@@ -72,6 +73,20 @@ internal sealed class MainScreenWalk : Walk
         Picture("ranks");
         Click("BtnBack");
         Find("tabBattle");
+    }
+
+    /// <summary>The median, since a ping now and then does allocate.</summary>
+    private void Rest()
+    {
+        Pass(3);
+        var bytes = new long[60];
+        foreach (ref var allocated in bytes.AsSpan())
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Host.Step();
+            allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        ExpectEqual(0, bytes.Order().ElementAt(bytes.Length / 2), "the bytes allocated in a frame at rest");
     }
 
     private void AskToQuit()
