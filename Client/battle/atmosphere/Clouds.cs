@@ -15,28 +15,20 @@ public sealed class CloudInstantiator : SceneComponent
 /// <summary>Fades the clouds in as the camera draws back.</summary>
 public sealed class CloudAlphaChanger : SceneComponent
 {
-    [FromTemplate] private Material m_material = null!;
+    [FromTemplate] private UIWidget m_clouds = null!;
 
     /// <summary>Nearer than this there are none.</summary>
     [FromTemplate] private float m_alphaDistance;
-
-    private Color m_initialColor;
 
     private float Density => ClientBattleContext.Screen.IsAlive(out var screen) && screen.BattlefieldCamera.Distance > m_alphaDistance
         ? Math.Clamp((screen.BattlefieldCamera.Distance - m_alphaDistance) / (screen.BattlefieldCamera.DistanceMax - m_alphaDistance), 0, 1)
         : 0;
 
-    protected override void OnCreated() => m_initialColor = m_material.Color;
-
     protected override void OnUpdate()
     {
-        m_material.Color = m_initialColor.WithAlpha(m_initialColor.A * Density);
-        // What nobody sees would still be drawn over the whole field.
-        foreach (Transform cloud in Transform)
-            cloud.SceneObject.SetActive(Density > 0);
+        m_clouds.Alpha = Density;
+        m_clouds.SceneObject.SetActive(Density > 0);
     }
-
-    protected override void OnDestroyed() => m_material.Color = m_initialColor;
 }
 
 /// <summary>Slides the clouds from one place to another, again and again.</summary>
