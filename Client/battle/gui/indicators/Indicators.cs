@@ -153,7 +153,12 @@ public class GUIBattleControlPointsIndicator : GUIBattleLimitIndicator
 
     public void ControlPointsChanged() => Refresh();
 
-    protected override void Warn() => BattleUIEventHelper.UnitLimitReached();
+    /// <summary>A side that has lost its last headquarters has other worries.</summary>
+    protected override void Warn()
+    {
+        if (Limit > 0)
+            BattleUIEventHelper.UnitLimitReached();
+    }
 }
 
 /// <summary>How long the battle has lasted.</summary>

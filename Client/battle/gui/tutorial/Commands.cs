@@ -22,7 +22,7 @@ public abstract class GUIBattleTutorialItemOnlyCommand : GUIBattleTutorialQuestI
 {
     public override GUIBattleTutorialQuestItemCommandScope Scope => GUIBattleTutorialQuestItemCommandScope.QuestItem;
 
-    protected GUIDarkenPanel DarkenPanel => Quest.TutorialController.DarkenPanel!;
+    protected GUIDarkenPanel DarkenPanel => Quest.TutorialController.DarkenPanel;
 }
 
 /// <summary>Stays in force until another one comes.</summary>

@@ -17,8 +17,8 @@ public class GUIBattleTutorialController : SceneComponent
 
     [field: FromTemplate] public SceneObject ArrowPrefab { get; private set; } = null!;
 
-    /// <summary>Only battles whose script darkens the screen have one.</summary>
-    public GUIDarkenPanel? DarkenPanel { get; private set; }
+    /// <summary>Made when a script first darkens the screen.</summary>
+    public GUIDarkenPanel DarkenPanel => field != null ? field : field = LoomTools.AddChild(Hud.Screen.Root, m_darkenPanelPrefab)!.GetComponent<GUIDarkenPanel>()!;
     public GUIBattleTutorialQuest? ActiveQuest { get; private set; }
     public bool IsQuestRecording => m_currentRecordQuest != null;
 
@@ -117,11 +117,8 @@ public class GUIBattleTutorialController : SceneComponent
         return null;
     }
 
-    /// <summary>The battle and its interface must stand.</summary>
-    protected override void OnCreated()
+    protected override void OnFirstUpdate()
     {
-        if (ClientBattleContext.Battle?.Gai?.Commands?.Exists(command => command is GAICommandDarkenBuUn or GAICommandDarkenMapArea or GAICommandDarkenWidget) == true)
-            DarkenPanel = LoomTools.AddChild(Hud.Screen.Root, m_darkenPanelPrefab)!.GetComponent<GUIDarkenPanel>();
         if (Hud.Screen != null)
             CheckWidgetNames();
     }
