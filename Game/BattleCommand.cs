@@ -1,6 +1,7 @@
 using System.IO;
 using com.stonecrow.vyr.gui.loadingwindow;
 using com.stonecrow.vyr.scenes.battle;
+using com.stonecrow.vyr.scenes.battle.replay;
 using Engine;
 
 namespace Game;
@@ -32,6 +33,16 @@ internal static class BattleCommand
             File.WriteAllBytes(shotFile, host.TakePicture().EncodePng());
         }
         return host.ErrorLines.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>Plays the recorded battles of the data folder.</summary>
+    public static int RunBench()
+    {
+        using var host = new EngineHost(new SdlPlatform("VYR"));
+        GameStart.Prepare();
+        BattleReplayStarter.Open();
+        host.Run();
+        return 0;
     }
 
     private static string? ValueOf(string[] args, string option) =>

@@ -15,6 +15,8 @@ try
         return Gallery.Run(args[1..], RegisterMaps);
     if (args is ["battle", ..])
         return BattleCommand.Run(args[1..]);
+    if (args is ["logs"])
+        return BattleCommand.RunBench();
     using var host = new EngineHost(new SdlPlatform("VYR"));
     GameStart.Run(host, new ServerSettings { ContentFolder = Folders.Content });
     return 0;

@@ -9,6 +9,8 @@ public sealed class BattleReplayStarter : SceneComponent
     [FromTemplate] private SceneObject m_logFileTips = null!;
     [FromTemplate] private BattleReplayEditor m_replayEditor = null!;
 
+    public static void Open() => DirectBattle.PrepareClient(() => SceneLoader.Load("BattleReplayBench"));
+
     protected override void OnFirstUpdate()
     {
         var folder = System.IO.Directory.CreateDirectory(Path.Combine(Folders.Data, PathName));

@@ -184,7 +184,7 @@ internal sealed class OrdersWalk : Walk
     {
         var placement = ClientBattleContext.GestureHandlers.BuildingSet;
         BringIntoView(CenterOf(16, 40), exactly: true);
-        ChooseBuilding("Buildings", "Barracks");
+        ChooseBuilding("Barracks");
         var angle = placement.Angle;
         Click("buttonRotateLeft");
         ExpectEqual((angle + 90) % 360, placement.Angle, "the angle");
@@ -203,7 +203,7 @@ internal sealed class OrdersWalk : Walk
 
     private void PlaceWall()
     {
-        ChooseBuilding("Defence", "Wall");
+        ChooseBuilding("Wall");
         ClickCell(17, 39);
         for (var i = 0; i < 3; i++)
             Click("panelBuildingSet/buttonOk");
@@ -212,10 +212,11 @@ internal sealed class OrdersWalk : Walk
         Expect(OwnBuildings("wall") is [var a, var b, var c] && b.Cell - a.Cell == c.Cell - b.Cell, "three segments stand in a line");
     }
 
-    private void ChooseBuilding(string tab, string name)
+    private void ChooseBuilding(string name)
     {
         Click("buttonBuild");
-        ClickText(tab);
+        for (var i = 0; i < 5 && !Shows(name); i++)
+            Drag(new Vector2(1100, 80), new Vector2(500, 80));
         ClickText(name);
         WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet, 1);
     }
