@@ -50,7 +50,7 @@ public sealed partial class BattleStarter
         reader.GetAllCommands(orders);
         info.RequestId = orders.OfType<AICommBuSet>().Where(order => order.SideId == info.SideId).Select(order => order.RequestId).DefaultIfEmpty().Max();
         // The bench comes without the loading scene.
-        ClientBattleContext.BattleResourcesLoader ??= MapBundles.Find(Path.GetDirectoryName(MapInfo.MapPrefabFilename) ?? "").IsAlive(out var map)
+        ClientBattleContext.BattleResourcesLoader ??= MapBundles.Find(MapInfo.MapPrefabFilename ?? "").IsAlive(out var map)
             ? new BattleResourcesLoaderFromAssetBundle(map)
             : throw new BattleStarterException("Asset bundle load failed");
         return info;

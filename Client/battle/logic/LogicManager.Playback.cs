@@ -54,7 +54,6 @@ public sealed partial class LogicManager
         }
         CheckLogicSuspension(shown.Tick);
         HoldTimeForDialog(shown.Tick);
-        BattleReplayUtils.UpdateReplayProgress();
     }
 
     private void PlayDueBatches(GraphicsCurrents shown)

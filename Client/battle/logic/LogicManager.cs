@@ -117,6 +117,7 @@ public sealed partial class LogicManager : SceneComponent
             UpdateFastExecutionWindow();
             LogicCommandsExecute();
             AICommandsExecute();
+            BattleReplayUtils.UpdateReplayProgress();
         }
     }
 

@@ -31,7 +31,7 @@ internal sealed class ReplayBenchWalk : Walk
         var content = BattleContent.Load(Folders.Content);
         var mission = content.Missions[Skirmish];
         var battle = content.CreateBattle(BattleSetup.Of(mission, BattleSeat.Of(mission, Fraction.CONFEDERATION_ID), seed: lastTick));
-        var replay = new BattleReplay { Battle = battle, CommandsAtTicks = [], LastTick = lastTick, SideId = 1, MapPrefabFilename = $"{mission.Map.File}/map", MinimapTextureFilename = $"{mission.Map.File}/minimap" };
+        var replay = new BattleReplay { Battle = battle, CommandsAtTicks = [], LastTick = lastTick, SideId = 1, MapPrefabFilename = mission.Map.File, MinimapTextureFilename = mission.Map.File };
         var folder = Directory.CreateDirectory(Path.Combine(DataFolder, BattleReplayStarter.PathName));
         File.WriteAllBytes(Path.Combine(folder.FullName, name), ReplayFile.Write(replay, battle.Version));
     }
