@@ -57,8 +57,8 @@ vec4 PlaceSurface()
 {
     vec3 place = ToWorld(vertexPosition), normal = normalize(TurnToWorld(vertexNormal));
     float isSide = vertexColor.a < .5 ? 1. : 0., glow = _VFactor * SC_SELECTION_ON;
-    vec3 sunny = sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * (1. + glow * .5));
-    vec3 shaded = Ambient(normal, place) * (1. + glow * .5) + glow * .3;
+    vec3 sunny = sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * (1. + glow * .15));
+    vec3 shaded = Ambient(normal, place) * (1. + glow * .15) + glow * .1;
 #ifdef ONE_COLOR
     lit = Recolor(ToHsv(vertexColor.rgb), isSide) * copyColor.rgb * (shaded + sunny);
 #else
