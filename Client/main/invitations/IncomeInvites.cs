@@ -1,26 +1,86 @@
-namespace com.stonecrow.vyr.scenes.main;
+namespace com.stonecrow.vyr.client.gui.managedwindow;
 
-public sealed partial class MainScreen
+/// <summary>Somebody's invitation: accept, decline, or hear no more of them. After a yes it stays until the server goes on.</summary>
+public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvite>
+    where TInvite : Message
 {
-    public GUIMainTrainingBattleIncomeInvite TrainingBattleIncomeInvite => throw Unbuilt.Yet;
-    public GUIMainSkirmishBattleIncomeInvite SkirmishBattleIncomeInvite => throw Unbuilt.Yet;
-    public GUIMain2X2BattleIncomeInvite Ww2X2BattleIncomeInvite => throw Unbuilt.Yet;
+    private const int IgnoreQuestionText = 816, IgnoredText = 877;
+
+    protected void ShowInvite<TWithdrawal>(PublicProfile sender, int titleId, string text, Action<bool> answer, InviteFightType? noticeType)
+        where TWithdrawal : Message, new()
+    {
+        ShowCard(sender, titleId, text, OnOkClick, OnCancelClick, () => OnIgnoreClick(sender));
+        m_listeners.Add<TWithdrawal>(_ => EndWithWarning(MainUI.Text(EndedText, sender.Name)));
+
+        void OnOkClick()
+        {
+            m_okButton.ShowHidden();
+            m_cancelButton.ShowHidden();
+            m_buttonIgnore.ShowHidden();
+            answer(true);
+        }
+
+        void OnCancelClick()
+        {
+            answer(false);
+            End();
+            if (noticeType is { } type)
+                NoticeUtils.AddMailNotices(sender, sender.Id, type, IgnoreType.Refuse, sender.Name, sender.Avatar.Head.Atlas, sender.Avatar.Head.Name);
+        }
+    }
+
+    private void OnIgnoreClick(PublicProfile sender) =>
+        MainUI.Screen.DialogWindow.Show(MainUI.Text(IgnoreQuestionText, sender.Name), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
+        {
+            if (choice.Result == GUIDialogWindowResult.Ok)
+                MainUI.Ask<PrivateChatIgnoreAnswer>(new PrivateChatIgnoreRequest { Participant = sender }, MainUI.OptionalWithRing, OnMessageChatIgnoreAnswerReceived);
+        });
+
+    private void OnMessageChatIgnoreAnswerReceived(PrivateChatIgnoreAnswer answer)
+    {
+        if (!answer.Confirm)
+        {
+            SCDebug.Error($"Can't ignore this person (status = {DebugMessageHelper.ConfirmationStatusToString(answer)})");
+            return;
+        }
+        End();
+        ClientContext.ChatData?.RemoveParticipant(answer.Participant);
+        MainUIEventHelper.InfoFeed.AddMessageFmt(IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, answer.Participant.Name);
+    }
 }
 
-public sealed class GUIMainTrainingBattleIncomeInvite : SceneComponent
+public sealed class GUIMainTrainingBattleIncomeInvite : GUIMainIncomeInvite<TrainingBattleInvite>
 {
-    public static void SendConfirmRequest(bool confirm) => throw Unbuilt.Yet;
-    public void Show(TrainingBattleInvite invite) => throw Unbuilt.Yet;
+    [FromTemplate] private GUIMainTrainingChoices m_choices = null!;
+
+    public static void SendConfirmRequest(bool confirm) => MainUI.Send(new TrainingBattleConfirmRequest { Confirm = confirm });
+
+    protected override void Begin(TrainingBattleInvite invite)
+    {
+        m_choices.Show(invite);
+        ShowInvite<TrainingBattleCancel>(invite.Profile, TrainingTitle, MainUI.Text(615), SendConfirmRequest, null);
+        AwaitBattle();
+    }
 }
 
-public sealed class GUIMainSkirmishBattleIncomeInvite : SceneComponent
+public sealed class GUIMainSkirmishBattleIncomeInvite : GUIMainIncomeInvite<SkirmishBattleInvite>
 {
-    public static void SendConfirmRequest(bool confirm) => throw Unbuilt.Yet;
-    public void Show(SkirmishBattleInvite invite) => throw Unbuilt.Yet;
+    public static void SendConfirmRequest(bool confirm) => MainUI.Send(new SkirmishBattleConfirmRequest { Confirm = confirm });
+
+    protected override void Begin(SkirmishBattleInvite invite)
+    {
+        ShowInvite<SkirmishBattleCancel>(invite.Profile, SkirmishTitle, MainUI.Text(2110, invite.Profile.Name), SendConfirmRequest, InviteFightType.Cooper);
+        AwaitBattle();
+    }
 }
 
-public sealed class GUIMain2X2BattleIncomeInvite : SceneComponent
+public sealed class GUIMain2X2BattleIncomeInvite : GUIMainIncomeInvite<WorldWar2x2Invite>
 {
-    public static void SendConfirmRequest(bool confirm) => throw Unbuilt.Yet;
-    public void Show(WorldWar2x2Invite invite) => throw Unbuilt.Yet;
+    public static void SendConfirmRequest(bool confirm) => MainUI.Send(new WorldWar2x2ConfirmRequest { Confirm = confirm });
+
+    protected override void Begin(WorldWar2x2Invite invite)
+    {
+        ShowInvite<WorldWar2x2Cancel>(invite.Profile, PairTitle, MainUI.Text(2251), SendConfirmRequest, InviteFightType.World2V2);
+        AwaitPair(invite.Profile);
+    }
 }

@@ -1,14 +1,154 @@
-namespace com.stonecrow.vyr.scenes.main.gui;
+using System.Text.Json.Nodes;
 
-public sealed class GUIMainBattleResult : SceneComponent
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>How much experience a day and a week may bring, up to a rank.</summary>
+public sealed class BPLevelExMeta
 {
-    public static int totalExpInToday, totalExpInWeek;
-
-    public void Initiate(GUIWindowManager windowManager) => throw Unbuilt.Yet;
-    public void Show(Message result) => throw Unbuilt.Yet;
+    public int id, min_level, max_level, daily_ul, weekly_ul;
 }
 
-public sealed class GUIMainPVEBattleResults : SceneComponent
+/// <summary>The outcome of a battle: a banner of victory or defeat over the view that fits its kind.</summary>
+public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
 {
-    public static readonly List<int> pass_levels = [];
+    public const int WinText = 609, DefeatText = 610, NextText = 611, UnitsText = 600, BuildingsText = 601, RewardText = 608, ActivityText = 614;
+    private const int TwoAgainstTwo = 8;
+    private const string resultRequest = "GET_RANKING_BATTLE_RESULT";
+
+    public static int totalExpInToday, totalExpInWeek;
+
+    private static (PvPClientStatistics? Of, int Exp) counted;
+
+    [FromTemplate] private GUIMainPVPBattleResults m_pvpResults = null!;
+    [FromTemplate] private GUIMainPVEBattleResults m_pveResults = null!;
+    [FromTemplate] private GUIMainTeamBattleResults m_teamResults = null!;
+    [FromTemplate] private UISprite m_winHeader = null!;
+    [FromTemplate] private SceneObject m_confWinGo = null!, m_resWinGo = null!, m_defeatGo = null!;
+    [FromTemplate] private SceneObject m_watchReplay = null!;
+
+    private IGUIManagedWindowHandle? m_showing;
+
+    public static Dictionary<string, BPLevelExMeta> BpLevelExMetas
+    {
+        get
+        {
+            ConfigManager.GetConfig<BPLevelExMeta>("level_ext", out Dictionary<string, BPLevelExMeta> rows);
+            return rows;
+        }
+    }
+
+    private static BPLevelExMeta? Allowance =>
+        BpLevelExMetas is { } rows && rows.TryGetValue("1", out var low) && rows.TryGetValue("2", out var high)
+            ? MainUI.Player.Rank.Id > low.max_level ? high : low
+            : null;
+
+    /// <summary>Takes experience out of the day's and the week's allowance, and gives the part that counts.</summary>
+    public static int GetExp(int exp)
+    {
+        if (exp < 0)
+            return exp;
+        int taken = Allowance is { } limit ? Math.Clamp(Math.Min(limit.daily_ul - totalExpInToday, limit.weekly_ul - totalExpInWeek), 0, exp) : 0;
+        totalExpInToday += taken;
+        totalExpInWeek += taken;
+        return taken;
+    }
+
+    /// <summary>A battle's share is taken once, however often its window is uncovered.</summary>
+    public static int GetExpOf(PvPClientStatistics battle)
+    {
+        if (counted.Of != battle)
+            counted = (battle, GetExp(battle.Stars - battle.WinExperience));
+        return counted.Exp;
+    }
+
+    public static bool IsFullExp() => Allowance is { } limit && (totalExpInToday >= limit.daily_ul || totalExpInWeek >= limit.weekly_ul);
+
+    public void Show(Message message)
+    {
+        if (m_showing != null)
+            SCDebug.Error(nameof(GUIMainBattleResult) + "::Duplicating of show window.");
+        m_showing = Push(message);
+    }
+
+    public void CloseWithNotification()
+    {
+        if (m_showing != null)
+            InputNameClose();
+    }
+
+    public void InputNameClose()
+    {
+        MainNetworkHelper.AnswerNotification();
+        Close();
+    }
+
+    public void Close()
+    {
+        AudioHelper.StopSounds();
+        if (m_showing is not { } showing)
+            return;
+        if (showing.Data is not (PvEBattlePointsMessage { Description: not null } or PvPBattlePointsMessage { Description: not null }))
+            SCDebug.Error("Invalid result of battle", new ClientEventPairList { { CEParamNameS.Class, showing.Data?.GetType().Name } });
+        m_showing = null;
+        Close(showing);
+    }
+
+    /// <summary>After a ranking battle the scripts want its standings.</summary>
+    public void CloseMatch(PvPBattlePointsMessage points)
+    {
+        CloseWithNotification();
+        if (points.BattleType == BattleTypes.RANKING)
+            Utils.SendCommonRequest(resultRequest, new JsonObject());
+    }
+
+    public void OnWatchReplayClick()
+    {
+        var results = ((PvPBattlePointsMessage)ActiveData).BattleResults;
+        CloseWithNotification();
+        var replay = MainUI.Screen.BattleReplay;
+        replay.Initiate(results, MainUI.Player.Id, null);
+        replay.StartReplay(results);
+    }
+
+    public override void OnWindowClose(IGUIManagedWindowHandle windowHandle)
+    {
+        if (m_showing == windowHandle)
+            m_showing = null;
+    }
+
+    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
+    {
+        ClientMainContext.TutorialController?.TurnOn();
+        AudioHelper.StopSounds();
+        base.OnWindowDeactivate(windowHandle);
+    }
+
+    protected override void Fill(Message data)
+    {
+        ClientMainContext.TutorialController.TurnOff();
+        var (mission, match) = (data as PvEBattlePointsMessage, data as PvPBattlePointsMessage);
+        bool isSkirmish = match?.BattleType == BattleTypes.SKIRMISH, isTeam = isSkirmish || match?.Description.Players == TwoAgainstTwo;
+        m_pveResults.SetActive(mission != null);
+        m_pvpResults.SetActive(match != null && !isTeam);
+        m_teamResults.SetActive(isTeam);
+        m_watchReplay.SetActive(match?.BattleResults?.ReplayAvailable == true);
+        if (mission != null)
+            m_pveResults.Initialize(mission, mission.Description);
+        else if (isSkirmish)
+            m_teamResults.InitiateAsSkirmish(match!);
+        else if (isTeam)
+            m_teamResults.InitiateAs2X2(match!);
+        else if (match != null)
+            m_pvpResults.Initialize(match);
+        ShowBanner(mission?.PveClientStatistics.Win ?? match?.PvpClientStatistics.Win ?? false);
+    }
+
+    private void ShowBanner(bool isWon)
+    {
+        bool isConfederate = MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID;
+        m_winHeader.SpriteName = !isWon ? "back_result_defeat" : isConfederate ? "back_result_conf_win" : "back_result_res_win";
+        m_confWinGo.SetActive(isWon && isConfederate);
+        m_resWinGo.SetActive(isWon && !isConfederate);
+        m_defeatGo.SetActive(!isWon);
+    }
 }

@@ -1,0 +1,184 @@
+namespace com.stonecrow.vyr.scenes.main.gui.quests;
+
+/// <summary>The running skirmish with its prizes, and the search for a partner.</summary>
+public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
+{
+    private const int TitleText = 1872, EndsText = 2100, NextText = 2208, PartnerText = 2224, PauseText = 2160, RunningText = 2107, OverText = 2211;
+
+    private readonly MessageListeners m_listeners = new();
+
+    [FromTemplate] private UILabel m_header = null!, m_timerHeader = null!, m_timer = null!, m_placeHeader = null!, m_place = null!;
+    [FromTemplate] private UILabel m_bestResultHeader = null!, m_bestResult = null!, m_bestResultTeammate = null!, m_priceHeader = null!, m_price = null!;
+    [FromTemplate] private UILabel m_resultHeader = null!, m_reward = null!, m_conditionsHeader = null!, m_conditions = null!, m_awardsHeader = null!;
+    [FromTemplate] private UITexture m_image = null!;
+    [FromTemplate] private GUIMainActionButton m_infoButton = null!, m_startButton = null!, m_stopButton = null!;
+    [FromTemplate] private GUIMainCooperativeCandidatesList m_candidatesList = null!;
+    [FromTemplate] private GUIMainTournamentDescriptionAward[] m_awards = [];
+
+    private bool m_waitingForUpdate, m_searchingForSkirmish;
+    private int m_imageTournamentId = -1;
+    private DateTime m_lastMinorUpdate, m_lastMajorUpdate;
+
+    /// <summary>One skirmish is over, and the next hasn't begun.</summary>
+    public static bool IsPaused => Now >= Skirmish.Info.DtFinish && Now <= Skirmish.Info.DtNext;
+
+    private static SkirmishUserConfiguration Skirmish => ClientMainContext.SkirmishUserConfiguration;
+
+    private static DateTime Now => Utils.ServerDateTimeNow;
+
+    public void OnLocalizationChange()
+    {
+        MainUI.Caption((m_priceHeader, 865), (m_resultHeader, 608), (m_conditionsHeader, 1772), (m_bestResultHeader, 2102), (m_placeHeader, 1765), (m_awardsHeader, 1775));
+        m_startButton.SetText(0, MainUI.Text(2255));
+        m_stopButton.SetText(0, MainUI.Text(2256));
+    }
+
+    protected override void OnCreated()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        m_infoButton.Show(() => MainUI.Hint(MainUI.Text(MainUI.SecondsUntil(Skirmish.Info.DtFinish) < 1 ? OverText : RunningText)));
+        m_listeners.Add<SkirmishMatchingListAnswer>(OnMessageSkirmishMatchingListAnswerReceived);
+        m_listeners.Add<SkirmishInfoAnswer>(OnInfo);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        OnLocalizationChange();
+        UpdateInfo();
+        m_lastMajorUpdate = m_lastMinorUpdate = DateTime.MinValue;
+        StartRoutine(KeepUpToDate());
+    }
+
+    protected override void OnDestroyed() => m_listeners.Clear();
+
+    private static void OnButtonStartLockedClick()
+    {
+        if (IsPaused)
+            MainUI.Hint(MainUI.Text(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))));
+    }
+
+    private void UpdateInfo()
+    {
+        var (prices, best, league) = (ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Skirmish.Profile, MainUI.Player.Rank.League);
+        m_waitingForUpdate = false;
+        m_header.Text = MainUI.Text(TitleText, MainUI.Text(Skirmish.Info.Name), BattleMenuHelper.GetLeagueName(league));
+        (m_price.Text, m_reward.Text) = (prices.Cost.ToString(), prices.RewardSum.ToString());
+        (m_bestResult.Text, m_place.Text) = (GUIMainCooperativeRatingListItem.FormatDuration(best), best.Position < 1 ? "-" : best.Position.ToString());
+        m_bestResultTeammate.Text = MainUI.Text(PartnerText, best.ProfileSecond?.Name ?? "-");
+        ShowLeague(Skirmish.Info.Leagues.GetValueOrDefault(league));
+        UpdateSkirmishButtonsState();
+        if (m_imageTournamentId != Skirmish.Info.Id)
+            StartRoutine(LoadImage(Skirmish.Info));
+    }
+
+    private void ShowLeague(SkirmishLeagueInfo? league)
+    {
+        m_conditions.Text = LocalizationMainContext.Expand(league?.Desc);
+        SCDebug.Assert(league == null || league.Prizes.Count == m_awards.Length);
+        foreach (var (index, award) in m_awards.Index())
+        {
+            award.SetActive(league != null);
+            if (league != null)
+                award.Initiate(league.Prizes[index]);
+        }
+    }
+
+    private IEnumerator LoadImage(SkirmishInfo info)
+    {
+        m_image.SetActive(false);
+        if (info.Icons is not { Count: > 0 })
+            yield break;
+        using var loader = new WWWTexture2DLoader(ClientMainContext.Network, info.Icons, ResourceCategory.Texture, 1);
+        yield return loader.LoadCoroutine();
+        if (loader.Result != WWWResourceDownloadingResult.Success)
+            yield break;
+        (m_image.MainTexture, m_imageTournamentId) = (loader.Texture, info.Id);
+        m_image.SetActive(true);
+    }
+
+    private void UpdateSkirmishButtonsState()
+    {
+        m_startButton.Hide();
+        m_stopButton.Hide();
+        if (m_searchingForSkirmish)
+            m_stopButton.Show(() => Search<SkirmishMatchingRemoveAnswer>(new SkirmishMatchingRemoveRequest(), false));
+        else if (Skirmish.ReceivedAlready < Skirmish.InvitationReceive && !IsPaused)
+            m_startButton.Show(() => Search<SkirmishMatchingAddAnswer>(new SkirmishMatchingAddRequest(), true));
+        else
+            m_startButton.ShowHiddenWithAction(OnButtonStartLockedClick);
+    }
+
+    private void Search<TAnswer>(Message request, bool isSearching)
+        where TAnswer : ConfirmationMessage, new() =>
+        MainUI.Ask<TAnswer>(request, MessageWaiterOptions.ShowWaitingWindow, answer =>
+        {
+            if (!answer.Confirm)
+                return;
+            (m_searchingForSkirmish, m_lastMajorUpdate) = (isSearching, DateTime.MinValue);
+            UpdateSkirmishButtonsState();
+            MainUI.Send(new SkirmishMatchingListRequest());
+        });
+
+    private IEnumerator KeepUpToDate()
+    {
+        while (true)
+        {
+            if (!m_waitingForUpdate && Skirmish.Info.DtNext < Now)
+            {
+                m_waitingForUpdate = true;
+                MainUI.Send(new SkirmishInfoRequest());
+            }
+            ShowCountdown(MainUI.SecondsUntil(Skirmish.Info.DtFinish), MainUI.SecondsUntil(Skirmish.Info.DtNext));
+            if ((Now - m_lastMinorUpdate).TotalSeconds > Skirmish.MatchingIntervalMinor)
+            {
+                m_lastMinorUpdate = Now;
+                MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishMatchingListRequest());
+            }
+            yield return Yielders.ForSeconds1;
+        }
+    }
+
+    private void ShowCountdown(int toFinish, int toNext)
+    {
+        m_timerHeader.Text = MainUI.Text(toFinish >= 1 ? EndsText : NextText);
+        m_timer.Text = toFinish >= 1 ? GUIUtils.FormatLocalizedTime(toFinish) : toNext >= 1 ? GUIUtils.FormatLocalizedTime(toNext) : "-";
+    }
+
+    private void OnInfo(SkirmishInfoAnswer answer)
+    {
+        if (answer is not { Confirm: true, Info: not null } || answer.Info.Id == Skirmish.Info.Id)
+            return;
+        (Skirmish.Info, Skirmish.Profile) = (answer.Info, answer.Profile);
+        if (SceneObject.ActiveInHierarchy)
+            UpdateInfo();
+    }
+
+    private void OnMessageSkirmishMatchingListAnswerReceived(SkirmishMatchingListAnswer answer)
+    {
+        m_candidatesList.SetActualList(answer.MatchingList);
+        if ((Now - m_lastMajorUpdate).TotalSeconds > Skirmish.MatchingIntervalMajor)
+        {
+            m_lastMajorUpdate = Now;
+            m_candidatesList.RedrawList();
+        }
+        if (!m_searchingForSkirmish || m_candidatesList.HasSelfProfile())
+            return;
+        m_searchingForSkirmish = false;
+        UpdateSkirmishButtonsState();
+    }
+}
+
+/// <summary>The prize for a range of places.</summary>
+public sealed class GUIMainTournamentDescriptionAward : SceneComponent
+{
+    [FromTemplate] private UILabel m_place = null!, m_gold = null!, m_points = null!;
+
+    public void Initiate(TourPrizeInfo prize)
+    {
+        m_place.Text = prize.PlaceFrom == prize.PlaceTo ? $"{prize.PlaceFrom}" : $"{prize.PlaceFrom}-{prize.PlaceTo}";
+        (m_gold.Text, m_points.Text) = (prize.Gold.ToString(), (prize.Points >= 1 ? prize.Points : prize.Tokens).ToString());
+    }
+}

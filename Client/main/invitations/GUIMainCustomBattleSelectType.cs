@@ -1,0 +1,123 @@
+namespace com.stonecrow.vyr.client.gui.managedwindow;
+
+/// <summary>The choice of the battle to which a player shall be invited. What is closed says why.</summary>
+public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile>
+{
+    private const int InviteText = 2116, RankNeededText = 1970, NoInvitationsText = 2104, OtherLeagueText = 2105, PauseText = 2160;
+    private const int LowestGuestRank = 3, PvpRoom = 1;
+
+    [FromTemplate] private UILabel m_trainingHeader = null!, m_trainingText = null!, m_skirmishHeader = null!, m_skirmishText = null!;
+    [FromTemplate] private UILabel m_2X2Header = null!, m_2X2Text = null!, m_2X2Timer = null!;
+    [FromTemplate] private GUIMainActionButton m_selectTraining = null!, m_selectSkirmish = null!, m_select2X2 = null!, m_cancelButton = null!;
+
+    private string? m_tab;
+
+    private static SkirmishUserConfiguration Skirmish => ClientMainContext.SkirmishUserConfiguration;
+
+    private PublicProfile Guest => ActiveData;
+
+    private bool IsSkirmishOpen =>
+        Skirmish.SentAlready < Skirmish.InvitationSend && MainUI.Player.Rank.League > 0 && MainUI.Player.Fraction.Id == Guest.Fraction.Id
+        && !GUIMainCooperativeDescription.IsPaused && Guest.Rank.Id >= LowestGuestRank;
+
+    /// <param name="tab">The name of the chat's tab from which it is opened, if it is.</param>
+    public void ShowWithCheckAssetBundles(PublicProfile profile, string? tab)
+    {
+        m_tab = tab;
+        MainUI.WithBundles(() => Show(profile));
+    }
+
+    public IGUIManagedWindowHandle? Show(PublicProfile profile) => Push(profile);
+
+    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
+    {
+        base.OnWindowDeactivate(windowHandle);
+        ClientMainContext.TutorialController?.TurnOn();
+    }
+
+    protected override void Fill(PublicProfile data)
+    {
+        ClientMainContext.TutorialController.TurnOff();
+        MainUI.Caption((m_trainingHeader, 19), (m_trainingText, 842), (m_skirmishHeader, 20), (m_skirmishText, 2115), (m_2X2Header, 21), (m_2X2Text, 2243));
+        foreach (var button in new[] { m_selectTraining, m_selectSkirmish, m_select2X2 })
+            button.SetText(0, MainUI.Text(InviteText));
+        m_selectTraining.Show(OnTrainingClick);
+        m_select2X2.ShowHiddenWithAction(On2X2LockedClick);
+        m_cancelButton.Show(() => CloseActive());
+        StartRoutine(Refresh());
+    }
+
+    private IEnumerator Refresh()
+    {
+        while (true)
+        {
+            m_2X2Timer.Text = GUIUtils.FormatLocalizedTime(GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching);
+            if (IsSkirmishOpen)
+                m_selectSkirmish.Show(OnSkirmishClick);
+            else
+                m_selectSkirmish.ShowHiddenWithAction(OnSkirmishLockedClick);
+            yield return Yielders.ForSeconds1;
+        }
+    }
+
+    private void OnTrainingClick()
+    {
+        Track("training");
+        int guest = CloseActive().Id, secondsLeft = GUICustomInviteCdUtil.GetLastInviteLeftCdTime(guest);
+        if (secondsLeft > 0)
+        {
+            MainUI.Screen.CommonMessageWindow.ShowMessage(InviteCooldown.WaitText(secondsLeft));
+            return;
+        }
+        GUICustomInviteCdUtil.CreateInviteCd(guest);
+        if (!MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms))
+            GUIMainWindowHelper.SayNotOpen();
+        else if (!rooms.IsActive)
+            rooms.OnTraining(guest, PvpRoom);
+        else
+        {
+            Module.InvitePlayer(guest);
+            SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", "panel_join_in_rightchat_invite");
+        }
+    }
+
+    private void OnSkirmishClick()
+    {
+        Track("Skirmish");
+        MainUI.Screen.SkirmishBattleDialog.Show(CloseActive(), returnToBattleSelect: true);
+    }
+
+    private void OnSkirmishLockedClick()
+    {
+        Track("Skirmish");
+        if (WhySkirmishIsClosed() is { } reason)
+            MainUI.Hint(reason);
+    }
+
+    private string? WhySkirmishIsClosed()
+    {
+        var own = MainUI.Player;
+        if (own.Rank.League < 1)
+            return ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } needed ? MainUI.Text(RankNeededText, LocalizationMainContext.Expand(needed.Str)) : null;
+        if (Guest.Rank.Id < LowestGuestRank)
+            return null;
+        if (Skirmish.SentAlready >= Skirmish.InvitationSend)
+            return MainUI.Text(NoInvitationsText);
+        if (own.Fraction.Id != Guest.Fraction.Id || own.Rank.League != Guest.Rank.League)
+            return MainUI.Text(OtherLeagueText);
+        return GUIMainCooperativeDescription.IsPaused ? MainUI.Text(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))) : null;
+    }
+
+    private void On2X2LockedClick()
+    {
+        Track("world_2v2");
+        MainUI.Hint(FixedTexts.Get("暂未开放，敬请期待"));
+    }
+
+    private void Track(string battleType)
+    {
+        if (m_tab != null)
+            SDKCtrl.Instance!.TrackCustomEventFlow(
+                "panel_chat_event_id", "panel_invite_pk_right_click", m_tab, new Dictionary<string, object> { ["profileID"] = Guest.Id, ["BattleType"] = battleType });
+    }
+}

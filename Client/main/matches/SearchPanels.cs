@@ -1,0 +1,263 @@
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>Says that the server seeks an opponent, and ends in the battle or with the reason why there is none. It listens only while it is shown.</summary>
+public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
+{
+    protected const int SearchingText = 886, NoServiceText = 1937, NoOpponentText = 1808;
+    private const int CancelText = 665, TimerText = 1806, LongestCountdown = 300;
+
+    protected readonly MessageListeners m_listeners = new();
+
+    [FromTemplate] protected GUIMainActionButton m_stopSearchButton = null!;
+    [FromTemplate] private UILabel m_labelHeader = null!, m_labelDescription = null!, m_timerHeader = null!, m_timerText = null!;
+    [FromTemplate] private UITable m_table = null!;
+    [FromTemplate] private SceneObject m_timer = null!, m_ring = null!, m_playersList = null!;
+
+    private bool m_cancelling;
+    private long m_sendRequestTime;
+
+    /// <summary>When the battle or the next matching is due; the earliest time for none.</summary>
+    public DateTime StartTime { get; protected set; }
+
+    protected abstract int DescriptionText { get; }
+
+    /// <summary>Null for a search that goes on all the time.</summary>
+    protected abstract int? SecondsToMatching { get; }
+
+    public virtual void Hide()
+    {
+        m_listeners.Clear();
+        SceneObject.SetActive(false);
+        (MainUI.Map.SearchingPvp, StartTime) = (false, DateTime.MinValue);
+        ClientMainContext.TutorialController.TurnOn();
+    }
+
+    public void OnLocalizationChange()
+    {
+        m_labelHeader.Text = MainUI.Text(SearchingText).ToUpperIgnoreTurkish();
+        MainUI.Caption((m_labelDescription, DescriptionText), (m_timerHeader, TimerText));
+        m_stopSearchButton.SetText(0, MainUI.Text(CancelText).ToUpperIgnoreTurkish());
+    }
+
+    protected override void OnEnabled() => StartRoutine(CountDown());
+
+    protected override void OnDestroyed() => m_listeners.Clear();
+
+    protected void Open<TCancelRequest, TCancelAnswer>(bool hasPlayers)
+        where TCancelRequest : Message, new()
+        where TCancelAnswer : ConfirmationMessage, new()
+    {
+        SceneObject.SetActive(true);
+        OnLocalizationChange();
+        m_playersList.SetActive(hasPlayers);
+        m_ring.SetActive(SecondsToMatching == null);
+        m_timer.SetActive(SecondsToMatching != null);
+        m_table.Reposition();
+        (m_cancelling, m_sendRequestTime, StartTime) = (false, Utils.GetMilliTicks(), DateTime.MinValue);
+        m_listeners.Clear();
+        m_stopSearchButton.Show(OnCancelButtonClick<TCancelRequest, TCancelAnswer>);
+        ClientMainContext.TutorialController.TurnOff();
+    }
+
+    /// <summary>The server has taken the player in.</summary>
+    protected void BeginSearch()
+    {
+        MainUI.Map.SearchingPvp = true;
+        m_listeners.Add<NoBattleServiceAvailableNotification>(_ => Fail(MainUI.Text(NoServiceText)));
+        if (SecondsToMatching is not { } seconds)
+            return;
+        StartTime = Utils.ServerDateTimeNow.AddSeconds(seconds);
+        m_listeners.Add<GoToBattleNotification>(battle =>
+        {
+            AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattleGetReady);
+            Enter(battle, isTournament: true);
+        });
+    }
+
+    protected void Enter(GoToBattleNotification battle, bool isTournament)
+    {
+        Hide();
+        MatchPage.Enter(battle, isTournament, m_sendRequestTime);
+    }
+
+    protected void Fail(string text)
+    {
+        MainUI.Fail(text);
+        Hide();
+    }
+
+    private void OnCancelButtonClick<TRequest, TAnswer>()
+        where TRequest : Message, new()
+        where TAnswer : ConfirmationMessage, new()
+    {
+        if (m_cancelling)
+            return;
+        m_cancelling = true;
+        MainUI.Send(new TRequest());
+        m_listeners.Add<TAnswer>(answer =>
+        {
+            if (answer.Confirm)
+                Hide();
+        });
+        SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.CanceledBattleStatistics, new()
+        {
+            { CEParamNameS.DeviceModel, DeviceInfo.Model },
+            { CEParamNameS.BuildVersion, "1.0.1" },
+            { CEParamNameI.BuildNumber, 5 },
+            { CEParamNameI.TimeToCancelBattle, Utils.GetMilliTicks() - m_sendRequestTime },
+        });
+    }
+
+    private IEnumerator CountDown()
+    {
+        while (SecondsToMatching is { } seconds)
+        {
+            m_timerText.Text = seconds > LongestCountdown ? MainUI.Text(SearchingText) : $"{seconds / 60:D2}:{seconds % 60:D2}";
+            yield return Yielders.ForSeconds1;
+        }
+    }
+}
+
+/// <summary>The world war, one against one. Whoever shows it sends the request to join.</summary>
+public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
+{
+    private const int StartsInText = 875;
+
+    protected override int DescriptionText => 849;
+
+    protected override int? SecondsToMatching => null;
+
+    public void Show()
+    {
+        Open<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(hasPlayers: false);
+        MatchPage.HideRightPanel();
+        m_listeners.Add<JoinPvpPlayersAnswer>(OnMessageJoinToPvPPlayersAnswerReceived);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        MatchPage.ShowWarPanelAgain();
+    }
+
+    private void OnMessageJoinToPvPPlayersAnswerReceived(JoinPvpPlayersAnswer answer)
+    {
+        if (answer.Confirm)
+        {
+            BeginSearch();
+            m_listeners.Add<MatchingIsFinished>(OnMessageMatchingFinishedReceived);
+            m_listeners.Add<JoinToMissionCancellationNotification>(_ => Hide());
+            return;
+        }
+        if (answer.Status == JoinPvpPlayersAnswer.STATUS_NO_BATTLE_SERVICE_AVAILABLE)
+            MainUI.Fail(MainUI.Text(NoServiceText));
+        else
+            SCDebug.Error($"The server has not confirmed join to PvP mission (status={DebugMessageHelper.ConfirmationStatusToString(answer)})");
+        Hide();
+    }
+
+    private void OnMessageMatchingFinishedReceived(MatchingIsFinished match)
+    {
+        if (StartTime != DateTime.MinValue)
+            return;
+        StartTime = match.Start;
+        m_listeners.Add<GoToBattleNotification>(battle => Enter(battle, isTournament: false));
+        MainUIEventHelper.InfoFeed.AddMessageFmt(
+            StartsInText, InfoFeedIconNames.Battle, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, GUIMainBattleMatchPanel.TimeToBattleStart());
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattlePrepare);
+        m_stopSearchButton.ShowHidden();
+    }
+}
+
+/// <summary>A pair waits for the next matching of two against two. The server knows of it from the invitation.</summary>
+public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
+{
+    private const int PartnerLeftText = 845;
+
+    [FromTemplate] private UILabel m_player1Name = null!, m_player1Clan = null!, m_player2Name = null!, m_player2Clan = null!;
+    [FromTemplate] private UISprite m_player1Flag = null!, m_player2Flag = null!;
+
+    protected override int DescriptionText => 2244;
+
+    protected override int? SecondsToMatching => GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching;
+
+    public void Show(PublicProfile secondPlayer)
+    {
+        (m_player1Name.Text, m_player1Clan.Text, m_player1Flag.SpriteName) = (MainUI.Player.Name, MainUI.Player.Clan?.Name ?? "", ClientContext.GetCountryFlag());
+        (m_player2Name.Text, m_player2Clan.Text) = (secondPlayer.Name, secondPlayer.Clan?.Name ?? "");
+        m_player2Flag.SpriteName = ClientContext.GetCountryFlag(secondPlayer.Fraction);
+        Open<WorldWar2x2CancelMatchingRequest, WorldWar2x2CancelMatchingAnswer>(hasPlayers: true);
+        BeginSearch();
+        m_listeners.Add<WorldWar2x2Cancel>(cancel =>
+            Fail(cancel.Reason == WorldWar2x2Cancel.REASON_NO_OPPONENT_FOUND ? MainUI.Text(NoOpponentText) : MainUI.Text(PartnerLeftText, secondPlayer.Name ?? "")));
+    }
+}
+
+/// <summary>The wait for a tournament's next matching. Whoever shows it sends the request to join.</summary>
+public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
+{
+    private const int RefusedText = 1877, MissedText = 1829;
+    private const string Refused = "The server has not confirmed join to tournament mission";
+
+    protected override int DescriptionText => 1807;
+
+    protected override int? SecondsToMatching => Tournament.LeagueId == 0 ? 0 : GUIMainTournamentDescription.TimeToNextMatching;
+
+    private static TourUserConfiguration Tournament => ClientMainContext.TournamentConfiguration;
+
+    public void Show()
+    {
+        Open<CancelJoinTournamentRequest, CancelJoinTournamentAnswer>(hasPlayers: false);
+        m_listeners.Add<JoinTournamentAnswer>(OnMessageJoinTournamentAnswerReceived);
+    }
+
+    /// <summary>A matching that ended although this clock says that it has just begun points to a wrong clock.</summary>
+    private static void PrintError(JoinTournamentAnswer answer)
+    {
+        var report = new ClientEventPairList { { CEParamNameS.Status, DebugMessageHelper.ConfirmationStatusToString(answer) } };
+        if (answer.Status != JoinTournamentAnswer.STATUS_MATCHING_ENDED)
+        {
+            SCDebug.Error(Refused, report);
+            return;
+        }
+        int seconds = GUIMainTournamentDescription.TimeToNextMatching;
+        report.Add(CEParamNameI.SecondsToNextMatching, seconds);
+        if (seconds / 60 >= Tournament.Info.MatchingInterval - 1)
+        {
+            SCDebug.Warning(Refused, report);
+            return;
+        }
+        var league = Tournament.Info.Leagues[Tournament.LeagueId];
+        report.Add(CEParamNameI.PauseCount, ApplicationUtils.PauseCount);
+        report.Add(CEParamNameB.IsTimeSynced, Utils.IsSynced);
+        report.Add(CEParamNameS.SystemTime, Local(GameClock.UtcNow));
+        report.Add(CEParamNameS.ServerSyncTime, Local(Utils.ServerDateTimeNow));
+        report.Add(CEParamNameS.StartTourMatchingTime, Local(league.DtMatching));
+        report.Add(CEParamNameS.FinishTourMatchingTime, Local(league.DtMatchingFinish));
+        report.Add(CEParamNameI.LeagueId, Tournament.LeagueId);
+        SCDebug.Critical(Refused, report);
+
+        static string Local(DateTime time) => Utils.SCToLocalTime(time).ToString("yyyy.MM.dd HH:mm:ss");
+    }
+
+    private void OnMessageJoinTournamentAnswerReceived(JoinTournamentAnswer answer)
+    {
+        if (!answer.Confirm)
+        {
+            PrintError(answer);
+            Fail(MainUI.Text(RefusedText));
+            return;
+        }
+        BeginSearch();
+        m_listeners.Add<CancelJoinTournamentAnswer>(cancel =>
+        {
+            if (cancel.Confirm)
+                Hide();
+        });
+        m_listeners.Add<TournamentMatchingMissedNotification>(missed =>
+        {
+            MainUI.Warn(MainUI.Text(missed.LastMatching ? NoOpponentText : MissedText));
+            Hide();
+        });
+    }
+}

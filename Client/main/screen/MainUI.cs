@@ -1,0 +1,45 @@
+namespace com.stonecrow.vyr.scenes.main;
+
+/// <summary>What the popups of the main screen do all the time: tell the player something, and ask the server.</summary>
+public static class MainUI
+{
+    public const MessageWaiterOptions OptionalWithRing = MessageWaiterOptions.ShowWaitingWindow | MessageWaiterOptions.NotMandatoryMessage;
+
+    public static MainScreen Screen => ClientMainContext.Screen;
+
+    public static GUIMainStrategicMapWindow Map => Screen.GUIDispatcher.StrategicMapWindow;
+
+    public static Profile Player => ClientContext.ActiveProfile!.Profile;
+
+    public static string Text(int id) => ClientContext.Localization.GetString(id);
+
+    public static string Text(int id, params object[] arguments) => ClientContext.Localization.GetStringFormat(id, arguments);
+
+    public static void Caption(params ReadOnlySpan<(UILabel Label, int TextId)> captions)
+    {
+        foreach (var (label, textId) in captions)
+            label.Text = Text(textId);
+    }
+
+    public static void Hint(string text) => Screen.GUIHint.Show(text);
+
+    public static void Warn(string text) => Screen.DialogWindow.ShowMessage(text, FeedbackNotificatorHelper.VibroWarning);
+
+    public static void Fail(string text) => Screen.DialogWindow.ShowMessage(text, FeedbackNotificatorHelper.VibroError);
+
+    public static void Send(Message message) => ClientMainContext.Network.SendMessageAsync(message);
+
+    public static void Ask<TAnswer>(Message request, MessageWaiterOptions options, Action<TAnswer> onAnswer, Action? onFailure = null)
+        where TAnswer : Message, new() =>
+        Screen.MessageWaiter.AddWaiter(request, new TAnswer().Type, options, answer => onAnswer((TAnswer)answer), onFailure);
+
+    /// <summary>Goes on only when all that a battle needs is on this machine; else the cache has told the player why.</summary>
+    public static void WithBundles(Action action) =>
+        Screen.AssetBundlesCacheManager.EnsureCacheStuffingWithMsgWindow(EnsureCacheStuffingOptions.Default, result =>
+        {
+            if (result is AssetBundlesCachingResult.AlreadyCached or AssetBundlesCachingResult.LoadSuccess)
+                action();
+        });
+
+    public static int SecondsUntil(DateTime time) => (int)(time - Utils.ServerDateTimeNow).TotalSeconds;
+}
