@@ -148,3 +148,6 @@ global using com.stonecrow.vyr.scenes.battleloading;
 global using com.stonecrow.vyr.scenes.main.gui.upgrades;
 global using com.stonecrow.vyr.scenes.main.gui.social;
 global using com.stonecrow.vyr.scenes.main.gui.battle;
+global using com.stonecrow.vyr.client.gui.managedwindow;
+global using com.stonecrow.vyr.scenes.main.gui.battle;
+global using com.stonecrow.vyr.scenes.main.gui.quests;

@@ -62,6 +62,8 @@ public partial class ClientConfiguration
     public static string QuestionnaireKey { get; set; } = "";
 
     /// <summary>Where players can say what they think. Without it the home page has no button for that.</summary>
+    public static string MakerSiteUrl { get; set; } = "https://example.com";
+
     public static string FeedbackUrl { get; set; } = "";
 
     /// <summary>The game's own page. Without it the settings have no button for that.</summary>

@@ -91,7 +91,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_image.SetActive(false);
         if (info.Icons is not { Count: > 0 })
             yield break;
-        using var loader = new WWWTexture2DLoader(ClientMainContext.Network, info.Icons, ResourceCategory.Texture, 1);
+        using var loader = new WWWTexture2DLoader(info.Icons, ResourceCategory.Texture, 1, this);
         yield return loader.LoadCoroutine();
         if (loader.Result != WWWResourceDownloadingResult.Success)
             yield break;

@@ -32,7 +32,8 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
     public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
     {
         base.OnWindowDeactivate(windowHandle);
-        ClientMainContext.TutorialController?.TurnOn();
+        if (ClientMainContext.TutorialController != null)
+            ClientMainContext.TutorialController.TurnOn();
     }
 
     protected override void Fill(PublicProfile data)

@@ -30,7 +30,8 @@ public abstract class GUIMainInvitationWindow<TData> : GUIPopupWindow<TData>
     public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
     {
         base.OnWindowDeactivate(windowHandle);
-        ClientMainContext.TutorialController?.TurnOn();
+        if (ClientMainContext.TutorialController != null)
+            ClientMainContext.TutorialController.TurnOn();
     }
 
     protected sealed override void Fill(TData data)

@@ -11,6 +11,16 @@ internal static class MatchPage
 
     public static bool StartMission(int id) => throw Unbuilt.Yet;
 
+    public static void SearchAsPair(PublicProfile partner) => throw Unbuilt.Yet;
+
+    public static void PairRefused(int profileId) => throw Unbuilt.Yet;
+
+    public static Texture? PictureOf(MapDescription map) => throw Unbuilt.Yet;
+
+    public static void ShowSkirmishButtons() => throw Unbuilt.Yet;
+
+    public static void MarkSkirmishButtons(bool info, bool rating) => throw Unbuilt.Yet;
+
     public static void HideRightPanel() => throw Unbuilt.Yet;
 
     public static void ShowWarPanelAgain() => throw Unbuilt.Yet;

@@ -230,7 +230,7 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
         var league = Tournament.Info.Leagues[Tournament.LeagueId];
         report.Add(CEParamNameI.PauseCount, ApplicationUtils.PauseCount);
         report.Add(CEParamNameB.IsTimeSynced, Utils.IsSynced);
-        report.Add(CEParamNameS.SystemTime, Local(GameClock.UtcNow));
+        report.Add(CEParamNameS.SystemTime, Local(GameClock.UtcNow.UtcDateTime));
         report.Add(CEParamNameS.ServerSyncTime, Local(Utils.ServerDateTimeNow));
         report.Add(CEParamNameS.StartTourMatchingTime, Local(league.DtMatching));
         report.Add(CEParamNameS.FinishTourMatchingTime, Local(league.DtMatchingFinish));

@@ -34,8 +34,8 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
         if (!isPlayable)
             return;
         (m_battleResults, m_onClick, m_url) = (battleResults, onClick, null);
-        SDKCtrl.Instance!.BattleResults = battleResults;
-        m_label?.Text = MainUI.Text(CaptionText);
+        if (m_label != null)
+            m_label.Text = MainUI.Text(CaptionText);
         ClientBattleContext.ReplaySideId = FindReplaySideId(battleResults, profileId);
     }
 

@@ -118,7 +118,8 @@ public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
 
     public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
     {
-        ClientMainContext.TutorialController?.TurnOn();
+        if (ClientMainContext.TutorialController != null)
+            ClientMainContext.TutorialController.TurnOn();
         AudioHelper.StopSounds();
         base.OnWindowDeactivate(windowHandle);
     }

@@ -29,8 +29,6 @@ public sealed partial class MainScreen : SceneComponent
     public CommonGiftWindow CommonGiftWindow { get; private set; } = null!;
     public GUIMainNewRankWindow LevelUpWindow { get; private set; } = null!;
     public GUIMainTutorialWindow GUIMainTutorialWindow { get; private set; } = null!;
-    public GUIMainBattleResult BattleResult { get; private set; } = null!;
-
     /// <summary>A copy of the template below the interface's root. Its creation hooks have run, whether it is shown or not.</summary>
     public T Build<T>(string template, bool isShown = false)
         where T : SceneComponent

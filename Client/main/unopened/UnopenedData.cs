@@ -7,6 +7,8 @@ public sealed class FacadeMeta;
 
 public static class BackpackUtil
 {
+    public static int GetSumNumByMetaId(int metaId) => 0;
+
     public static void UpdateProductInfos(string json) { }
     public static FacadeMeta? GetFacadeMetaById(int id) => null;
 
@@ -49,8 +51,14 @@ public sealed class NewMailManager
     public void ClearFastFish() { }
 }
 
+public enum InviteFightType { World2V2 = 2, Cooper = 3 }
+
+public enum IgnoreType { Refuse }
+
 public static class NoticeUtils
 {
+    public static void AddMailNotices(PublicProfile? profile, int profileId, InviteFightType t, IgnoreType it, string nameST, int headST, string headNameST) { }
+
     public static void AddNewNotice(JsonNode notice) { }
     public static void ClearAllNotice() { }
 }

@@ -19,6 +19,8 @@ public sealed class GUICustomWindow : GUIMainAbstractWindow
     public void LeaveRoomSuc() { }
     public void SendChange() { }
     public void CloseMap() { }
+
+    public void OnTraining(int profileId, int customType) { }
     public void ShowChangeNotify(int roomId, int profileId, string name) { }
     public void ShowDenyChangePos(string name, int profileId) { }
     public void AddMsg(string name, string text, int profileId) { }
@@ -45,6 +47,11 @@ public sealed class GUIMainQuestWindow : GUIMainAbstractWindow
 {
     /// <summary>Redraws the contracts and their tab; tells whether the player has them in sight.</summary>
     public bool UpdateContracts() => false;
+}
+
+public sealed class GUIMainRatingWindow : GUIMainAbstractWindow
+{
+    public void ForcedStartPersonal(int category, PublicProfile profile) { }
 }
 
 public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow

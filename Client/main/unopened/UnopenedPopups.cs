@@ -11,6 +11,8 @@ public sealed partial class MainScreen
     public UnopenedPopup GiftBoxNotificationWindow { get; } = new();
     public UnopenedPopup GiftBoxAdsWindow { get; } = new();
     public UnopenedPopup CustomRewardWindow { get; } = new();
+    public GUIMainChangeClanEmblem ChangeClanEmblemWindow { get; } = new();
+
     public CommonReward CommonReward { get; } = new();
     public GUICustomInviteWindow CustomInviteWindow { get; } = new();
 }
@@ -18,6 +20,13 @@ public sealed partial class MainScreen
 public sealed class UnopenedPopup
 {
     public void Show(object content) => MainNetworkHelper.AnswerNotification();
+}
+
+public sealed record ChangeEmblemSettings(bool IsCreateProcess, string ClanName);
+
+public sealed class GUIMainChangeClanEmblem
+{
+    public void Show(ChangeEmblemSettings settings) => GUIMainWindowHelper.SayNotOpen();
 }
 
 public sealed class CommonReward
