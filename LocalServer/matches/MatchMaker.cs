@@ -1,0 +1,103 @@
+using com.stonecrow.vyr.entities.battle;
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
+
+namespace LocalServer.Matches;
+
+/// <summary>Starts the matches that others have arranged, with computers in the empty seats, and books them.</summary>
+internal sealed class MatchMaker(World world, BattleHall battles, Popups popups, WorldWar war)
+{
+    public const int OneAgainstOne = 1, TwoAgainstTwo = 8;
+
+    private const int TicksOfSecond = 10, TicksOfMinute = 600;
+    private const int StarsForWin = 20, StarsForDefeat = 5, InfluenceForWin = 10;
+    private const int FirstComputerName = 17110, ComputerNames = 6;
+
+    /// <summary>A cooperative battle is over for one of its two players.</summary>
+    public event Action<BattleOutcome>? SkirmishEnded;
+
+    public bool IsFree(Player player) => player.IsAtMainScreen && battles.BattleOf(player.AccountId) == null;
+
+    public List<MissionDescription> Missions(int type, int players) => [.. world.Content.Battle.Missions.Values.Where(mission => mission.Type == type && mission.Players == players)];
+
+    public MissionDescription AnyMission(int type, int players) => Random.Shared.GetItems([.. Missions(type, players)], 1)[0];
+
+    public BattlePvPPrices PricesOf(PlayerProfile profile, int battleType) => battleType switch
+    {
+        BattleTypes.TRAINING => new(),
+        BattleTypes.SKIRMISH => WorldWar.PricesOf(world.Content.Profile.RankOf(profile)).PricesSkirmish,
+        _ => WorldWar.PricesOf(world.Content.Profile.RankOf(profile)).PricesWW,
+    };
+
+    /// <param name="opponents">Accounts too; where there are fewer than in the team, computers of the other faction take their places.</param>
+    public void Start(MissionDescription mission, int battleType, int[] team, params int[] opponents)
+    {
+        foreach (var account in team.Concat(opponents).Select(id => world.Accounts[id]))
+            world.Balances.Add(account, Balance.Credits, -Math.Min(PricesOf(account.Profile, battleType).Cost, account.Profile.Credits));
+        List<Participant> seats = [];
+        foreach (var (index, accountId) in team.Index())
+        {
+            seats.Add(Person(accountId, 0));
+            seats.Add(index < opponents.Length ? Person(opponents[index], 1) : Computer(seats.Count + 1, seats[0].Profile));
+        }
+        battles.Start(new BattlePlan(mission, battleType, seats, Book));
+    }
+
+    private static List<BattleSideStatistics> Columns(BattleOutcome outcome)
+    {
+        var sides = ((PvPBattleResults)outcome.Results).Points;
+        int allPoints = Math.Max(sides.Values.Sum(side => side.Points), 1);
+        return [.. outcome.Plan.Participants.Select((one, index) => (one, side: sides[index + 1])).Select(seat => new BattleSideStatistics
+        {
+            Profile = seat.one.Profile,
+            Alliance = (sbyte)seat.one.Alliance,
+            UnitsAmount = seat.side.UnitsAmount,
+            EnemyUnitsAmount = seat.side.EnemyUnitsAmount,
+            BuildingsAmount = seat.side.BuildingsAmount,
+            EnemyBuildingsAmount = seat.side.EnemyBuildingsAmount,
+            Activity = (int)(100L * seat.side.Points / allPoints),
+        })];
+    }
+
+    private Participant Person(int accountId, int alliance) => new(accountId, world.Content.Describe(world.Accounts[accountId].Profile), alliance);
+
+    private Participant Computer(int sideId, PublicProfile like)
+    {
+        int fraction = like.Fraction.Id == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID;
+        string name = world.Content.Battle.Texts[FirstComputerName + (Random.Shared.Next(ComputerNames / 2) * 2 + sideId / 2) % ComputerNames];
+        return new(null, world.Content.Describe(Likeness.OfComputer(sideId, name, fraction, like)), 1);
+    }
+
+    /// <summary>Training brings nothing, and neither does a defeat within the first minute.</summary>
+    private void Book(BattleOutcome outcome)
+    {
+        var (account, type, ticks) = (world.Accounts[outcome.AccountId], outcome.Plan.BattleType, outcome.Results.Duration);
+        int credits = outcome.IsWon ? PricesOf(account.Profile, type).RewardSum : 0;
+        int stars = type == BattleTypes.TRAINING ? 0 : outcome.IsWon ? StarsForWin : ticks >= TicksOfMinute ? StarsForDefeat : 0;
+        int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
+        popups.Add(account.Id, new PvPBattlePointsMessage
+        {
+            BattleId = outcome.BattleId,
+            BattleType = type,
+            Description = outcome.Plan.Mission,
+            BattleResults = outcome.Summary,
+            PvpClientStatistics = new()
+            {
+                Win = outcome.IsWon,
+                SideId = outcome.SideId,
+                Duration = ticks,
+                TimeCoefficient = $"{ticks / TicksOfMinute}:{ticks % TicksOfMinute / TicksOfSecond:00}",
+                Credits = credits,
+                TotalCredits = credits,
+                Stars = stars,
+                Influence = influence,
+                ResultList = Columns(outcome),
+            },
+        });
+        world.Balances.Add(account, Balance.Credits, credits);
+        world.Balances.Add(account, Balance.Stars, stars);
+        if (influence > 0)
+            war.AddInfluence(account, influence);
+        if (type == BattleTypes.SKIRMISH)
+            SkirmishEnded?.Invoke(outcome);
+    }
+}

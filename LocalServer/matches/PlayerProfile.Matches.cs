@@ -1,0 +1,29 @@
+using com.stonecrow.vyr.entities.clan;
+
+namespace LocalServer.Accounts;
+
+internal sealed partial class PlayerProfile
+{
+    public WarKinds WarKinds { get; set; } = new(true, true, true);
+
+    public int SkirmishBattles { get; set; }
+
+    public int SkirmishWins { get; set; }
+
+    public SkirmishDay SkirmishDay { get; set; } = new(default, 0, 0);
+
+    /// <summary>Profiles whose invitations he doesn't want.</summary>
+    public List<int> Ignored { get; init; } = [];
+}
+
+/// <summary>The kinds of battle that a player wants in the world war.</summary>
+internal sealed record WarKinds(bool Confrontation, bool Domination, bool Maneuvers)
+{
+    public WWBattleTypeSwitcher Describe() => new() { Confrontation = Confrontation, Domination = Domination, Maneuvers = Maneuvers };
+}
+
+/// <summary>The cooperative battles of a day, by who has invited.</summary>
+internal sealed record SkirmishDay(DateTime Date, int Sent, int Received)
+{
+    public SkirmishDay AsOfToday() => Date == World.Now.Date ? this : new(World.Now.Date, 0, 0);
+}

@@ -1,0 +1,138 @@
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
+
+namespace LocalServer.Matches;
+
+/// <summary>The world war's search, one against one. Two people confirm in a room; who stays alone gets the computer.</summary>
+internal sealed class Searches(World world, MatchMaker matches)
+{
+    private const int Ready = 100, GiveUp = 101, MayMatch = 102;
+    private const sbyte NoComputer = 1;
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5), Countdown = TimeSpan.FromSeconds(3), RoomTime = TimeSpan.FromSeconds(12);
+
+    /// <summary>By account, from the request until the battle is made. The two of a room share theirs.</summary>
+    private readonly Dictionary<int, Search> searches = [];
+
+    public bool IsSearching(int accountId) => searches.ContainsKey(accountId);
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<JoinPvpPlayersRequest, JoinPvpPlayersAnswer>(Join);
+        requests.Handle<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(Cancel);
+        requests.Command("ROOM_PVP_OPT", Operate);
+        world.Left += player => Fail(searches.GetValueOrDefault(player.AccountId));
+    }
+
+    private JoinPvpPlayersAnswer Join(Player player, JoinPvpPlayersRequest request)
+    {
+        if (request.Players != MatchMaker.OneAgainstOne)
+            throw new Refusal(JoinPvpPlayersAnswer.STATUS_NOT_SUPPORTED_MISSION_CONFIGURATION);
+        if (player.Profile.Credits < matches.PricesOf(player.Profile, BattleTypes.RANDOM).Cost)
+            throw new Refusal(JoinPvpPlayersAnswer.STATUS_NO_ENOUGH_MONEY);
+        if (IsSearching(player.AccountId) || !matches.IsFree(player))
+            throw new Refusal(JoinPvpPlayersAnswer.STATUS_PROHIBITED);
+        var search = searches[player.AccountId] = searches.Values.FirstOrDefault(other => !other.IsMatched) ?? new Search();
+        search.Accounts.Add(player.AccountId);
+        if (search.Accounts.Count > 1)
+            OpenRoom(search);
+        else if (!player.Account.IsTester || request.DebugState != NoComputer)
+            world.After(Patience, () => OfferComputer(search));
+        return new JoinPvpPlayersAnswer();
+    }
+
+    private CancelJoinToMissionAnswer Cancel(Player player, CancelJoinToMissionRequest request)
+    {
+        if (searches.GetValueOrDefault(player.AccountId) is { IsMatched: true } || !matches.IsFree(player))
+            throw new Refusal(CancelJoinToMissionAnswer.STATUS_ALREADY_MATCHED);
+        searches.Remove(player.AccountId);
+        return new CancelJoinToMissionAnswer();
+    }
+
+    private JsonNode? Operate(Player player, JsonNode parameters)
+    {
+        int module = parameters.Number("module");
+        if (module == MayMatch)
+            return new JsonObject { ["module"] = MayMatch, ["canMatch"] = true };
+        if (module is not (Ready or GiveUp))
+            throw new Refusal("There are no rooms of that kind.");
+        if (searches.GetValueOrDefault(player.AccountId) is not { RoomId: not null } room || room.RoomId != parameters.Number("roomId"))
+            return null;
+        if (module == GiveUp)
+            Fail(room);
+        else if (room.Ready.Add(player.AccountId))
+            OnReady(room);
+        return null;
+    }
+
+    private bool IsAlive(Search? search) => search != null && searches.GetValueOrDefault(search.Accounts[0]) == search;
+
+    private IEnumerable<Player> PlayersOf(Search search) => search.Accounts.Select(world.PlayerOf).OfType<Player>();
+
+    private void OfferComputer(Search search)
+    {
+        if (!IsAlive(search) || search.IsMatched)
+            return;
+        search.IsMatched = true;
+        world.Send(PlayersOf(search), new MatchingIsFinished { Start = World.Now + Countdown });
+        world.After(Countdown, () => Begin(search, MissionDescription.TYPE_PVP_BOT));
+    }
+
+    private void OpenRoom(Search room)
+    {
+        (room.IsMatched, room.RoomId) = (true, world.Store.NextId("room"));
+        TellRoom(room);
+        world.After(RoomTime, () => Fail(room));
+    }
+
+    private void OnReady(Search room)
+    {
+        TellRoom(room);
+        if (room.Ready.Count == room.Accounts.Count)
+            Begin(room, MissionDescription.TYPE_PVP);
+    }
+
+    private void TellRoom(Search room)
+    {
+        var members = new JsonArray([.. PlayersOf(room).Select((member, index) => (JsonNode)new JsonObject
+        {
+            ["id"] = member.Profile.Id,
+            ["name"] = member.Profile.Name,
+            ["level"] = member.Profile.RankIndex + 1,
+            ["isReady"] = room.Ready.Contains(member.AccountId),
+            ["side"] = index + 1,
+        })]);
+        foreach (var member in PlayersOf(room))
+            member.Push("WW_MATCH", new JsonObject { ["roomId"] = room.RoomId, ["startTime"] = 0, ["type"] = 0, ["players"] = members.ToJsonString() });
+    }
+
+    private void Begin(Search search, int missionType)
+    {
+        if (!IsAlive(search))
+            return;
+        if (!PlayersOf(search).All(matches.IsFree))
+        {
+            Fail(search);
+            return;
+        }
+        search.Accounts.ForEach(id => searches.Remove(id));
+        matches.Start(matches.AnyMission(missionType, MatchMaker.OneAgainstOne), BattleTypes.RANDOM, [search.Accounts[0]], [.. search.Accounts.Skip(1)]);
+    }
+
+    private void Fail(Search? search)
+    {
+        if (!IsAlive(search))
+            return;
+        search!.Accounts.ForEach(id => searches.Remove(id));
+        world.Send(PlayersOf(search), new JoinToMissionCancellationNotification());
+    }
+
+    private sealed class Search
+    {
+        public List<int> Accounts { get; } = [];
+
+        public HashSet<int> Ready { get; } = [];
+
+        public bool IsMatched { get; set; }
+
+        public int? RoomId { get; set; }
+    }
+}

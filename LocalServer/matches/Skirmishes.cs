@@ -1,0 +1,192 @@
+using com.stonecrow.vyr.entities.skirmish;
+using com.stonecrow.vyr.entities.tournament;
+using com.stonecrow.vyr.messages.skirmish;
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
+
+namespace LocalServer.Matches;
+
+/// <summary>The cooperative contest, a new one each week: who seeks a partner, the fastest pairs of each league, and their prizes.</summary>
+internal sealed class Skirmishes(World world, MatchMaker matches)
+{
+    private const int DailyBattles = 10, Leagues = 5, ListSeconds = 2, RedrawSeconds = 4;
+    private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
+    private static readonly TimeSpan Length = TimeSpan.FromDays(7);
+    private static readonly (int From, int To, int Gold, int Tokens)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];
+
+    private readonly Table<Contest> contests = world.Store.Open<Contest>("skirmishes");
+    private readonly List<int> seekers = [];
+
+    private static int Week => (int)((World.Now - DateTime.UnixEpoch) / Length);
+
+    private MissionDescription Mission
+    {
+        get
+        {
+            var missions = matches.Missions(MissionDescription.TYPE_PVP_SKIRMISH, MatchMaker.TwoAgainstTwo);
+            return missions[Week % missions.Count];
+        }
+    }
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<SkirmishInfoRequest, SkirmishInfoAnswer>((player, _) => new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Account) });
+        requests.Handle<SkirmishStandingsRequest, SkirmishStandingsAnswer>((player, _) => Standings(LeagueOf(player.Profile)));
+        requests.Handle<SkirmishMatchingListRequest, SkirmishMatchingListAnswer>((player, _) => ListSeekers(player.Profile));
+        requests.Handle<SkirmishMatchingAddRequest, SkirmishMatchingAddAnswer>(Seek);
+        requests.Handle<SkirmishMatchingRemoveRequest, SkirmishMatchingRemoveAnswer>((player, _) =>
+        {
+            seekers.Remove(player.AccountId);
+            return new();
+        });
+        matches.SkirmishEnded += Book;
+        world.Left += player => seekers.Remove(player.AccountId);
+        world.Arrived += PayPrizes;
+        world.Configuring += (account, configuration) => configuration.SkirmishUserConfiguration = Describe(account);
+    }
+
+    public void CheckPair(PlayerProfile host, PlayerProfile guest)
+    {
+        if (LeagueOf(host) == 0 || !GoTogether(host, guest))
+            throw new Refusal(SkirmishBattleInviteAnswer.STATUS_DIFFERENT_LEAGUES);
+        if (host.SkirmishDay.AsOfToday().Sent >= DailyBattles)
+            throw new Refusal(SkirmishBattleInviteAnswer.STATUS_CANT_INVITE_TODAY);
+        if (guest.SkirmishDay.AsOfToday().Received >= DailyBattles)
+            throw new Refusal(SkirmishBattleInviteAnswer.STATUS_CANT_RECEIVE_TODAY);
+    }
+
+    public void Start(Player host, Player guest)
+    {
+        foreach (var player in new[] { host, guest })
+        {
+            var day = player.Profile.SkirmishDay.AsOfToday();
+            player.Profile.SkirmishDay = day = player == host ? day with { Sent = day.Sent + 1 } : day with { Received = day.Received + 1 };
+            player.Send(new SetSkirmishInviteSent { Value = day.Sent, Received = day.Received });
+            seekers.Remove(player.AccountId);
+        }
+        matches.Start(Mission, BattleTypes.SKIRMISH, [host.AccountId, guest.AccountId]);
+    }
+
+    private static List<Pair> Ranked(Contest? contest, int league) => [.. contest?.Pairs.Where(pair => pair.League == league).OrderBy(pair => pair.Duration) ?? Enumerable.Empty<Pair>()];
+
+    private int LeagueOf(PlayerProfile profile) => world.Content.Profile.RankOf(profile).League;
+
+    private bool GoTogether(PlayerProfile one, PlayerProfile other) => one.Fraction == other.Fraction && LeagueOf(one) == LeagueOf(other);
+
+    private SkirmishMatchingAddAnswer Seek(Player player, SkirmishMatchingAddRequest request)
+    {
+        if (LeagueOf(player.Profile) == 0)
+            throw new Refusal(SkirmishMatchingAddAnswer.STATUS_RANK_TOO_LOW);
+        if (player.Profile.SkirmishDay.AsOfToday().Received >= DailyBattles)
+            throw new Refusal(SkirmishMatchingAddAnswer.STATUS_CANT_RECEIVE_TODAY);
+        if (!seekers.Contains(player.AccountId))
+            seekers.Add(player.AccountId);
+        return new();
+    }
+
+    private SkirmishMatchingListAnswer ListSeekers(PlayerProfile asker) => new()
+    {
+        MatchingList = [.. seekers.Select(id => world.Accounts[id].Profile).Where(seeker => GoTogether(asker, seeker)).Select(seeker =>
+            new SkirmishMatchingProfile { Profile = world.Content.Describe(seeker), Battles = seeker.SkirmishBattles, Wins = seeker.SkirmishWins })],
+    };
+
+    private void Book(BattleOutcome outcome)
+    {
+        var profile = world.Accounts[outcome.AccountId].Profile;
+        profile.SkirmishBattles++;
+        if (!outcome.IsWon)
+            return;
+        profile.SkirmishWins++;
+        int[] both = [.. outcome.Plan.Participants.Select(one => one.AccountId).OfType<int>().Order()];
+        var pairs = (contests.Find(Week) ?? contests.Add(new Contest { Id = Week })).Pairs;
+        pairs.RemoveAll(pair => (pair.First, pair.Second) == (both[0], both[1]) && pair.Duration > outcome.Results.Duration);
+        if (!pairs.Exists(pair => (pair.First, pair.Second) == (both[0], both[1])))
+            pairs.Add(new(both[0], both[1], LeagueOf(profile), outcome.Results.Duration));
+    }
+
+    private void PayPrizes(Player player)
+    {
+        int id = player.AccountId;
+        while (contests.Find(one => one.Id < Week && !one.Paid.Contains(id) && one.Pairs.Exists(pair => pair.Has(id))) is { } contest)
+        {
+            contest.Paid.Add(id);
+            int place = contest.Pairs.Where(pair => pair.Has(id)).Min(pair => Ranked(contest, pair.League).IndexOf(pair) + 1);
+            var prize = Prizes.FirstOrDefault(prize => place <= prize.To);
+            world.Balances.Add(player.Account, Balance.Gold, prize.Gold);
+            world.Balances.Add(player.Account, Balance.Tokens, prize.Tokens);
+        }
+    }
+
+    private SkirmishStandingsAnswer Standings(int league) => new()
+    {
+        Standings = new()
+        {
+            Name = NameText,
+            Dt = "",
+            LeagueIds = [league],
+            Profiles = [[.. Ranked(contests.Find(Week), league).Select((pair, index) => Describe(pair, index, pair.First))]],
+        },
+    };
+
+    private SkirmishProfile BestOf(PlayerAccount account)
+    {
+        var pairs = Ranked(contests.Find(Week), LeagueOf(account.Profile));
+        int index = pairs.FindIndex(pair => pair.Has(account.Id));
+        return index < 0 ? new() : Describe(pairs[index], index, account.Id);
+    }
+
+    private SkirmishProfile Describe(Pair pair, int index, int first) => new()
+    {
+        Position = index + 1,
+        Duration = pair.Duration,
+        ProfileFirst = world.Content.Describe(world.Accounts[first].Profile),
+        ProfileSecond = world.Content.Describe(world.Accounts[first == pair.First ? pair.Second : pair.First].Profile),
+    };
+
+    private SkirmishInfo DescribeContest() => new()
+    {
+        Id = Week,
+        Name = NameText,
+        DtFinish = DateTime.UnixEpoch + Length * (Week + 1),
+        DtNext = DateTime.UnixEpoch + Length * (Week + 1),
+        Mission = Mission,
+        Icons = [],
+        Leagues = new(Enumerable.Range(1, Leagues).Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo
+        {
+            Desc = $"{{#{TaskText}}}",
+            Prizes = [.. Prizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Tokens = prize.Tokens })],
+        }))),
+    };
+
+    private SkirmishUserConfiguration Describe(PlayerAccount account)
+    {
+        var (day, duels) = (account.Profile.SkirmishDay.AsOfToday(), matches.Missions(MissionDescription.TYPE_PVP, MatchMaker.OneAgainstOne));
+        return new()
+        {
+            InvitationSend = DailyBattles,
+            InvitationReceive = DailyBattles,
+            SentAlready = day.Sent,
+            ReceivedAlready = day.Received,
+            MatchingIntervalMinor = ListSeconds,
+            MatchingIntervalMajor = RedrawSeconds,
+            Info = DescribeContest(),
+            Profile = BestOf(account),
+            MissionTypeNames = [DuelText],
+            BoostPresetNames = [AllBoostsText],
+            TrainingMissionsByType = new() { [-1] = duels, [0] = duels },
+        };
+    }
+
+    private sealed class Contest : StoredRecord
+    {
+        public List<Pair> Pairs { get; init; } = [];
+
+        /// <summary>The accounts that have had their prize.</summary>
+        public List<int> Paid { get; init; } = [];
+    }
+
+    /// <summary>Two accounts and their fastest victory.</summary>
+    private sealed record Pair(int First, int Second, int League, int Duration)
+    {
+        public bool Has(int accountId) => First == accountId || Second == accountId;
+    }
+}

@@ -1,0 +1,72 @@
+using com.stonecrow.vyr.messages.billing;
+using com.stonecrow.vyr.messages.profile;
+using LocalServer.Platform;
+
+namespace LocalServer.Accounts;
+
+internal sealed partial class PlayerAccount
+{
+    public bool HasRenamed { get; set; }
+
+    /// <summary>The goods of the codes that he has redeemed.</summary>
+    public List<int> UsedCodes { get; init; } = [];
+}
+
+/// <summary>What a player types into the small windows: a new name, or a code.</summary>
+internal sealed class Names(World world)
+{
+    private const int Shortest = 4, Longest = 14;
+
+    // Labels read these as markup.
+    private const string Markup = "[]{}#";
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<ApproveNameRequest, ApproveNameAnswer>((player, request) =>
+            new ApproveNameAnswer { Name = Check(player, request.Name, ApproveNameAnswer.STATUS_TO_SENSITIVEWORDS) });
+        requests.Handle<ChangeNameRequest, ChangeNameAnswer>(Rename);
+        requests.Handle<RedeemCodeRequest, RedeemCodeAnswer>(Redeem);
+        world.Configuring += (account, configuration) => configuration.ChangeNameFreeLevelMax = account.HasRenamed ? 1 : 0;
+    }
+
+    /// <summary>The first time is free; later ones need a card, which nobody can have.</summary>
+    private ChangeNameAnswer Rename(Player player, ChangeNameRequest request)
+    {
+        string name = Check(player, request.Name, ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
+        if (player.Account.HasRenamed)
+            throw new Refusal(ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+        (player.Profile.Name, player.Account.HasRenamed) = (name, true);
+        return new() { Name = name };
+    }
+
+    /// <summary>Both answers agree on the statuses but for that of rude words.</summary>
+    private string Check(Player player, string? name, sbyte rudeStatus)
+    {
+        if (name?.Sum(letter => letter is >= '\u4E00' and <= '\u9FA5' ? 2 : 1) is not (>= Shortest and <= Longest))
+            throw new Refusal(ChangeNameAnswer.STATUS_NOT_VALID_LENGTH);
+        if (name.Any(letter => char.IsControl(letter) || Markup.Contains(letter)))
+            throw new Refusal(ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS);
+        if (name != name.Trim() || name.Contains("  "))
+            throw new Refusal(ChangeNameAnswer.STATUS_TO_MUCH_SPACES);
+        if (world.FindByName(name) is { } owner && owner.Id != player.AccountId)
+            throw new Refusal(ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME);
+        return TextChecks.IsRude(name) ? throw new Refusal(rudeStatus) : name;
+    }
+
+    private RedeemCodeAnswer Redeem(Player player, RedeemCodeRequest request)
+    {
+        if (world.Content.Profile.Codes.Find(code => code.Sku.Equals(request.Code?.Trim(), StringComparison.OrdinalIgnoreCase)) is not { } goods)
+            return new() { ErrorCode = "There is no such code." };
+        if (player.Account.UsedCodes.Contains(goods.Id))
+            return new() { ErrorCode = "You have used this code already." };
+        player.Account.UsedCodes.Add(goods.Id);
+        world.Balances.Add(player.Account, Balance.Gold, goods.GiveGold);
+        world.Balances.Add(player.Account, Balance.Credits, goods.GiveCredits);
+        world.Balances.Add(player.Account, Balance.Tokens, goods.GiveTokens);
+        foreach (var boost in goods.GiveBoosts)
+            player.Profile.Boosts[boost.Id] = player.Profile.Boosts.GetValueOrDefault(boost.Id) + 1;
+        if (goods.GiveBoosts.Count > 0)
+            player.Send(new AddBoosts { Values = new(goods.GiveBoosts.CountBy(boost => boost)) });
+        return new() { Success = true, Goods = goods };
+    }
+}

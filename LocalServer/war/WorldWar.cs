@@ -1,0 +1,150 @@
+using com.stonecrow.vyr.entities.clan;
+using com.stonecrow.vyr.messages.clan;
+
+namespace LocalServer.Matches;
+
+/// <summary>One war for all. A turn is a fight for one region; who has won more influence by its end owns that, and the next region's turn begins.</summary>
+internal sealed class WorldWar(World world)
+{
+    public static readonly TimeSpan PairInterval = TimeSpan.FromMinutes(1);
+
+    private const int ContestedRegions = 12, TopPlaces = 10, Aim = 50, PairRank = 8;
+    private static readonly TimeSpan TurnLength = TimeSpan.FromDays(3);
+
+    private readonly Table<Record> wars = world.Store.Open<Record>("war");
+
+    private List<Region> Regions => world.Content.Profile.Regions;
+
+    /// <summary>Turns that have run out are ended when somebody looks.</summary>
+    private Record Current
+    {
+        get
+        {
+            var war = wars.Find(1) ?? wars.Add(new Record { Id = 1, Finished = World.Now + TurnLength });
+            if (war.Finished <= World.Now)
+                EndTurn(war);
+            return war;
+        }
+    }
+
+    public static ProfilePvPPrices PricesOf(ProfileRank rank) => new()
+    {
+        PricesWW = new() { Cost = rank.PvpCost, Reward = rank.PvpReward, RewardSum = rank.PvpReward },
+        PricesTour = new() { Cost = rank.TourCost, Reward = rank.TourReward, RewardSum = rank.TourReward },
+        PricesSkirmish = new() { Cost = rank.SkirmishCost, Reward = rank.SkirmishReward, RewardSum = rank.SkirmishReward },
+    };
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, _) => Tell(player.AccountId));
+        requests.Handle<WorldWarRegionInfoRequest, WorldWarRegionInfoAnswer>((_, request) => new WorldWarRegionInfoAnswer
+        {
+            Region = Regions.Find(region => region.Id == request.Region?.Id) ?? throw new Refusal(WorldWarRegionInfoAnswer.STATUS_HAVE_NO_OWNER),
+            TopClans = [],
+        });
+        requests.Handle<WorldWarBattleTypeSwitcherRequest, WorldWarBattleTypeSwitcherAnswer>(Switch);
+        world.Configuring += (account, configuration) => configuration.WorldWarConfiguration = Describe(account);
+    }
+
+    public ProfileRank RankForPairs => world.Content.Profile.ProfileRanks.Take(PairRank).Last();
+
+    public void AddInfluence(PlayerAccount account, int influence)
+    {
+        var war = Current;
+        war.Scores[account.Profile.Fraction] = war.Scores.GetValueOrDefault(account.Profile.Fraction) + influence;
+        war.Points[account.Id] = war.Points.GetValueOrDefault(account.Id) + influence;
+    }
+
+    private static WorldWarBattleTypeSwitcherAnswer Switch(Player player, WorldWarBattleTypeSwitcherRequest request)
+    {
+        bool isAnyOn = request.Switcher is { Confrontation: true } or { Domination: true } or { Maneuvers: true };
+        if (isAnyOn)
+            player.Profile.WarKinds = new(request.Switcher.Confrontation, request.Switcher.Domination, request.Switcher.Maneuvers);
+        return new() { Switcher = player.Profile.WarKinds.Describe(), Status = isAnyOn ? default : WorldWarBattleTypeSwitcherAnswer.STATUS_SWITCH_OFF_EVERYTHING };
+    }
+
+    private static int OwnerOf(Record war, Region region) => war.Owners.GetValueOrDefault(region.Id, region.Id % 2 + 1);
+
+    private static int Other(int fraction) => Fraction.CONFEDERATION_ID + Fraction.RESISTANCE_ID - fraction;
+
+    private Region RegionOf(int turn) => Regions[(turn - 1) % Math.Min(ContestedRegions, Regions.Count)];
+
+    private void EndTurn(Record war)
+    {
+        int lead = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID) - war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID);
+        if (lead != 0)
+            war.Owners[RegionOf(war.Turn).Id] = lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
+        (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
+        war.Scores.Clear();
+        war.Points.Clear();
+    }
+
+    private WorldWarTurnUpdateAnswer Tell(int accountId)
+    {
+        var war = Current;
+        var best = war.Points.OrderByDescending(entry => entry.Value).ToList();
+        return new()
+        {
+            ScoreConfederation = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
+            ScoreResistance = war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
+            ScoreProfile = war.Points.GetValueOrDefault(accountId),
+            PositionProfile = best.FindIndex(entry => entry.Key == accountId) + 1,
+            TopProfiles = [.. best.Take(TopPlaces).Select(entry => new RatingPublicProfile { Profile = world.Content.Describe(world.Accounts[entry.Key].Profile), Value = entry.Value })],
+            TopClans = [],
+        };
+    }
+
+    private WorldWarConfiguration Describe(PlayerAccount account)
+    {
+        var (war, scores, content) = (Current, Tell(account.Id), world.Content);
+        var (fractions, rank, firstRank) = (content.Battle.Types.Fractions, content.Profile.RankOf(account.Profile), content.Profile.ProfileRanks[0]);
+        int attacker = Other(OwnerOf(war, RegionOf(war.Turn)));
+        return new()
+        {
+            Regions = new(Regions.Select(region => KeyValuePair.Create(region.Id, new WorldWarRegion(region, fractions[OwnerOf(war, region)])))),
+            Turn = new WorldWarTurn
+            {
+                Id = war.Turn,
+                Region = RegionOf(war.Turn),
+                RegionFrom = Regions.Find(region => OwnerOf(war, region) == attacker) ?? RegionOf(war.Turn + 1),
+                Attacker = fractions[attacker],
+                Finished = war.Finished,
+                ConfederationPercent = Aim,
+                ScoreConfederation = scores.ScoreConfederation,
+                ScoreResistance = scores.ScoreResistance,
+            },
+            ScoreProfile = scores.ScoreProfile,
+            PositionProfile = scores.PositionProfile,
+            TopProfiles = scores.TopProfiles,
+            TopClans = [],
+            Prices = PricesOf(rank),
+            BattlePayment = rank.PvpCost,
+            BattleAward = rank.PvpReward,
+            MinimumPvPEnterBalance = rank.PvpCost,
+            Switcher = account.Profile.WarKinds.Describe(),
+            SwitcherCustomRank = firstRank,
+            RankForTraining = firstRank,
+            RankFor2x2 = RankForPairs,
+            Matching2x2Start = World.Now.Date,
+            Matching2x2Interval = (int)PairInterval.TotalMinutes,
+            Matching2x2Available = (int)PairInterval.TotalMinutes,
+            EpisodeLock = content.Campaign.LockOf(account.Profile),
+        };
+    }
+
+    private sealed class Record : StoredRecord
+    {
+        public int Turn { get; set; } = 1;
+
+        public DateTime Finished { get; set; }
+
+        /// <summary>Of the regions that have been fought for.</summary>
+        public Dictionary<int, int> Owners { get; init; } = [];
+
+        /// <summary>This turn's, by faction.</summary>
+        public Dictionary<int, int> Scores { get; init; } = [];
+
+        /// <summary>This turn's, by account.</summary>
+        public Dictionary<int, int> Points { get; init; } = [];
+    }
+}
