@@ -3,6 +3,7 @@ using System.Net;
 using System.Net.Sockets;
 using com.stonecrow.vyr.content;
 using LocalServer.Logon;
+using LocalServer.Matches;
 using LocalServer.Platform;
 
 namespace LocalServer;
@@ -102,7 +103,20 @@ public sealed class GameServer : IDisposable
         Battles.Register(requests);
         var popups = new Popups(world);
         new Campaign(world, Battles, popups).Register(requests);
+        AddMatches(world, requests, popups);
+        new Names(world).Register(requests);
         popups.Register(requests);
+    }
+
+    private void AddMatches(World world, Requests requests, Popups popups)
+    {
+        var war = new WorldWar(world);
+        var matches = new MatchMaker(world, Battles, popups, war);
+        var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches));
+        war.Register(requests);
+        searches.Register(requests);
+        skirmishes.Register(requests);
+        new Invitations(world, matches, searches, skirmishes, war).Register(requests);
     }
 
     /// <summary>Clients also send datagrams to the port. Nobody reads them, but they would take it ill if nobody was there.</summary>

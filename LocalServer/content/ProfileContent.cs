@@ -22,6 +22,7 @@ internal sealed class ProfileContent
         Ranks = Read<Rank>("titles.json");
         Levels = Read<ProfileLevel>("levels.json");
         Goods = Read<Goods>("goods.json");
+        Codes = Read<Goods>("codes.json");
         Read<UserStat>("statistics.json");
         Achievements = Read<Achievement>("achievements.json");
         Regions = Read<Region>("regions.json");
@@ -47,6 +48,9 @@ internal sealed class ProfileContent
     public List<ProfileLevel> Levels { get; }
 
     public List<Goods> Goods { get; }
+
+    /// <summary>What can be redeemed; <c>Sku</c> is the code.</summary>
+    public List<Goods> Codes { get; }
 
     public List<Achievement> Achievements { get; }
 

@@ -8,13 +8,11 @@ internal sealed class UserConfigurations(ServerContent content)
 {
     private const int DailyRank = 2;
 
-    private static readonly TimeSpan TurnLength = TimeSpan.FromDays(365);
 
     private readonly ProfileRank firstRank = content.Profile.ProfileRanks[0];
-    private readonly SkirmishUserConfiguration skirmish = EmptyLists.FillIn(new SkirmishUserConfiguration());
     private readonly TourUserConfiguration tournament = new() { Profile = new(), Hint = "" };
     private readonly RatingConfiguration rating = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = 20 });
-    private readonly SaleUserConfiguration sale = EmptyLists.FillIn(new SaleUserConfiguration());
+    private readonly SaleUserConfiguration sale = EmptyLists.FillIn(new SaleUserConfiguration { FirstPackPurchased = true });
     private readonly LotteryConfiguration lottery = EmptyLists.FillIn(new LotteryConfiguration());
     private readonly DailyConfiguration daily = EmptyLists.FillIn(new DailyConfiguration { RankMin = DailyRank });
     private readonly SkillPointsConfiguration skillPoints = EmptyLists.FillIn(new SkillPointsConfiguration());
@@ -31,9 +29,7 @@ internal sealed class UserConfigurations(ServerContent content)
         ChangeNameFreeRankMax = firstRank,
         ChangeNameRankMin = firstRank,
         BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
-        WorldWarConfiguration = CreateWorldWar(account.Profile),
-        ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank }),
-        SkirmishUserConfiguration = skirmish,
+        ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank, NameMaxLen = 14, DescriptionMaxLen = 60 }),
         TourUserConfiguration = tournament,
         RatingConfiguration = rating,
         SaleConfiguration = sale,
@@ -71,32 +67,6 @@ internal sealed class UserConfigurations(ServerContent content)
             Tokens = profile.Tokens,
             Boosts = boosts,
             Avatar = PublicProfiles.AvatarOf(profile.Fraction),
-        });
-    }
-
-    private WorldWarConfiguration CreateWorldWar(PlayerProfile profile)
-    {
-        var regions = new OrderedDictionary<int, WorldWarRegion>();
-        foreach (var region in content.Profile.Regions)
-            regions.Add(region.Id, new WorldWarRegion(region, content.Battle.Types.Fractions[region.Id % 2 + 1]));
-        return EmptyLists.FillIn(new WorldWarConfiguration
-        {
-            Regions = regions,
-            Turn = new WorldWarTurn
-            {
-                Id = 1,
-                Region = content.Profile.Regions[0],
-                RegionFrom = content.Profile.Regions[1],
-                Attacker = regions.GetAt(1).Value.Owner,
-                // Clients ask again and again once it is over.
-                Finished = World.Now + TurnLength,
-            },
-            Prices = new ProfilePvPPrices { PricesWW = new(), PricesTour = new(), PricesSkirmish = new() },
-            Switcher = new WWBattleTypeSwitcher { Confrontation = true, Domination = true, Maneuvers = true },
-            SwitcherCustomRank = firstRank,
-            RankForTraining = firstRank,
-            RankFor2x2 = firstRank,
-            EpisodeLock = content.Campaign.LockOf(profile),
         });
     }
 }

@@ -25,6 +25,9 @@ internal sealed class World
     /// <summary>The session is over.</summary>
     public event Action<Player>? Ended;
 
+    /// <summary>A player is about to be told all about himself: each feature fills in its part.</summary>
+    public event Action<PlayerAccount, UserConfiguration>? Configuring;
+
     public static DateTime Now => GameClock.UtcNow.UtcDateTime;
 
     public ServerContent Content { get; }
@@ -93,6 +96,12 @@ internal sealed class World
     }
 
     /// <summary>Whoever logs in last plays; the former client is told so when it comes back.</summary>
+    public UserConfiguration Configure(PlayerAccount account, UserConfiguration configuration)
+    {
+        Configuring?.Invoke(account, configuration);
+        return configuration;
+    }
+
     public void Enter(Player player)
     {
         if (players.GetValueOrDefault(player.AccountId) is { } former)

@@ -15,6 +15,9 @@ public static class MapBundles
         ? AssetBundle.Computed(name, asset => asset switch { FieldName => CreateField(plan), PictureName => MapGround.Picture(plan, PixelsOfMinimapCell), _ => null })
         : null;
 
+    public static Texture? PictureOf(MapDescription map) =>
+        Content.Maps.TryGetValue(MissionUtils.CorrectMapFilename(map.Filename, Folder), out var plan) ? MapGround.Picture(plan, PixelsOfMinimapCell) : null;
+
     private static SceneObject CreateField(MapPlan plan)
     {
         var field = MapGround.Build(plan, LayerManager.LayerTerrain, LayerManager.LayerWater);

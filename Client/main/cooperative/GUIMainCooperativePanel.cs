@@ -11,7 +11,7 @@ public sealed class GUIMainCooperativePanel : SceneComponent
     public void Show()
     {
         SceneObject.SetActive(true);
-        MatchPage.ShowSkirmishButtons();
+        MainUI.Map.RightPanel.ShowSkirmishButtons();
         SelectDescription();
     }
 
@@ -35,8 +35,10 @@ public sealed class GUIMainCooperativePanel : SceneComponent
     {
         foreach (var other in new SceneComponent[] { Description, m_rating, m_rules })
             other.SetActive(other == part);
-        if (part != null)
-            MatchPage.MarkSkirmishButtons(info: part == Description, rating: part == m_rating);
+        if (part == null)
+            return;
+        var buttons = MainUI.Map.RightPanel.SkirmishButtons;
+        (buttons.InfoButton.GetComponent<UIToggle>()!.Value, buttons.RatingButton.GetComponent<UIToggle>()!.Value) = (part == Description, part == m_rating);
     }
 }
 

@@ -73,7 +73,7 @@ public abstract class GUIMainInvitationWindow<TData> : GUIPopupWindow<TData>
     {
         End();
         GUIMainWindowHelper.SelectMainMenu("battle");
-        MatchPage.SearchAsPair(partner);
+        MainUI.Map.Panel2X2Search.Show(partner);
     });
 }
 

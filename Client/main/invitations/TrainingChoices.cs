@@ -125,7 +125,7 @@ public sealed class GUIMainTrainingChoices : SceneComponent
     /// <summary>Without a picture, what lies behind it is seen.</summary>
     private void DrawMapTexture(MissionDescription? mission)
     {
-        m_mapTexture.MainTexture = mission == null ? null : MatchPage.PictureOf(mission.Map);
+        m_mapTexture.MainTexture = mission == null ? null : MapBundles.PictureOf(mission.Map);
         m_mapTexture.SetActive(m_mapTexture.MainTexture != null);
         m_mapTexture.SetLocalEulerAnglesZ(mission?.MapRotation ?? 0);
         if (mission != null && m_mapTexture.MainTexture == null)

@@ -111,6 +111,6 @@ public sealed class GUIMain2X2BattleWaitAnswer : GUIMainWaitAnswer<PublicProfile
             new WorldWar2x2InviteRequest { Profile = guest },
             status => MainUI.Text(status == WorldWar2x2InviteAnswer.STATUS_RECEIVER_TOO_OLD ? TooOldText : NotInvitedText, guest.Name));
         AwaitPair(guest);
-        AwaitRefusal<WorldWar2x2Cancel>(MainUI.Text(EndedText, guest.Name), () => MatchPage.PairRefused(guest.Id));
+        AwaitRefusal<WorldWar2x2Cancel>(MainUI.Text(EndedText, guest.Name), () => GUIWorldWar2V2CdUtil.CreateInviteCd(guest.Id));
     }
 }

@@ -5,23 +5,14 @@ internal static class MatchPage
 {
     public static void Enter(GoToBattleNotification battle, bool isTournament, long sendRequestTime)
     {
-        GUIMainStrategicMapWindow.ReturnFromBattleParams = new(true, isTournament);
+        GUIMainStrategicMapWindow.ReturnFromBattleParams = new(pvpBattle: true, isTournament);
         MainUI.Map.GoToBattle(battle, sendRequestTime);
     }
 
-    public static bool StartMission(int id) => throw Unbuilt.Yet;
-
-    public static void SearchAsPair(PublicProfile partner) => throw Unbuilt.Yet;
-
-    public static void PairRefused(int profileId) => throw Unbuilt.Yet;
-
-    public static Texture? PictureOf(MapDescription map) => throw Unbuilt.Yet;
-
-    public static void ShowSkirmishButtons() => throw Unbuilt.Yet;
-
-    public static void MarkSkirmishButtons(bool info, bool rating) => throw Unbuilt.Yet;
-
-    public static void HideRightPanel() => throw Unbuilt.Yet;
-
-    public static void ShowWarPanelAgain() => throw Unbuilt.Yet;
+    public static void ShowWarPanelAgain()
+    {
+        var map = MainUI.Map.MapPanel;
+        if (map.GetCurrentPanelMode() == GUIMainStrategicMapPanel.MapPanelMode.Pvp && map.SelectedRegion != null)
+            MainUI.Map.RightPanel.ShowWwRegionInfo(map.SelectedRegion.PVPPart.WwRegion!);
+    }
 }

@@ -130,7 +130,7 @@ public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
     public void Show()
     {
         Open<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(hasPlayers: false);
-        MatchPage.HideRightPanel();
+        MainUI.Map.RightPanel.Hide(instantly: false);
         m_listeners.Add<JoinPvpPlayersAnswer>(OnMessageJoinToPvPPlayersAnswerReceived);
     }
 
@@ -201,9 +201,21 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
 
     protected override int DescriptionText => 1807;
 
-    protected override int? SecondsToMatching => Tournament.LeagueId == 0 ? 0 : GUIMainTournamentDescription.TimeToNextMatching;
+    protected override int? SecondsToMatching => TimeToNextMatching;
 
     private static TourUserConfiguration Tournament => ClientMainContext.TournamentConfiguration;
+
+    /// <summary>A league's matchings come at even intervals from its first one.</summary>
+    private static int TimeToNextMatching
+    {
+        get
+        {
+            if (Tournament.Info?.Leagues.GetValueOrDefault(Tournament.LeagueId) is not { } league)
+                return 0;
+            int toFirst = MainUI.SecondsUntil(league.DtMatching), interval = Math.Max(Tournament.Info.MatchingInterval, 1) * 60;
+            return toFirst >= 0 ? toFirst : interval + toFirst % interval;
+        }
+    }
 
     public void Show()
     {
@@ -220,7 +232,7 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
             SCDebug.Error(Refused, report);
             return;
         }
-        int seconds = GUIMainTournamentDescription.TimeToNextMatching;
+        int seconds = TimeToNextMatching;
         report.Add(CEParamNameI.SecondsToNextMatching, seconds);
         if (seconds / 60 >= Tournament.Info.MatchingInterval - 1)
         {
