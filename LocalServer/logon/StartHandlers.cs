@@ -72,7 +72,7 @@ internal sealed class StartHandlers(World world)
             content.Dictionaries.Teach(player.Session.SerializationManager, player.Profile.Fraction);
         player.Send(new OnlineProfileAnswer());
         player.Send(new ChangeEntityComplex { Messages = [] });
-        player.Send(userConfigurations.Create(player.Account));
+        player.Send(world.Configure(player.Account, userConfigurations.Create(player.Account)));
         player.Push("LOGIN", DescribeLogin(player.Account));
     }
 

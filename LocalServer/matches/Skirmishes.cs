@@ -8,7 +8,7 @@ namespace LocalServer.Matches;
 /// <summary>The cooperative contest, a new one each week: who seeks a partner, the fastest pairs of each league, and their prizes.</summary>
 internal sealed class Skirmishes(World world, MatchMaker matches)
 {
-    private const int DailyBattles = 10, Leagues = 5, ListSeconds = 2, RedrawSeconds = 4;
+    private const int DailyBattles = 10, Leagues = 1, ListSeconds = 2, RedrawSeconds = 4;
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
     private static readonly TimeSpan Length = TimeSpan.FromDays(7);
     private static readonly (int From, int To, int Gold, int Tokens)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];

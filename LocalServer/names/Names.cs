@@ -1,5 +1,5 @@
 using com.stonecrow.vyr.messages.billing;
-using com.stonecrow.vyr.messages.profile;
+using com.stonecrow.vyr.messages.configuration;
 using LocalServer.Platform;
 
 namespace LocalServer.Accounts;

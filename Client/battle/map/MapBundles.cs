@@ -16,7 +16,7 @@ public static class MapBundles
         : null;
 
     public static Texture? PictureOf(MapDescription map) =>
-        Content.Maps.TryGetValue(MissionUtils.CorrectMapFilename(map.Filename, Folder), out var plan) ? MapGround.Picture(plan, PixelsOfMinimapCell) : null;
+        Content.Maps.TryGetValue(MissionUtils.CorrectMapFilename(map.File, Folder), out var plan) ? MapGround.Picture(plan, PixelsOfMinimapCell) : null;
 
     private static SceneObject CreateField(MapPlan plan)
     {

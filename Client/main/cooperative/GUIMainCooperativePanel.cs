@@ -38,7 +38,8 @@ public sealed class GUIMainCooperativePanel : SceneComponent
         if (part == null)
             return;
         var buttons = MainUI.Map.RightPanel.SkirmishButtons;
-        (buttons.InfoButton.GetComponent<UIToggle>()!.Value, buttons.RatingButton.GetComponent<UIToggle>()!.Value) = (part == Description, part == m_rating);
+        buttons.InfoButton.SetSprite(0, part == Description ? "tab_on" : "tab", resize: false);
+        buttons.RatingButton.SetSprite(0, part == m_rating ? "tab_on" : "tab", resize: false);
     }
 }
 

@@ -38,7 +38,7 @@ public sealed class GUIMainBattleStartBenchmarkAction : SceneComponent
     public void OnClick()
     {
         int id = MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID ? m_ConfMissionId : m_ResMissionId;
-        if (BattleTabUtil.OwnPVEMissions.Find(mission => mission.MissionDescription.Id == id) is { } benchmark)
+        if (BattleTabUtil.OwnPVEMissions.Find(mission => mission.Description.Id == id) is { } benchmark)
             PVEBattleStarter.StartBattle(benchmark, ClientBattleDifficulty.Normal, needEnsureCacheStuffing: true);
         else
             SCDebug.Error($"{NotFound} {id}", NotFound);
