@@ -17,6 +17,10 @@ public class CSPeriodicTimeSynchronizer(bool isApplySynchronization) : CSAbstrac
     private static ClockTimes? m_previousTimes;
 
     private readonly HashSet<int> m_timeSyncRequestIds = [];
+
+    /// <summary>Requests up to this one are those of an earlier state, which may still wait for their answers.</summary>
+    private readonly int m_lastForeignRequestId = CSTimeSynchronizer.LastRequestId;
+
     private CSTimeSynchronizer? m_timeSynchronizer;
     private long m_nextTime;
     private Activity m_activity;
@@ -125,7 +129,7 @@ public class CSPeriodicTimeSynchronizer(bool isApplySynchronization) : CSAbstrac
         if (m_suppressExcessCountWarning || m_timeSynchronizer != null)
             return;
         var requestId = ((TimeSyncAnswer)message).RequestId;
-        if (!m_timeSyncRequestIds.Remove(requestId))
+        if (requestId > m_lastForeignRequestId && !m_timeSyncRequestIds.Remove(requestId))
             SCDebug.Error("Unhandled message TimeSyncAnswer (requestId=" + requestId + ")", "Unhandled message TimeSyncAnswer");
     }
 

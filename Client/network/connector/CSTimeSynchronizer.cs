@@ -29,7 +29,6 @@ public class CSTimeSynchronizer(
     private const int DiscrepancyTolerance = 100;
     private const int DiscrepancyGrave = 300000;
 
-    private static int m_nextTimeSyncRequestId;
     private static int? m_lastUtcOffset;
     private static int m_timeDiscrepancyErrorCount;
 
@@ -39,6 +38,8 @@ public class CSTimeSynchronizer(
     private int m_repeatCount;
     private string m_ip = "";
     private bool m_isCycleEnabled;
+
+    internal static int LastRequestId { get; private set; }
 
     public override string StateToString() => "Wait [" + m_answerIndex + "]";
 
@@ -69,7 +70,7 @@ public class CSTimeSynchronizer(
         m_ip = Network.Address.ToStringIpNullable();
         for (var i = 0; i < ClientConfiguration.TimeSyncRequestCount; i++)
         {
-            var info = new TimeSyncInfo(++m_nextTimeSyncRequestId);
+            var info = new TimeSyncInfo(++LastRequestId);
             m_timeSyncInfos.Add(info);
             var result = Network.SendMessageAsync(new TimeSyncRequest { RequestId = info.RequestId }, info, OnRequestSent);
             if (!result.IsCompleted || result.ResultStatus is SendMessageAsyncResultStatus.Delivered or SendMessageAsyncResultStatus.Sent)
