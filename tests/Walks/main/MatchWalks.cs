@@ -10,12 +10,13 @@ internal abstract partial class Walk
         Click("selectPVPAction");
     }
 
-    protected void Surrender()
+    protected void GiveUpMatch()
     {
         WaitForBattle();
-        Key(KeyCode.Escape);
-        Click("buttonSurrender");
-        ClickText("Yes");
+        WaitUntil("the battle runs", () => Tick > 10);
+        ClickAnchor("btn_objectives");
+        Click("objectivesPanel/buttonSurrender");
+        ClickText("OK");
     }
 
     /// <summary>From the end of a battle to its result, with all figures shown.</summary>
@@ -44,7 +45,7 @@ internal sealed class WorldWarWalk : Walk
         Click("wwRegionInfo/startButton");
         WaitForBattle();
         HurryUntil("a minute has been fought", () => Tick > 620, 120);
-        Surrender();
+        GiveUpMatch();
         ReadResult("Defeat");
         Picture("result");
         ExpectEqual(5, Server.Ask(world => world.Accounts[1].Profile.Stars), "the stars for a defeat");
@@ -87,7 +88,7 @@ internal sealed class TwoPlayersWalk : Walk
         bob.Do(() => Click("wwRegionInfo/startButton"));
         Click("btnOk");
         bob.Do(() => Click("btnOk"));
-        bob.Do(Surrender);
+        bob.Do(GiveUpMatch);
         ReadResult("Victory");
         Picture("victory");
         Click("pvpResults/buttonOk");
@@ -119,8 +120,10 @@ internal sealed class TwoPlayersWalk : Walk
 
         Invite();
         bob.Do(() => Click("skirmish_invite/okButton"));
-        bob.Do(Surrender);
-        Surrender();
+        WaitForBattle();
+        HurryUntil("partners may give up", () => Tick > 1820, 240);
+        bob.Do(GiveUpMatch);
+        GiveUpMatch();
         ReadResult("Defeat");
         Picture("cooperative-result");
         Click("teamResults/nextButton");
