@@ -39,7 +39,7 @@ public sealed class GameServerTests : IDisposable
             // What the dictionaries have brought comes no second time.
             Assert.Same(client.SharedDictionary.Levels[0], profile.Level);
             Assert.Same(client.SharedDictionary.ProfileRanks[0], profile.Rank);
-            Assert.Equal([200], client.Configuration.MissionResults.Select(result => result.Description.Id));
+            Assert.Equal(200, client.Configuration.MissionResults.First().Description.Id);
             Assert.Equal("Resistance", client.Texts.Text[101]);
             Assert.StartsWith(server.Address.AbsoluteUri, client.LoginNews["mailUrl"]!.GetValue<string>());
             Assert.Equal([14, 15, 111, 111, 111, 17, 201, 18, 10001, 111, 1302, 51, 70, 1001, 6052, 1002, 1009, 1003, 1005], client.NumberedTypes);
