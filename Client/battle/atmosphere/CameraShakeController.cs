@@ -28,7 +28,7 @@ public sealed class CameraShakeController : SceneComponent
         (m_shakingPower, m_newShakingTime) = (strength, now + m_shakingTimeout);
         if (EmberUtils.RandomObject(clips).IsAlive(out var clip))
             m_animation.Play(clip.Name);
-        BattleNews.Hud.FullScreenFlashEffector.Show(strength);
+        Hud.GUI2D.FullScreenFlashEffector.Show(strength);
         VyrVibro.BoomMedium();
     }
 

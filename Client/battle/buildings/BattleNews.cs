@@ -5,8 +5,6 @@ internal static class BattleNews
 {
     private static readonly Point2i NoCell = new(-1, -1);
 
-    public static GUIBattle2D Hud => ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D;
-
     public static string NameOf(ClientBattleSide side) => string.IsNullOrEmpty(side.Name) ? FixedTexts.Get("电脑AI") : TextMarkup.Escape(side.Name);
 
     public static string ColorOf(ClientBattleSide side) => side.Appearance.UnitMinimapColor.ToHex();
@@ -21,5 +19,5 @@ internal static class BattleNews
 
     /// <summary>Into the chat and the feed.</summary>
     public static void Announce(ClientBattleSide side, int textId, params object[] arguments) =>
-        Hud.InfoFeed.AddMessage(Post(side, textId, arguments), InfoFeedIconNames.Info, InfoFeedIconColors.White, GUIInfoFeedOptions.TripleTime);
+        Hud.GUI2D.InfoFeed.AddMessage(Post(side, textId, arguments), InfoFeedIconNames.Info, InfoFeedIconColors.White, GUIInfoFeedOptions.TripleTime);
 }

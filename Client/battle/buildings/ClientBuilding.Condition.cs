@@ -93,7 +93,7 @@ public sealed partial class ClientBuilding
         m_workMethodCaller.ChangeState(WorkMethodCallerState.ProcessEnd);
         DoChanged(ClientBuildingChanges.States);
         if (IsOwnOrObserved)
-            BattleNews.Hud.BuildingsSpawn.UpdateItems();
+            Hud.GUI2D.BuildingsSpawn.UpdateItems();
     }
 
     /// <summary>The loss of health is reported by itself.</summary>

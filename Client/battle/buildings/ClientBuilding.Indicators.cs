@@ -143,7 +143,7 @@ public sealed partial class ClientBuilding
             m_contextMenu.ForcedUpdate();
             return;
         }
-        var hud = BattleNews.Hud;
+        var hud = Hud.GUI2D;
         var menu = ClientBattleContext.PoolController.InstantiateStrictly(hud.BuildingContextMenuUpdaterPrefab, new InstantiateLocation(hud.BuildingContextMenuUpdatersParent.Transform));
         menu.Transform.LocalScale = Vector3.One;
         m_contextMenu = menu.GetComponent<GUIBattleBuildingContextMenuUpdater>();

@@ -232,7 +232,7 @@ public sealed class LCBuildingHQDestroy : LastCommand, IInitiate<int, int>
             BattleNews.Post(side, OwnGoldLostText, side.Gold);
         else
             BattleNews.Post(side, ShareReceivedText, name, m_resource);
-        if (BattleNews.Hud.BattleDetailWindow.IsAlive(out var window) && window.SceneObject.ActiveSelf)
+        if (Hud.GUI2D.BattleDetailWindow.IsAlive(out var window) && window.SceneObject.ActiveSelf)
             window.UpdateAliveState(m_side);
     }
 }

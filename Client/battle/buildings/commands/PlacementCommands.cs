@@ -14,7 +14,7 @@ public sealed class LCBuildingHideFromList : InstantCommand, IInitiate<BattleSid
     protected override void Apply()
     {
         if (IsOwnSide(m_sideId))
-            (BattleNews.Hud.BuildingsReconstructor.FilterPrototypes, BattleNews.Hud.BuildingsReconstructor.Hide) = (m_prototypes, m_hide);
+            (Hud.GUI2D.BuildingsReconstructor.FilterPrototypes, Hud.GUI2D.BuildingsReconstructor.Hide) = (m_prototypes, m_hide);
     }
 }
 

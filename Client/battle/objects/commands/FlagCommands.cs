@@ -77,7 +77,7 @@ public sealed class LCFlagCaptured : InstantCommand, IInitiate<Flag, BattleSide>
     {
         var flag = ClientBattleContext.Flags.GetValue(m_flagId);
         flag.Capture(GetSide(m_sideId));
-        BattleNews.Hud.ProgressBarFlags.FlagCapture(flag);
+        Hud.GUI2D.ProgressBarFlags.FlagCapture(flag);
         if (IsOwnSide(m_sideId))
             Screen.BattleVoicesPlayer.TryPlayFlagCapturedVoice(flag);
     }
