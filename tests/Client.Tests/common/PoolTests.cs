@@ -74,7 +74,7 @@ public sealed class PoolProbe : SceneComponent, IReusable
     public string Heard { get; private set; } = "";
     public Action? WhenGivenBack { get; set; }
 
-    public void Create() => Heard += "create ";
+    public new void Create() => Heard += "create ";
 
     public void Destroy()
     {

@@ -143,17 +143,6 @@ public sealed class BindingTests : IDisposable
     }
 
     [Fact]
-    public void Another_template_stands_in_place_with_attributes_of_its_own()
-    {
-        SceneObject root = Read("model root layer=units", "use conf_medium_tank tank pos=1,0,3 off layer=buildings|  group flag|use conf_medium_tank");
-        Transform tank = root.Transform.Find("tank")!, other = root.Transform.Find("conf_medium_tank")!;
-        Assert.Equal((new Vector3(1, 0, 3), false, 18), (tank.LocalPosition, tank.SceneObject.ActiveSelf, tank.SceneObject.Layer));
-        Assert.Equal((17, 17), (other.SceneObject.Layer, other.Find("body/hull")!.SceneObject.Layer));
-        Assert.NotNull(tank.Find("flag"));
-        Assert.Same(tank.Find("body/hull")!.GetComponent<MeshRenderer>()!.Mesh, other.Find("body/hull")!.GetComponent<MeshRenderer>()!.Mesh);
-    }
-
-    [Fact]
     public void Computed_templates_stand_beside_written_ones()
     {
         Templates.Register("computed", () => new SceneObject("computed", typeof(Light)));

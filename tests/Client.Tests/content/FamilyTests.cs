@@ -1,9 +1,30 @@
+using System.Numerics;
 using Engine;
 
-namespace Engine.Tests;
+namespace Client.Tests.content;
 
-public class FamilyTests
+[Collection("engine")]
+public sealed class FamilyTests
 {
+    public FamilyTests() => System.Reflection.Assembly.Load("Client");
+
+    [Fact]
+    public void Another_template_stands_in_place_with_attributes_of_its_own()
+    {
+        using EngineHost host = EngineHost.Headless();
+        SceneObject root = Templates.Read("""
+            model root layer=units
+              use conf_medium_tank tank pos=1,0,3 off layer=buildings
+                group flag
+              use conf_medium_tank
+            """);
+        Transform tank = root.Transform.Find("tank")!, other = root.Transform.Find("conf_medium_tank")!;
+        Assert.Equal((new Vector3(1, 0, 3), false, 18), (tank.LocalPosition, tank.SceneObject.ActiveSelf, tank.SceneObject.Layer));
+        Assert.Equal((17, 17), (other.SceneObject.Layer, other.Find("body/hull")!.SceneObject.Layer));
+        Assert.NotNull(tank.Find("flag"));
+        Assert.Same(tank.Find("body/hull")!.GetComponent<MeshRenderer>()!.Mesh, other.Find("body/hull")!.GetComponent<MeshRenderer>()!.Mesh);
+    }
+
     [Fact]
     public void A_template_adds_to_what_it_is_like()
     {

@@ -1,11 +1,14 @@
 using Engine;
 
-namespace Engine.Tests;
+namespace Client.Tests.content;
 
 /// <summary>The stock of models in the content folder.</summary>
-public class ModelTests
+[Collection("engine")]
+public sealed class ModelTests
 {
     const int UnitTriangles = 600, BuildingTriangles = 900, FarTriangles = 250;
+
+    public ModelTests() => System.Reflection.Assembly.Load("Client");
 
     /// <summary>More would not fit into a frame where a computer draws by software.</summary>
     [Fact]
@@ -13,7 +16,7 @@ public class ModelTests
     {
         using EngineHost host = EngineHost.Headless();
         var tooMany = new List<string>();
-        foreach (string name in Templates.Names.Where(name => host.TemplateSystem.FindSource(name)!.Kind == "model"))
+        foreach (string name in Templates.Names.Where(name => IsSingleModel(host.TemplateSystem.FindSource(name)!)))
         {
             SceneObject model = Templates.Find(name)!;
             MeshRenderer[] parts = model.GetComponentsInChildren<MeshRenderer>().Where(part => part.Enabled && part.Mesh != null).ToArray();
@@ -36,6 +39,10 @@ public class ModelTests
         Assert.True(CountHues("res_light_tank", 0, 0.08f) > 600);
         Assert.Null(ModelIcons.Atlas["nobody"]);
     }
+
+    /// <summary>Not one of the stages behind the menus, which are whole scenes.</summary>
+    static bool IsSingleModel(TemplateSource source) =>
+        source.Kind == "model" && !source.File.StartsWith("templates/logon/") && !source.File.StartsWith("templates/main/");
 
     static int CountHues(string name, float from, float to)
     {
