@@ -9,6 +9,7 @@ internal sealed class OrdersWalk : Walk
         Picture("start");
         SteerCamera();
         SelectEveryWay();
+        RegroupUnits();
         MoveAndPatrol();
         TakePositions();
         LoadAndUnload();
@@ -17,6 +18,8 @@ internal sealed class OrdersWalk : Walk
         Attack();
         PlaceBuilding();
         PlaceWall();
+        RemoveBuilding();
+        AskToQuit();
         LookAtEverySize();
     }
 
@@ -81,6 +84,34 @@ internal sealed class OrdersWalk : Walk
         Expect(Selection.IsEmpty, "nothing is selected");
         Click("btn_select_132");
         ExpectSelected(tanks, "the button of their kind");
+        Click("secondGroup/button");
+
+        Click("buttonSelectionPolygon");
+        DrawOutline(riflemen.Select(unit => OnScreen(unit.TransformCache.Position)).Aggregate(Vector2.Add) / riflemen.Count, 90);
+        ExpectSelected(riflemen, "an outline");
+    }
+
+    private void DrawOutline(Vector2 center, float radius)
+    {
+        Vector2[] corners = [center + new Vector2(-radius, -radius), center + new Vector2(radius, -radius), center + new Vector2(radius, radius), center + new Vector2(-radius, radius)];
+        Press(corners[0]);
+        for (var i = 1; i < corners.Length; i++)
+            MoveAlong(corners[i - 1], corners[i]);
+        Picture("outline");
+        Release();
+    }
+
+    private void RegroupUnits()
+    {
+        var (riflemen, tanks) = (OwnUnits("rifleman"), OwnUnits("light_tank"));
+        Drag(Point("firstGroup/button"), Point("secondGroup/button"));
+        Expect(Selection.Group1.Units.ToHashSet().SetEquals(tanks) && riflemen.TrueForAll(unit => unit.Group == Selection.Group2), "dragging one group onto another swaps them");
+
+        Select(tanks[0]);
+        Click("secondGroup/btnAdd");
+        Expect(Selection.Group1.Units.SequenceEqual([tanks[1]]) && Selection.Group2.Units.Count == 5, "a unit that joins a group leaves its old one");
+        SelectAllLike(riflemen[0]);
+        Click("thirdGroup/button");
     }
 
     private void MoveAndPatrol()
@@ -120,7 +151,7 @@ internal sealed class OrdersWalk : Walk
     private void LoadAndUnload()
     {
         var transport = OwnUnits("transport")[0];
-        Click("firstGroup/button");
+        Click("thirdGroup/button");
         Click("22_load_on");
         ClickOn(transport);
         HurryUntil("all four have boarded", () => Model(transport).TransferList?.Count == 4, 40);
@@ -210,6 +241,27 @@ internal sealed class OrdersWalk : Walk
         Picture("wall");
         Click("panelBuildingSet/buttonCancel");
         Expect(OwnBuildings("wall") is [var a, var b, var c] && b.Cell - a.Cell == c.Cell - b.Cell, "three segments stand in a line");
+    }
+
+    private void RemoveBuilding()
+    {
+        ClickOn(OwnBuildings("power_station")[0]);
+        Click("buttonRemove");
+        Picture("remove");
+        Click("buttonConfirmOk");
+        HurryUntil("it is gone", () => OwnBuildings("power_station").Count == 0, 60);
+    }
+
+    private void AskToQuit()
+    {
+        const string Question = "Quit the game?";
+        Key(KeyCode.Escape);
+        Pass(3.5f);
+        Key(KeyCode.Escape);
+        Expect(!Shows(Question), "two presses of Escape far apart ask nothing");
+        Key(KeyCode.Escape);
+        WaitForText(Question, 1);
+        ClickText("Cancel");
     }
 
     private void ChooseBuilding(string name)
