@@ -16,7 +16,12 @@ public abstract class LoomGestureManager : AbstractGestureManager
     private static MouseButton LoomMouseIdToEmberMouseId(int touchId) =>
         touchId == RightButtonId ? MouseButton.Right : touchId == MiddleButtonId ? MouseButton.Middle : MouseButton.Left;
 
-    private static void ReportDisorder(string problem) => SCDebug.Error($"{problem} (touchId = {Pointer.CurrentId})", problem);
+    private static void ReportDisorder(string problem)
+    {
+        var message = $"{problem} (touchId = {Pointer.CurrentId})";
+        SCDebug.Error(message, problem);
+        CrashReporter.ReportException("GestureManager", message, Environment.StackTrace);
+    }
 
     private void OnPress(bool isDown)
     {
