@@ -1,3 +1,5 @@
+using LocalServer.Accounts;
+
 namespace Walks;
 
 /// <summary>A new player looks at the campaign and the world war.</summary>
@@ -47,5 +49,29 @@ internal sealed class StrategicMapWalk : Walk
         Click("buttonMap");
         Pass(1);
         Picture("narrow");
+
+        Resize(1280, 720);
+        ClaimReward();
+        Click("missionInfo/startInitialButton");
+        WaitForBattle();
+    }
+
+    private void ClaimReward()
+    {
+        var first = BattleTabUtil.OwnPVEMissions[0].Description.Id;
+        Server.Do(world =>
+        {
+            var player = world.PlayerOf(1)!;
+            player.Profile.Missions[first] = new WonMission { Stars = WonMission.AllStars, Times = 1 };
+            player.Send(new MissionResultNotification(new MissionResult { Description = world.Content.Battle.Missions[first], Stars = 3, Times = 1, Objectives = [] }));
+        });
+        Drag(new Vector2(400, 400), new Vector2(700, 400));
+        Pass(1);
+        Picture("won");
+        Click(Point("region1/progressAnchor"));
+        Click("missionInfo/getRewardButton");
+        Point("window_gift/buttonSure");
+        Picture("gift");
+        Click("window_gift/buttonSure");
     }
 }
