@@ -57,6 +57,7 @@ internal sealed class WindowsWalk : Walk
         Pass(0.6f);
         Picture("scrolled");
         Click(new Vector2(900, 400));
+        WaitUntil("the message is gone", () => !Shows("A floating message"));
     }
 
     private void StackWindows()
@@ -70,7 +71,7 @@ internal sealed class WindowsWalk : Walk
         var answer = GUIDialogWindowResult.Ok;
         Main.DialogWindow.Show("The lower question", GUIDialogWindowButtons.OkCancel, null, args => answer = args.Result);
         Main.DialogWindow.ShowMessage("The upper message, which is long enough to need a second line in its box.");
-        var waiting = Main.WaitingWindow.Show("Please wait", GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Normal, 60000);
+        var waiting = Main.WaitingWindow.Show("Please wait", GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Normal, 0);
         Pass(1);
         Picture("waiting");
         Main.WaitingWindow.Close(waiting);
