@@ -37,7 +37,7 @@ public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
         End();
         if (answer.Success)
             MainUIEventHelper.InfoFeed.AddMessage(
-                Describe(answer.Goods), InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, GUIInfoFeedReconstructor.Uncounted);
+                Describe(answer.Goods).TrimEnd(','), InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, GUIInfoFeedReconstructor.Uncounted);
         else
             MainUI.Warn(answer.ErrorCode ?? FixedTexts.Get("领取失败！"));
     }

@@ -64,6 +64,8 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
             category == SettingsCategory.Bugs && ClientConfiguration.PublicWebUrl != "" && !ClientConfiguration.IsAudit && !ZintraManager.IsExChannel());
     }
 
+    public void OpenPromoWindow() => ClientMainContext.Screen.EnterPromoWindow.Show();
+
     private void OnClickPublicWeb() => DeviceInfo.OpenUrl(ClientConfiguration.PublicWebUrl);
 
     private void OnClickCustomerService() => LuaManager.Instance.OpenCustomerService(CustomerServiceId);

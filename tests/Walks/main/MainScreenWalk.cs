@@ -140,3 +140,48 @@ internal sealed class MainReconnectWalk : Walk
         Click("tabSettings");
     }
 }
+
+/// <summary>Into a battle and back, twice: the second round shows what the first left behind. Then a gift code, which pays once.</summary>
+internal sealed class MainRoundTripWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        for (var round = 0; round < 2; round++)
+        {
+            Click("tabBattle");
+            Click("missionInfo/startInitialButton");
+            WaitForBattle();
+            DismissDialog();
+            Click("buttonObjectives");
+            Click("buttonSurrender");
+            ClickText("OK");
+            WaitForMainScreen();
+            Point("pveResults/buttonOk");
+            Picture("result");
+            Click("pveResults/buttonOk");
+            Pass(1);
+            if (!IsShown("tabBattle"))
+                Click("map_strategic/BtnBack");
+        }
+
+        Click("tabSettings");
+        Redeem("WELCOME", "500");
+        Redeem("WELCOME", "used this code already");
+        ClickText("OK");
+        Click("BtnHome");
+        WaitUntil("the code has paid once", () => Read("gold/value") == "75");
+    }
+
+    private void Redeem(string code, string answer)
+    {
+        Click("promoButton");
+        Click("code_entry/inputAction");
+        Type(code);
+        Key(KeyCode.Enter);
+        WaitForText(answer);
+        Pass(0.5f);
+        Picture("code");
+    }
+}
