@@ -57,7 +57,7 @@ internal abstract class RunningBattle : IDisposable
 
     protected Battle Model { get; private set; } = null!;
 
-    protected List<Seat> Seats { get; } = [];
+    public List<Seat> Seats { get; } = [];
 
     protected IEnumerable<Seat> Players => Seats.Where(seat => !seat.IsObserver);
 

@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.Battles;
 using LocalServer.Transport;
 
 namespace Walks;
@@ -21,6 +22,9 @@ internal sealed class WalkServer : IDisposable
     public Uri Address { get; }
 
     public string DataFolder => settings.DataFolder;
+
+    /// <summary>For use within <see cref="Do"/> and <see cref="Ask"/>.</summary>
+    public BattleHall Battles => server!.Battles;
 
     public void Start() => server = new GameServer(settings);
 
@@ -46,6 +50,13 @@ internal sealed class WalkServer : IDisposable
 
     /// <summary>Closes the connection of that account's main session, as a bad line would.</summary>
     public void Cut(int accountId = 1) => Do(world => world.PlayerOf(accountId)!.Session.Connection!.Close());
+
+    /// <summary>The same for his connection to a battle.</summary>
+    public void CutBattle(int accountId)
+    {
+        var battle = Ask(_ => Battles.BattleOf(accountId)!);
+        battle.Post(() => battle.Seats.Find(seat => seat.AccountId == accountId)!.Session!.Connection!.Close());
+    }
 
     /// <summary>From now on the server answers that kind of request in this way, and all others as ever.</summary>
     public void Script<TRequest>(Action<ServerConnection, TRequest> answer) where TRequest : Message => server!.Handlers.Script = (connection, message) =>

@@ -30,8 +30,8 @@ internal abstract partial class Walk
         // Healing is reported some ticks later.
         if (!unit.LifeChanged)
             ExpectEqual(unit.Life, view.Health, what + "'s life");
-        // The model gives a unit its next cell when it sets out for it.
-        Expect(Math.Abs(view.Cell.x - unit.X) <= 1 && Math.Abs(view.Cell.y - unit.Y) <= 1, $"{what} is at {unit.X},{unit.Y}, but it is shown at {view.Cell}");
+        // The model gives a unit its next cell when it sets out for it, and the view may still be ending the step before.
+        Expect(Math.Abs(view.Cell.x - unit.X) <= 2 && Math.Abs(view.Cell.y - unit.Y) <= 2, $"{what} is at {unit.X},{unit.Y}, but it is shown at {view.Cell}");
     }
 
     private static void ExpectViewAgrees(Building building)
