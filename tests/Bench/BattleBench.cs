@@ -31,9 +31,9 @@ internal static class BattleBench
         for (var tick = 0; tick < Ticks; tick++)
         {
             if (tick % RefillInterval == 0)
-                Refill(battle);
+                Refill(battle, Home);
             if (tick % MoveInterval == 0)
-                MoveAll(battle, tick / MoveInterval);
+                MoveAll(battle, tick / MoveInterval % 2 == 0 ? Opposite : Home);
             run.Tick();
         }
 
@@ -67,11 +67,11 @@ internal static class BattleBench
         }
     }
 
-    public static void Refill(Battle battle)
+    public static void Refill(Battle battle, Func<int, Coordinate> homeOf)
     {
         foreach (var side in battle.SidesOrdered)
         {
-            var home = Home(side.Id);
+            var home = homeOf(side.Id);
             var alive = side.Units.Count(unit => unit is { Life: > 0 });
             for (var i = alive; i < UnitsOfSide; i++)
             {
@@ -81,11 +81,11 @@ internal static class BattleBench
         }
     }
 
-    public static void MoveAll(Battle battle, int round)
+    public static void MoveAll(Battle battle, Func<int, Coordinate> targetOf)
     {
         foreach (var side in battle.SidesOrdered)
         {
-            var target = Home(round % 2 == 0 ? 5 - side.Id : side.Id);
+            var target = targetOf(side.Id);
             BattleAct.performCommand(battle, new AICommUnitsMove
             {
                 SideId = side.Id,
@@ -98,5 +98,7 @@ internal static class BattleBench
         }
     }
 
-    private static Coordinate Home(int side) => new((side - 1) % 2 == 0 ? 14 : 68, side <= 2 ? 14 : 68);
+    public static Coordinate Home(int side) => new((side - 1) % 2 == 0 ? 14 : 68, side <= 2 ? 14 : 68);
+
+    public static Coordinate Opposite(int side) => Home(5 - side);
 }

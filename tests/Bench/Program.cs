@@ -6,7 +6,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["duels"] = _ => DuelBench.Run(),
     ["skirmish"] = SkirmishBench.Run,
     ["templates"] = _ => TemplateBench.Run(),
-    ["scene"] = SceneBench.Run,
+    ["frame"] = FrameBench.Run,
     ["session"] = _ => SessionBench.Run(),
     ["start"] = StartBench.Run,
     ["wire"] = _ => WireBench.Run(),

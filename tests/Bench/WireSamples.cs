@@ -41,8 +41,8 @@ internal static class WireSamples
     {
         var battle = BattleBench.Create(content);
         battle.init();
-        BattleBench.Refill(battle);
-        BattleBench.MoveAll(battle, 0);
+        BattleBench.Refill(battle, BattleBench.Home);
+        BattleBench.MoveAll(battle, BattleBench.Opposite);
         for (var tick = 0; tick < TicksPlayed; tick++)
             BattleAct.process(battle);
         return battle;

@@ -45,11 +45,13 @@ internal sealed class MatchWalk : Walk
         bob.Quit();
         eve.Quit();
 
-        ClientMainContext.Screen.GUIDispatcher.StrategicMapWindow.GoToBattleReplay(summary!, new(File.ReadAllBytes(System.IO.Path.Combine(Server.DataFolder, "replays", $"{summary!.Id}"))), 0);
+        Map.GoToBattleReplay(summary!, new(File.ReadAllBytes(System.IO.Path.Combine(Server.DataFolder, "replays", $"{summary!.Id}"))), 0);
         WaitForBattle();
         Picture("replay");
         ExpectEqual(digest, DigestAtEnd(), "the replay's digest");
     }
+
+    private static GUIMainStrategicMapWindow Map => ClientMainContext.Screen.GUIDispatcher.StrategicMapWindow;
 
     private static string LastDigest => ClientBattleContext.Battle.Crcs.MaxBy(digest => digest.Tick) is { } last ? $"{last.Tick}: {last.CrcEconomic} {last.CrcTactic}" : "";
 
@@ -57,6 +59,9 @@ internal sealed class MatchWalk : Walk
     {
         StartAsNewPlayer(isResistance);
         SkipGuide();
+        Click("tabBattle");
+        // The walk seats its people itself, so no search is waiting for the ticket.
+        ClientMainContext.Network!.MessageDispatcher.Register(MessageHelper.GetMessageType<GoToBattleNotification>(), ticket => Map.GoToBattle((GoToBattleNotification)ticket, 0));
     }
 
     private void SendAllTo(int x, int y)

@@ -7,9 +7,14 @@ internal abstract partial class Walk
     {
         var battle = ClientBattleContext.Battle;
         var hold = new System.Threading.ManualResetEvent(false);
-        ClientBattleContext.LogicExecutor.AddWaitHandle(hold);
-        Pass(0.3f);
-        WaitUntil("the model's tick is shown whole", () => battle.GlobalTick == Tick && ClientBattleContext.LogicCommandContext.Graphics.Commands.Count == 0, 5);
+        var lastTick = int.MaxValue;
+        ClientBattleContext.LogicExecutor.Post(() =>
+        {
+            ClientBattleContext.LogicExecutor.AddWaitHandle(hold);
+            lastTick = battle.GlobalTick + 1;
+        });
+        WaitUntil("the model's tick is shown whole", () => Tick >= lastTick && ClientBattleContext.LogicCommandContext.Graphics.Commands.Count == 0, 5);
+        Pass(0.2f);
         var units = battle.Dynamics.Values.OfType<Unit>().Where(unit => unit.Life > 0 && unit.Carrier == null).ToList();
         var strays = ClientBattleContext.Units.Values.Where(view => !view.IsDead && battle.Dynamics.GetValueOrDefault(view.Id) is not Unit { Life: > 0 });
         Expect(!strays.Any(), $"at tick {Tick} no unit lives only in the view, but so do {string.Join(", ", strays)}");
