@@ -28,7 +28,7 @@ public class GUILoadingWindowBattleDescription : SceneComponent
     public void Initiate(LoadingWindowBattleBuilderInfo builderInfo)
     {
         m_battleTypeSprite.SpriteName = ClientMainContext.GetBattleSprite(builderInfo.Description.BattleType, builderInfo.Description.Mission) ?? "";
-        m_battleTypeSprite.SetActive(m_battleTypeSprite.SpriteName != "");
+        m_battleTypeSprite.SetActive(m_battleTypeSprite.Sprite != null);
         GUIUtils.ResizeSprite(m_battleTypeSprite, 1);
     }
 }

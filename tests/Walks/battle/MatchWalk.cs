@@ -34,9 +34,8 @@ internal sealed class MatchWalk : Walk
         Restart(bob);
         eve.Do(() => Picture("observer"));
 
-        bob.Begin(() => GiveUp());
+        bob.Do(Surrender);
         var digest = DigestAtEnd();
-        bob.Finish();
         ExpectEqual(digest, bob.Ask(() => LastDigest), "the restarted client's digest");
         ExpectEqual(digest, eve.Ask(() => LastDigest), "the observer's digest");
         Pass(2);
@@ -89,13 +88,6 @@ internal sealed class MatchWalk : Walk
             ExpectViewAgrees();
             Picture("restarted");
         });
-    }
-
-    private void GiveUp()
-    {
-        ClickAnchor("btn_objectives");
-        Click("objectivesPanel/buttonSurrender");
-        ClickText("OK");
     }
 
     private string DigestAtEnd()
