@@ -34,7 +34,12 @@ internal sealed class MatchWalk : Walk
         Restart(bob);
         eve.Do(() => Picture("observer"));
 
-        bob.Do(Surrender);
+        bob.Do(() =>
+        {
+            ClickAnchor("btn_objectives");
+            Click("objectivesPanel/buttonSurrender");
+            ClickText("OK");
+        });
         var digest = DigestAtEnd();
         ExpectEqual(digest, bob.Ask(() => LastDigest), "the restarted client's digest");
         ExpectEqual(digest, eve.Ask(() => LastDigest), "the observer's digest");
