@@ -22,7 +22,7 @@ internal abstract partial class Walk
     /// <summary>From the end of a battle to its result, with all figures shown.</summary>
     protected void ReadResult(string verdict)
     {
-        WaitUntil("the result is there", () => IsShown("battle_result"), 120);
+        WaitUntil("the result is there", () => IsShown("battle_result") && GUILoadingWindow.Instance == null, 120);
         WaitForText(verdict);
         Click(new Vector2(40, 400));
     }

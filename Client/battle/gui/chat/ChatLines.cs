@@ -38,7 +38,7 @@ public class GUIBattleChatPostMessage : SceneComponent
     {
         (MessageId, DeathTime) = (line.MessageId, deathTime);
         m_labelMessage.Text = line.Format();
-        m_spriteStyle.SpriteName = line.Style switch { ChatStyle.System => "1", ChatStyle.All => "2", ChatStyle.Ob or ChatStyle.ObSystem => "4", _ => "3" };
+        m_spriteStyle.SpriteName = line.Style switch { ChatStyle.System => "chat_style_1", ChatStyle.All => "chat_style_2", ChatStyle.Ob or ChatStyle.ObSystem => "chat_style_4", _ => "chat_style_3" };
         m_button.SceneObject.SetActive(!Hud.IsWatching && line.IsFromObserver);
         m_button.Clicked = () =>
         {

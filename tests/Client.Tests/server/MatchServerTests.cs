@@ -1,0 +1,79 @@
+using System.IO;
+using LocalServer;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.billing;
+using com.stonecrow.vyr.messages.chat.privatechat;
+using com.stonecrow.vyr.messages.configuration;
+using com.stonecrow.vyr.messages.skirmish;
+using com.stonecrow.vyr.messages.training;
+using com.stonecrow.vyr.messages.worldwar2x2;
+
+namespace Client.Tests.Networking;
+
+public sealed class MatchServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly GameServer server;
+    private readonly LogonClient ada, bob;
+
+    public MatchServerTests()
+    {
+        server = new GameServer(new ServerSettings { Port = 23700, HttpPort = 24700, DataFolder = folder });
+        (ada, bob) = (new LogonClient(server.Port, "ada"), new LogonClient(server.Port, "bob"));
+        ada.LogOn();
+        bob.LogOn();
+    }
+
+    private PublicProfile Bob => new() { Id = bob.Configuration.CurrentProfile.Id };
+
+    public void Dispose()
+    {
+        ada.Dispose();
+        bob.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void OnlyWhoMayIsInvitedAndAnIgnoredHostIsToldNo()
+    {
+        Assert.Equal(SkirmishBattleInviteAnswer.STATUS_DIFFERENT_LEAGUES, ada.Ask<SkirmishBattleInviteAnswer>(new SkirmishBattleInviteRequest { Profile = Bob }).Status);
+        Assert.Equal(WorldWar2x2InviteAnswer.STATUS_RANK_TOO_LOW, ada.Ask<WorldWar2x2InviteAnswer>(new WorldWar2x2InviteRequest { Profile = Bob }).Status);
+        Assert.True(InviteToTraining().Confirm);
+        Assert.Equal(TrainingBattleInviteAnswer.STATUS_PROFILE_IS_ALREADY_TRAINING, InviteToTraining().Status);
+
+        Assert.True(bob.Ask<PrivateChatIgnoreAnswer>(new PrivateChatIgnoreRequest { Participant = bob.Receive<TrainingBattleInvite>().Profile }).Confirm);
+        ada.Receive<TrainingBattleRefuse>();
+        Assert.Equal(TrainingBattleInviteAnswer.STATUS_PROFILE_IS_IGNORING, InviteToTraining().Status);
+    }
+
+    [Fact]
+    public void ANameIsCheckedAndChangedOnceForFree()
+    {
+        (string Name, sbyte Status)[] tries =
+        [
+            ("Ada", ChangeNameAnswer.STATUS_NOT_VALID_LENGTH),
+            ("[ff0000]Ada", ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS),
+            (bob.Configuration.CurrentProfile.Name, ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME),
+            ("An idiot", ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS),
+            ("Countess", 0),
+            ("Duchess", ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY),
+        ];
+        foreach (var (name, status) in tries)
+            Assert.Equal(status, ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = name }).Status);
+        GameServerTests.Turn(server, world => Assert.Equal("Countess", world.Accounts[1].Profile.Name));
+    }
+
+    [Fact]
+    public void ACodePaysOnce()
+    {
+        var first = ada.Ask<RedeemCodeAnswer>(new RedeemCodeRequest { Code = "welcome" });
+        Assert.True(first.Success);
+        Assert.False(ada.Ask<RedeemCodeAnswer>(new RedeemCodeRequest { Code = "WELCOME" }).Success);
+        Assert.False(ada.Ask<RedeemCodeAnswer>(new RedeemCodeRequest { Code = "unknown" }).Success);
+        GameServerTests.Turn(server, world => Assert.Equal(ada.Configuration.Gold + first.Goods.GiveGold, world.Accounts[1].Gold));
+    }
+
+    private TrainingBattleInviteAnswer InviteToTraining() => ada.Ask<TrainingBattleInviteAnswer>(new TrainingBattleInviteRequest { Profile = Bob, MissionType = -1 });
+}
