@@ -59,6 +59,8 @@ public sealed partial class BattleScreen
     {
         BattlefieldCamera.DistanceMax = ClientContext.Quality.ZoomMax;
         BattlefieldCamera.DistanceMin = ClientContext.Quality.ZoomMin;
+        // A new limit draws the camera to it, and from so near no base fits on the screen.
+        BattlefieldCamera.Distance = BattlefieldCamera.DistanceDefault;
     }
 
     public void ReplayRestartDestroyGUI()

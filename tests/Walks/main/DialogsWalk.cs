@@ -55,12 +55,12 @@ internal sealed class DialogsWalk : Walk
     {
         MainUI.Screen.ChangeNameDialog.Show(ChangeNameType.ChangePlayerName);
         Type(Bob().Name);
-        Key(KeyCode.Return);
+        Key(KeyCode.Enter);
         WaitForText("The name is taken");
         Picture("name-taken");
         Click("change_player_name/inputAction");
         Type("x");
-        Key(KeyCode.Return);
+        Key(KeyCode.Enter);
         Find("confirmedSign");
         Click("change_player_name/okButton");
         WaitUntilGone("change_player_name");
