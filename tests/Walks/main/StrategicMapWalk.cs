@@ -17,6 +17,10 @@ internal sealed class StrategicMapWalk : Walk
         WaitForText("Salt Bay");
         Pass(1);
         Picture("campaign-map");
+        Click(Point("region2/progressAnchor"));
+        Point("lockInfo/beginButton");
+        WaitForText("Earn 2 stars");
+        Picture("locked");
 
         Click("selectPVPAction");
         Point("wwRegionInfo/startButton");
