@@ -67,8 +67,10 @@ internal abstract partial class Walk
     {
         if (Selection.SelectedBuilding != null)
             Click("panelDeselection");
-        ClickOn(unit);
-        Expect(Selection.SelectedUnits is [var selected] && selected == unit, $"a click selects {unit.Name}");
+        var (at, mode) = (PointAt(unit), Mode);
+        Click(at);
+        Expect(Selection.SelectedUnits is [var selected] && selected == unit,
+            $"a click at {at} in the mode {mode} selects {unit.Name}, which is now at {OnScreen(unit.TransformCache.Position)}");
     }
 
     /// <summary>Those on the screen, by a double click on one of them.</summary>
