@@ -33,7 +33,7 @@ public sealed class LCChatMessageSend : LastCommand, IInitiate<int, int, int, in
             return;
         var sender = m_sideId <= ClientBattleContext.PlayerSideIdMax ? GetSide(m_sideId) : ClientBattleContext.GetObSide(m_sideId, m_senderName);
         if (m_chatStyle != ChatStyle.Team || BattleEntityUtils.IsAllySide(sender))
-            Screen.ChatMarkerManager.Add(sender, m_stringId, m_substringId, m_markerId, m_cell, m_text, m_chatStyle, m_receiverSideId);
+            Screen.ChatMarkerManager.Add(sender, m_stringId, m_substringId, m_markerId, m_cell, TextMarkup.Escape(m_text ?? ""), m_chatStyle, m_receiverSideId);
     }
 }
 

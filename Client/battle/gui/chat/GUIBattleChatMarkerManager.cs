@@ -22,13 +22,13 @@ public class GUIBattleChatMarkerManager : SceneComponent
     public static string GetMessage(int stringId, int substringId, string? markerText, string? text) =>
         string.IsNullOrEmpty(text) ? Hud.TextOrNothing(stringId).Replace("{0}", markerText ?? Hud.TextOrNothing(substringId)) : text;
 
-    /// <summary>A system line is the game's own and may hold markup; what anybody else wrote shows as plain text.</summary>
+    /// <summary>The text may hold markup: what comes from another player has to be escaped, whatever style it claims.</summary>
     public void Add(ClientBattleSide side, int stringId, int substringId, int markerId, Point2i cell, string? text, ChatStyle chatStyle, int receiverId)
     {
         if (chatStyle != ChatStyle.System && (side.ChatMessageClose || (Hud.IsWatching && chatStyle != ChatStyle.Ob)))
             return;
         string? letter = GetMarkerText(markerId);
-        string message = stringId != ObserverJoined ? GetMessage(stringId, substringId, letter, chatStyle == ChatStyle.System ? text : TextMarkup.Escape(text ?? ""))
+        string message = stringId != ObserverJoined ? GetMessage(stringId, substringId, letter, text)
             : side.Id > LastPlainObserverSide ? Hud.Text(ObserverJoinedText, TextMarkup.Escape(side.Name)) : "";
         var line = new ChatLine(++m_nextMessageId, side, message, chatStyle, receiverId);
         Hud.GUI2D.ChatPostReconstructor.AddMessage(line);

@@ -1,0 +1,74 @@
+namespace Walks;
+
+/// <summary>A short match against the computer, then its replay with all of a watcher's controls.</summary>
+internal sealed class ReplayWalk : Walk
+{
+    private const string MarkedUpName = "[ff00ff][b]Ada#ico_gold";
+
+    protected override void Play()
+    {
+        PlayMatch();
+        Click("watchReplay");
+        WaitForBattle();
+        WaitForText(MarkedUpName);
+        Picture("replay");
+
+        ExpectPace("hud_replay/pause", 0);
+        ExpectPace("hud_replay/fourfold", 4);
+        ExpectPace("hud_replay/half", 0.5f);
+        ExpectPace("hud_replay/normal", 1);
+
+        var watched = OwnSide.Id;
+        Click("battleAllianceItems1/buttonSelect");
+        WaitUntil("the other side is watched", () => ClientBattleContext.CurrentSideId != watched);
+        Click("battleAllianceItems1/detailBtn");
+        Click("visibleToggles/own");
+        Pass(1);
+        Picture("other-side");
+
+        var tick = Tick;
+        Click("hud_replay/restart");
+        WaitUntil("the replay begins anew", () => Tick < tick);
+        WaitForBattle();
+        ExpectPace("hud_replay/double", 2);
+        Click("buttonFullScreen");
+        Pass(2);
+        Picture("from-above");
+        Click("hud_replay/buttonExpand");
+
+        ExpectPace("hud_replay/pause", 0);
+        Click("hud_replay/exit");
+        ClickText("OK");
+        WaitForMainScreen();
+        ExpectEqual(1f, Clock.Scale, "the pace of time");
+    }
+
+    private void PlayMatch()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Server.Do(world => world.Accounts[1].Profile.Name = MarkedUpName);
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
+        WaitForText(MarkedUpName, 120);
+        Pass(0.6f);
+        Picture("loading");
+        WaitForBattle();
+        HurryUntil("there is something to see again", () => Tick > 600, 90);
+        ClickAnchor("btn_objectives");
+        Click("objectivesPanel/buttonSurrender");
+        ClickText("OK");
+        ReadResult("Defeat");
+    }
+
+    private void ExpectPace(string button, float speed)
+    {
+        const float Seconds = 2;
+        Click(button);
+        Pass(0.5f);
+        var before = Tick;
+        Pass(Seconds);
+        var expected = speed * Seconds * LogicThread.LogicTicksPerSecond;
+        Expect(Math.Abs(Tick - before - expected) <= expected / 4, $"\"{button}\" lets about {expected} ticks pass, not {Tick - before}");
+    }
+}
