@@ -10,7 +10,7 @@ public class CampaignTests
 {
     private const int Patience = 15 * 60 * 10;
     private const int PowerStation = 2, Depot = 3, Barracks = 5, Factory = 7;
-    private const int Rifleman = 30, LightTank = 32, Tank = 33;
+    private const int Rifleman = 30, LightTank = 32, Tank = 33, Helicopter = 35, Gunboat = 40;
 
     private static readonly BattleContent Content = BattleContent.Load(BattleContent.FindFolder());
 
@@ -22,6 +22,12 @@ public class CampaignTests
         ["convoy"] = new([], Army: 1, [(15, 36), (17, 52), (22, 63), (40, 68), (56, 68), (70, 72)]),
         ["old_town"] = new([Factory, PowerStation], Army: 1, [(28, 61), (20, 22), (63, 14), (20, 22), (46, 37)], Stay: 300),
         ["frost_pass"] = new([Depot, PowerStation], Army: 34, [(36, 38), (39, 55), (49, 66), (55, 76), (57, 81)]),
+        ["blockade"] = new([Depot, Depot], Army: 9, [(44, 60), (58, 57), (62, 51), (69, 51), (52, 63), (60, 72), (74, 73), (81, 73)], Stay: 200, Trains: [Gunboat]),
+        ["cold_night"] = new([Depot, Depot], Army: 1, [(20, 18)]),
+        ["dry_tanks"] = new([], Army: 1, [(40, 24), (56, 33), (56, 56), (73, 56), (82, 57), (77, 72), (57, 79)], Stay: 300),
+        ["high_wind"] = new([Depot, Depot], Army: 9, [(50, 22), (71, 23), (51, 50), (67, 87), (83, 70)], Stay: 400, Trains: [Helicopter]),
+        ["countdown"] = new([Depot, Depot], Army: 26, [(50, 16), (68, 21), (30, 16), (15, 40), (20, 64)], Stay: 300, Strike: (77, 60)),
+        ["last_river"] = new([Depot, PowerStation], Army: 36, [(30, 48), (50, 39), (76, 41), (90, 52), (102, 61)], Stay: 200),
     };
 
     public static TheoryData<int> Missions => [.. Content.Missions.Values.Where(mission => mission.Gai != null).Select(mission => mission.Id)];
@@ -68,7 +74,9 @@ public class CampaignTests
 
     /// <param name="Army">How many units it takes to set out.</param>
     /// <param name="Stay">The ticks spent at each point of the way.</param>
-    private sealed record Plan(int[] Buildings, int Army, (short X, short Y)[] Way, int Stay = 0);
+    /// <param name="Trains">The kinds of units to train, if not tanks and riflemen.</param>
+    /// <param name="Strike">The cell that a missile is sent to.</param>
+    private sealed record Plan(int[] Buildings, int Army, (short X, short Y)[] Way, int Stay = 0, int[]? Trains = null, (short X, short Y)? Strike = null);
 
     /// <summary>Builds what the plan lists, trains with the rest of the gold and leads everybody along the way.</summary>
     private sealed class Player(Battle battle, Plan plan)
@@ -87,6 +95,8 @@ public class CampaignTests
                 built++;
             if (built == plan.Buildings.Length || side.Gold > Plenty)
                 Train();
+            if (plan.Strike is var (x, y))
+                Order(new AICommNuclearLaunch { X = (short)(x * 100), Y = (short)(y * 100) });
             March([.. side.Units.Where(unit => unit is { Life: > 0 })]);
         }
 
@@ -104,7 +114,7 @@ public class CampaignTests
 
         private void Train()
         {
-            foreach (var type in (int[])[Tank, LightTank, Rifleman])
+            foreach (var type in plan.Trains ?? [Tank, LightTank, Rifleman])
                 Order(new AICommBuyUnit { Bu = -1, UnType = type + (side.Fract.Id - 1) * 100 });
         }
 
