@@ -130,12 +130,14 @@ public partial class GUILoadingWindow : SceneComponent
 
     private bool TryShowPlayers(ClientBattleDescription description)
     {
+        // Whoever returns to a battle right after the start still has the window with the game's title.
+        if (m_pvp_common == null)
+            return false;
         try
         {
-            SCDebug.Assert(m_pvp_common != null);
             m_panelCommon.SetActive(false);
             m_pvp_common.SetActive(true);
-            m_pvp_common!.ShowWithInfo(description, new LoadingWindowBattleBuilderInfo(description));
+            m_pvp_common.ShowWithInfo(description, new LoadingWindowBattleBuilderInfo(description));
             m_progressBar.SetActive(false);
             return true;
         }
