@@ -6,7 +6,7 @@ internal sealed class DriverWalk : Walk
     private const string Screen = """
         scene broken
           camera eye ortho=360 near=-5000 far=5000
-          group root : UIRoot
+          group root layer=interface : UIRoot
             panel page
               button free image=button size=200x60 pos=0,100
                 label caption text=Free font=20
