@@ -38,7 +38,8 @@ internal abstract partial class Walk
             var before = FieldCamera.Position;
             way /= MathF.Max(1, MathF.Max(MathF.Abs(way.X) / reach.X, MathF.Abs(way.Y) / reach.Y) / 2);
             DragMap(middle + way / 2, middle - way / 2);
-            if (FieldCamera.Position == before)
+            // At the map's edge the camera gets no nearer.
+            if (FieldCamera.Position == before && isNear)
                 return;
         }
         throw new WalkException($"The map can't be dragged to {point}.");
