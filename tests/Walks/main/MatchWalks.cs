@@ -129,7 +129,7 @@ internal sealed class TwoPlayersWalk : Walk
         Click("teamResults/nextButton");
         OpenCooperative();
         Click("skirmishButtons/ratingButton");
-        WaitForText("50.");
+        WaitForText("Fastest pairs");
         Picture("standings");
     }
 
