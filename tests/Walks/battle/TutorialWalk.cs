@@ -1,11 +1,16 @@
 namespace Walks;
 
 /// <summary>The first mission, by doing what it shows, with some wrong turns on the way.</summary>
-internal sealed class TutorialWalk : Walk
+internal class TutorialWalk : Walk
 {
     protected override void Play()
     {
         StartDirectBattle(new DirectBattle(0, Seed: 1, IsWatched: false) { Setup = new() { Map = "salt_bay", Mission = "boot_camp", Seats = [new(1, 0), BattleSeat.Opponent(2, 1, true)] } });
+        PlayTutorial();
+    }
+
+    protected void PlayTutorial()
+    {
         Find("generalDialog/box");
         Picture("welcome");
         DismissDialog();

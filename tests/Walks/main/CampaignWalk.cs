@@ -1,0 +1,77 @@
+namespace Walks;
+
+/// <summary>A new player wins the first mission, loses the second and tries it again; a restart of game and server loses nothing.</summary>
+internal sealed class CampaignWalk : TutorialWalk
+{
+    private static int Credits => ClientContext.ActiveProfile!.Credits;
+
+    private static int StarsOfFirst => BattleTabUtil.OwnPVEMissions[0].Stars;
+
+    protected override void Play()
+    {
+        var player = AddClient("player");
+        player.Do(WinTheFirst);
+        var (credits, stars) = (player.Ask(() => Credits), player.Ask(() => StarsOfFirst));
+        player.Do(LoseTheSecondTwice);
+
+        player.Kill();
+        Server.Stop();
+        Server.Start();
+        player.Start();
+        player.Do(() =>
+        {
+            StartAsKnownPlayer();
+            Click("tabBattle");
+            WaitUntil("the second mission is open", () => BattleTabUtil.OwnPVEMissions.Count == 2);
+            ExpectEqual(credits, Credits, "the credits");
+            ExpectEqual(stars, StarsOfFirst, "the first mission's stars");
+        });
+    }
+
+    private void WinTheFirst()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        int before = Credits;
+        Click("tabBattle");
+        Click("missionInfo/startInitialButton");
+        WaitForBattle();
+        PlayTutorial();
+        ReadResult("Victory");
+        Picture("victory");
+        Expect(IsShown("pveResults/star1"), "the win has a star");
+        Click("pveResults/buttonOk");
+        WaitUntil("the balance has grown", () => Credits > before);
+        if (!IsShown("selectPVEAction"))
+            Click("tabBattle");
+        Pass(1);
+        Picture("second-open");
+    }
+
+    private void LoseTheSecondTwice()
+    {
+        ClickText("2. Cut the line");
+        Click("missionInfo/startInitialButton");
+        GiveUpMission();
+        Picture("defeat");
+        Click("pveResults/replayButton");
+        GiveUpMission();
+        Click("pveResults/buttonOk");
+    }
+
+    private void GiveUpMission()
+    {
+        WaitForBattle();
+        ExpectEqual(1, ClientBattleContext.Description!.Mission.Id, "the mission");
+        Find("generalDialog/box");
+        while (IsShown("generalDialog/box"))
+        {
+            DismissDialog();
+            Pass(2);
+        }
+        Click("buttonObjectives");
+        Click("buttonSurrender");
+        ClickText("OK");
+        ReadResult("Defeat");
+    }
+}
