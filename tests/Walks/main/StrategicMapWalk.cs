@@ -19,7 +19,7 @@ internal sealed class StrategicMapWalk : Walk
         Picture("campaign-map");
         Click(Point("region2/progressAnchor"));
         Point("lockInfo/beginButton");
-        WaitForText("Earn 2 stars");
+        WaitForText("Earn 4 stars");
         Picture("locked");
 
         Click("selectPVPAction");
