@@ -37,7 +37,8 @@ internal sealed class OrdersWalk : Walk
         DragMap(from, to);
         Expect(Vector2.Distance(OnScreen(grabbed), to) < 25, "the ground stays under the pointer");
 
-        var (turn, distance) = (FieldCamera.RotationY, FieldCamera.Distance);
+        ExpectEqual(FieldCamera.DistanceDefault, FieldCamera.Distance, "the distance at the start");
+        var turn = FieldCamera.RotationY;
         Drag(from, from + new Vector2(120, 0), RightButton);
         Expect(MathF.Abs(MathEx.DeltaAngle(turn + 30, FieldCamera.RotationY)) < 0.1f, "120 pixels turn the view by 30 degrees");
         Wheel(from, -10);
@@ -47,7 +48,6 @@ internal sealed class OrdersWalk : Walk
 
         Pinch(100, 200);
         Expect(MathF.Abs(FieldCamera.Distance - FieldCamera.DistanceMax / 2) < 0.1f, "fingers spread to twice their distance halve the camera's");
-        Expect(FieldCamera.Distance > distance, "the view is wider than at the start");
     }
 
     private void Pinch(float from, float to)
