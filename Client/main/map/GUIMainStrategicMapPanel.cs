@@ -37,7 +37,7 @@ public sealed class GUIMainStrategicMapPanel : SceneComponent
     public GUIMainStrategicMapRegion? SelectedRegion { get; private set; }
     public int? RulesText => texts.TryGetValue(m_panelMode, out var mode) ? mode.Rules : null;
 
-    private static GUIMainStrategicMapWindow Page => MapContext.Page;
+    private static GUIMainStrategicMapWindow Page => MainUI.Map;
 
     public MapPanelMode GetCurrentPanelMode() => m_panelMode;
 
@@ -156,7 +156,7 @@ public sealed class GUIMainStrategicMapPanel : SceneComponent
 
     public void MakeCaption()
     {
-        if (MapContext.Screen.GUIDispatcher.MainWindow.IsAlive(out var header) && texts.TryGetValue(m_panelMode, out var mode))
+        if (MainUI.Screen.GUIDispatcher.MainWindow.IsAlive(out var header) && texts.TryGetValue(m_panelMode, out var mode))
             header.HeaderStringId = mode.Header;
     }
 
@@ -170,7 +170,7 @@ public sealed class GUIMainStrategicMapPanel : SceneComponent
 
     private void ChangeMode(MapPanelMode mode, BattleModeAction button)
     {
-        MapContext.Screen.GUIDispatcher.MainWindow.SetActive(false);
+        MainUI.Screen.GUIDispatcher.MainWindow.SetActive(false);
         Page.TitleText.Text = FixedTexts.Get(texts[mode].Title);
         UncoverMap();
         m_mapObject.SetActive(mode is MapPanelMode.Pve or MapPanelMode.Pvp);

@@ -33,7 +33,7 @@ public sealed class GUIMainStrategicMapRightPanel : SceneComponent
 
     public void ShowWwRegionInfo(WorldWarRegion region)
     {
-        MapContext.Page.BattleTab.TryToSendWorldWardUpdateRequest(false);
+        MainUI.Map.BattleTab.TryToSendWorldWardUpdateRequest(false);
         m_wwRegionInfo.SetCurrentRegion(region);
         m_wwRegionInfo.FillInfo();
         Switch(m_wwRegionInfo, true);
@@ -49,7 +49,7 @@ public sealed class GUIMainStrategicMapRightPanel : SceneComponent
 
     public void ShowWwInfo()
     {
-        MapContext.Page.BattleTab.TryToSendWorldWardUpdateRequest(false);
+        MainUI.Map.BattleTab.TryToSendWorldWardUpdateRequest(false);
         m_wwInfo.FillInfo();
         Switch(m_wwInfo, true);
     }

@@ -7,8 +7,6 @@ internal static class MapContext
 
     private const int LastRankWithFlagEffect = 6;
 
-    public static MainScreen Screen => ClientMainContext.Screen;
-    public static GUIMainStrategicMapWindow Page => Screen.GUIDispatcher.StrategicMapWindow;
     public static WorldWarConfiguration War => ClientMainContext.WorldWarConfiguration;
     public static PublicProfile OwnProfile => ClientContext.ActiveProfile!.Profile;
     public static bool ConfederationAttacks => War.Turn.Attacker.Id == Fraction.CONFEDERATION_ID;
@@ -19,10 +17,6 @@ internal static class MapContext
     public static float AttackerShare => ConfederationAttacks ? ConfederationShare : 1 - ConfederationShare;
 
     public static string TurnTimeLeft => GUIUtils.FormatLocalizedTime(Math.Max(0, (int)Math.Ceiling((War.Turn.Finished - Utils.ServerDateTimeNow).TotalSeconds)));
-
-    public static string Text(int id) => ClientContext.Localization.GetString(id);
-
-    public static string Text(int id, params object[] args) => ClientContext.Localization.GetStringFormat(id, args);
 
     public static string Percent(float share) => $"{share * 100:n1}%";
 
@@ -58,7 +52,7 @@ internal static class MapContext
         bars.LocalScale = bars.LocalScale with { X = isMirrored ? -1 : 1 };
     }
 
-    public static void OfferUpdate(int textId) => Screen.DialogWindow.Show(Text(textId), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
+    public static void OfferUpdate(int textId) => MainUI.Screen.DialogWindow.Show(MainUI.Text(textId), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
     {
         if (args.Result != GUIDialogWindowResult.Ok)
             return;

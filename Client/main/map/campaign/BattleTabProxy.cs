@@ -43,7 +43,7 @@ public static class BattleTabProxy
             if (parsed is Dictionary<string, object> answer)
                 process(answer);
             else
-                MapContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("使用失败"));
+                MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("使用失败"));
         }
         catch (Exception error) when (error is InvalidCastException or KeyNotFoundException)
         {
@@ -62,7 +62,7 @@ public static class BattleTabProxy
         BattleTabUtil.UpdateOwnPveMissions((object[])answer["missions"]);
         BattleTabUtil.UpdateNormalHasGetReward((object[])answer["rewards"]);
         BattleTabUtil.UpdateHardHasGetReward((object[])answer["hardRewards"]);
-        MapContext.Page.UpdateCampaign();
+        MainUI.Map.UpdateCampaign();
         TutorialMgr.CheckActiveTutorialMeta();
     }
 
@@ -76,10 +76,10 @@ public static class BattleTabProxy
         else if (BattleTabUtil.GetMissionById(id)?.Description is { } mission)
         {
             BattleTabUtil.AddNormalHasGetReward(id);
-            MapContext.Screen.CommonGiftWindow.Show([Gift(CreditsItem, mission.Credits1), Gift(ExperienceItem, mission.Exp)], null);
+            MainUI.Screen.CommonGiftWindow.Show([Gift(CreditsItem, mission.Credits1), Gift(ExperienceItem, mission.Exp)], null);
         }
-        MapContext.Page.UpdateCampaign();
-        MapContext.Page.RightPanel.UpdateGoToBattleAction();
+        MainUI.Map.UpdateCampaign();
+        MainUI.Map.RightPanel.UpdateGoToBattleAction();
     }
 
     private static JsonObject Gift(int goodsId, int count) => new() { ["goodsId"] = goodsId, ["count"] = count };

@@ -19,7 +19,7 @@ public static class BattleTabUtil
 
     public static bool IsNormalHasMissionNotGetReward => NormalNotHasGetReward.Count > 0;
 
-    private static IEnumerable<GUIMainStrategicMapRegion> Regions => MapContext.Page.MapPanel.Regions.Take(GUIMainStrategicMapPanel.CampaignRegions);
+    private static IEnumerable<GUIMainStrategicMapRegion> Regions => MainUI.Map.MapPanel.Regions.Take(GUIMainStrategicMapPanel.CampaignRegions);
 
     public static MissionResult? GetMissionById(int id) => OwnPVEMissions.Find(mission => mission.Description.Id == id);
 

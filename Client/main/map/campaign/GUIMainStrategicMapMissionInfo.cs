@@ -132,7 +132,7 @@ public sealed class GUIMainStrategicMapGoToBattleAction : SceneComponent
 
     private MissionResult m_mission = null!;
 
-    public static int GetRegionIdForThisMission() => MapContext.Page.MapPanel.SelectedRegion.IsAlive(out var region) ? region.WwRegionId : 0;
+    public static int GetRegionIdForThisMission() => MainUI.Map.MapPanel.SelectedRegion.IsAlive(out var region) ? region.WwRegionId : 0;
 
     public void Initiate(MissionResult mission)
     {

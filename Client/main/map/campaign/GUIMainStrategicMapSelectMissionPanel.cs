@@ -16,7 +16,7 @@ public sealed class GUIMainStrategicMapSelectMissionPanel : SceneComponent
     public int SelectMissionId { get; private set; }
     public int SelectRegionId => m_current.Region!.WwRegionId;
 
-    private static GUIMainStrategicMapPanel Map => MapContext.Page.MapPanel;
+    private static GUIMainStrategicMapPanel Map => MainUI.Map.MapPanel;
 
     public void Show(int selectMissionId)
     {
@@ -111,7 +111,7 @@ public sealed class GUIMainStrategicMapSelectMissionItem : SceneComponent
     {
         if (m_missionResult == null)
             return;
-        var page = MapContext.Page;
+        var page = MainUI.Map;
         page.SelectMissionPanel.RefreshMissionMask(m_missionResult.Description.Id);
         page.RightPanel.ShowMissionInfo(m_missionResult, page.MapPanel.SelectedRegion!.Missions);
     }

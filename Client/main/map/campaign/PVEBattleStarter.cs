@@ -10,12 +10,12 @@ public static class PVEBattleStarter
     private static long m_sendRequestTime;
     private static int m_waiterId;
 
-    private static MainScreen Screen => MapContext.Screen;
+    private static MainScreen Screen => MainUI.Screen;
 
     public static void StartBattle(MissionResult? mission, ClientBattleDifficulty difficulty, bool needEnsureCacheStuffing)
     {
-        if (MapContext.Page.SearchingPvp)
-            Screen.GUIHint.Show(MapContext.Text(SearchRunsText));
+        if (MainUI.Map.SearchingPvp)
+            Screen.GUIHint.Show(MainUI.Text(SearchRunsText));
         else if (mission?.Description == null)
             SCDebug.Error(mission == null ? "Mission is null." : "MissionDescription is null.");
         else
@@ -65,7 +65,7 @@ public static class PVEBattleStarter
     private static void OnGoToBattle(Message message)
     {
         whileWaiting.Clear();
-        MapContext.Page.GoToBattle((GoToBattleNotification)message, m_sendRequestTime);
+        MainUI.Map.GoToBattle((GoToBattleNotification)message, m_sendRequestTime);
     }
 
     private static void OnNoService(NoBattleServiceAvailableNotification notification)
@@ -76,5 +76,5 @@ public static class PVEBattleStarter
         whileWaiting.Clear();
     }
 
-    private static void Refuse(int textId) => Screen.DialogWindow.ShowMessage(MapContext.Text(textId), FeedbackNotificatorHelper.VibroError);
+    private static void Refuse(int textId) => Screen.DialogWindow.ShowMessage(MainUI.Text(textId), FeedbackNotificatorHelper.VibroError);
 }

@@ -16,7 +16,7 @@ public abstract class BattleModeAction : SceneComponent
     public void OnClick()
     {
         if (IsOpen)
-            Open(MapContext.Page);
+            Open(MainUI.Map);
         else
             SayWhyClosed();
     }
@@ -32,7 +32,7 @@ public abstract class BattleModeAction : SceneComponent
 
     protected abstract void Open(GUIMainStrategicMapWindow page);
 
-    protected virtual void SayWhyClosed() => MapContext.Screen.GUIHint.Show(MapContext.Text(MapContext.PvpClosedText));
+    protected virtual void SayWhyClosed() => MainUI.Screen.GUIHint.Show(MainUI.Text(MapContext.PvpClosedText));
 
     protected override void OnEnabled()
     {
@@ -74,13 +74,13 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
     protected void UpdateMark()
     {
         m_indicatorUnread.SetActive(HasNews);
-        MapContext.Page.BattleTab.UpdateAvailabilityNotification();
+        MainUI.Map.BattleTab.UpdateAvailabilityNotification();
     }
 
     protected override void SayWhyClosed()
     {
         if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.OwnProfile.Rank.Id)
-            MapContext.Screen.GUIHintButton.ShowWithRankInfo(MapContext.Text(closedText, LocalizationMainContext.Expand(first.Str)), first);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(MainUI.Text(closedText, LocalizationMainContext.Expand(first.Str)), first);
         else
             GUIMainWindowHelper.SayNotOpen();
     }

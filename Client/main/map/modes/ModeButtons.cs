@@ -9,9 +9,9 @@ public abstract class ModeButtons : RightPanelElement
 
 public sealed class GUIMainStrategicMapSkirmishButtons : ModeButtons
 {
-    public void OnInfoButtonClick() => MapContext.Page.CooperativePanel.SelectDescription();
+    public void OnInfoButtonClick() => MainUI.Map.CooperativePanel.SelectDescription();
 
-    public void OnRatingButtonClick() => MapContext.Page.CooperativePanel.SelectRating();
+    public void OnRatingButtonClick() => MainUI.Map.CooperativePanel.SelectRating();
 
     protected override void OnCreated()
     {
@@ -39,8 +39,8 @@ public sealed class GUIMainTournamentPanel : SceneComponent
     public void Show()
     {
         SceneObject.SetActive(true);
-        MapContext.Page.SelectTournamentAction.SetTournamentNotificationActive(false);
-        MapContext.Page.RightPanel.ShowTournamentsButtons();
+        MainUI.Map.SelectTournamentAction.SetTournamentNotificationActive(false);
+        MainUI.Map.RightPanel.ShowTournamentsButtons();
     }
 
     public void Hide() => SceneObject.SetActive(false);

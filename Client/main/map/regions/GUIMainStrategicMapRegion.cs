@@ -17,7 +17,7 @@ public sealed class GUIMainStrategicMapRegion : SceneComponent
 
     public GUIMainStrategicMapMissionsContainer Missions => PVEPart.ActiveMissionsContainer;
 
-    private static GUIMainStrategicMapRightPanel RightPanel => MapContext.Page.RightPanel;
+    private static GUIMainStrategicMapRightPanel RightPanel => MainUI.Map.RightPanel;
     private RegionPart ActivePart => m_isPvpMode ? PVPPart : PVEPart;
 
     public void Initiate()
@@ -54,7 +54,7 @@ public sealed class GUIMainStrategicMapRegion : SceneComponent
         if (m_isPvpMode || Missions.HasAvailableMission() || MapContext.IsLocked(WwRegionId))
             m_mapWindow.SelectRegion(this);
         else
-            MapContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("通关之前的战役关卡解锁此地区"));
+            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("通关之前的战役关卡解锁此地区"));
     }
 
     public void OnSelectEvent()

@@ -28,16 +28,16 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
     public void OnClick()
     {
         if (!HasRank)
-            Screen.GUIHintButton.ShowWithRankInfo(Text(RankText, LocalizationMainContext.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(MainUI.Text(RankText, LocalizationMainContext.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
     }
 
     public void OnNotifyButtonClick()
     {
-        Screen.DialogWindow.ShowMessage(Text(RemindedText), FeedbackNotificatorHelper.VibroSuccess);
+        MainUI.Screen.DialogWindow.ShowMessage(MainUI.Text(RemindedText), FeedbackNotificatorHelper.VibroSuccess);
         GUIMainStrategicMapWindow.Notifier.AddNext2X2MatchingNotifications(Utils.ServerDateTimeNow.AddSeconds(TimeToNextMatching), true);
     }
 
-    public void OnNotifyDisabledClick() => Screen.GUIHint.Show(Text(RemindedText));
+    public void OnNotifyDisabledClick() => MainUI.Screen.GUIHint.Show(MainUI.Text(RemindedText));
 
     public void OnInfoHintClick() => ClientMainContext.Network.SendMessageAsync(new UniversalWindowRequest { Action = new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT } });
 

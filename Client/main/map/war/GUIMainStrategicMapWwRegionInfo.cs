@@ -55,15 +55,15 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         var prices = War.Prices;
         (m_labelPriceValue.Text, m_labelAwardValue.Text) = ($"{prices.PricesWW.Cost}", $"{prices.PricesWW.RewardSum}");
         ShowFirstWin(m_flagSprite, m_flagEffect);
-        m_labelFlagHint.SetReplacer(Text(FirstWinText, prices.FirstWinBonusPossible)
-            + (prices.FirstWinBonus == 0 ? Text(FirstWinUsedText) : "")
-            + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : Text(NoPackText))
-            + (HasPremium ? "" : Text(NoPremiumText)));
-        m_labelAwardHint.SetReplacer(Text(AwardText) + Text(RewardText, prices.PricesWW.Reward)
-            + Text(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
-            + (OwnProfile.Clan != null && prices.ClanBonus > 0 ? Text(ClanBonusText, prices.ClanBonus) : "")
-            + (HasPremium && prices.PremiumBonus > 0 ? Text(PremiumBonusText, prices.PremiumBonus) : ""));
-        m_penaltyText.Text = Text(PenaltyText, prices.SwitcherPercDecr);
+        m_labelFlagHint.SetReplacer(MainUI.Text(FirstWinText, prices.FirstWinBonusPossible)
+            + (prices.FirstWinBonus == 0 ? MainUI.Text(FirstWinUsedText) : "")
+            + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : MainUI.Text(NoPackText))
+            + (HasPremium ? "" : MainUI.Text(NoPremiumText)));
+        m_labelAwardHint.SetReplacer(MainUI.Text(AwardText) + MainUI.Text(RewardText, prices.PricesWW.Reward)
+            + MainUI.Text(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
+            + (OwnProfile.Clan != null && prices.ClanBonus > 0 ? MainUI.Text(ClanBonusText, prices.ClanBonus) : "")
+            + (HasPremium && prices.PremiumBonus > 0 ? MainUI.Text(PremiumBonusText, prices.PremiumBonus) : ""));
+        m_penaltyText.Text = MainUI.Text(PenaltyText, prices.SwitcherPercDecr);
         m_penaltyText.SetActive(prices.SwitcherPercDecr > 0);
         Offer(m_penaltyButton, prices.SwitcherPercDecr > 0, "shop;packs;900");
         RepositionSoon(false);
@@ -91,7 +91,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             button.Show(Search, debugState);
             button.SetActive(ClientContext.IsTester);
         }
-        m_battleTypeHeader.Show(() => Screen.BigHint.Show(Text(TypesHeaderText), Text(TypesText), true));
+        m_battleTypeHeader.Show(() => MainUI.Screen.BigHint.Show(MainUI.Text(TypesHeaderText), MainUI.Text(TypesText), true));
         m_type1.Initiate(isOn => Switch(switcher => switcher.Confrontation = isOn));
         m_type2.Initiate(isOn => Switch(switcher => switcher.Domination = isOn));
         m_type3.Initiate(isOn => Switch(switcher => switcher.Maneuvers = isOn));
@@ -121,7 +121,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             Module.Send("ROOM_PVP_OPT", ("module", CanMatchModule), ("profile", 0));
             return;
         }
-        Screen.DialogWindow.Show(Text(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
+        MainUI.Screen.DialogWindow.Show(MainUI.Text(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
         {
             if (args.Result == GUIDialogWindowResult.Ok)
                 GUIMainWindowHelper.SelectMainMenu("shop;cash");
@@ -132,14 +132,14 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
 
     private static void Search(int debugState)
     {
-        Page.PanelStopSearch.Show();
+        MainUI.Map.PanelStopSearch.Show();
         ClientMainContext.Network.SendMessageAsync(new JoinPvpPlayersRequest { Players = 1, DebugState = (sbyte)debugState });
     }
 
     private void Switch(Action<WWBattleTypeSwitcher> change)
     {
         change(War.Switcher);
-        Screen.MessageWaiter.AddWaiter(new WorldWarBattleTypeSwitcherRequest { Switcher = War.Switcher }, MessageTypes.WORLD_WAR_BATTLE_TYPE_SWITCHER_ANSWER,
+        MainUI.Screen.MessageWaiter.AddWaiter(new WorldWarBattleTypeSwitcherRequest { Switcher = War.Switcher }, MessageTypes.WORLD_WAR_BATTLE_TYPE_SWITCHER_ANSWER,
             MessageWaiterOptions.ShowWaitingWindow | MessageWaiterOptions.NotMandatoryMessage, message =>
             {
                 War.Switcher = ((WorldWarBattleTypeSwitcherAnswer)message).Switcher ?? War.Switcher;

@@ -5,13 +5,13 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>Shown in the world war while no region is selected.</summary>
 public sealed class GUIMainStrategicMapWwButtons : RightPanelElement
 {
-    public void OnInfoButtonClick() => Page.RightPanel.ShowWwInfo();
+    public void OnInfoButtonClick() => MainUI.Map.RightPanel.ShowWwInfo();
 
-    public void OnRulesButtonClick() => Page.WwRules.Show();
+    public void OnRulesButtonClick() => MainUI.Map.WwRules.Show();
 
     public override void Hide(bool instantly = false)
     {
-        Page.WwRules.Hide();
+        MainUI.Map.WwRules.Hide();
         base.Hide(instantly);
     }
 }
@@ -37,8 +37,8 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
     {
         (m_regionNameValue.Text, m_stageValue.Text) = (LocalizationMainContext.Expand(War.Turn.Region.Name), $"{War.Turn.Id}");
         var attacker = ConfederationAttacks ? 0 : 1;
-        (m_attacker.Text, m_attacker.Color) = (Text(AttackerText, Text(ConfederationText + attacker)), m_colors[attacker]);
-        (m_defender.Text, m_defender.Color) = (Text(DefenderText, Text(ConfederationText + 1 - attacker)), m_colors[1 - attacker]);
+        (m_attacker.Text, m_attacker.Color) = (MainUI.Text(AttackerText, MainUI.Text(ConfederationText + attacker)), m_colors[attacker]);
+        (m_defender.Text, m_defender.Color) = (MainUI.Text(DefenderText, MainUI.Text(ConfederationText + 1 - attacker)), m_colors[1 - attacker]);
         var confederation = War.Regions.Values.Count(static region => region.Owner?.Id == Fraction.CONFEDERATION_ID);
         var resistance = War.Regions.Values.Count(static region => region.Owner != null) - confederation;
         (m_confPts.Text, m_resPts.Text) = ($"{confederation}", $"{resistance}");
@@ -52,7 +52,7 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
             FillInfo();
     }
 
-    public void OnBackButtonClick() => Page.RightPanel.ShowWwButtons();
+    public void OnBackButtonClick() => MainUI.Map.RightPanel.ShowWwButtons();
 
     public void OnRatingButtonClick() => GUIMainWindowHelper.SelectMainMenu("rating;clan;8");
 
