@@ -223,7 +223,7 @@ public static class GUIUtils
         return time.Minutes > 0 ? Format(LocalizationStringIds.S95, minutes) : Format(LocalizationStringIds.S96, time.Seconds);
     }
 
-    private static string Format(int id, int first, int second = 0) => ClientContext.Localization.GetStringFormat(id, first, second);
+    private static string Format(int id, int first, int second = 0) => Texts.Format(id, first, second);
 
     private static string FormatClock(int seconds, string shortFormat, string longFormat)
     {

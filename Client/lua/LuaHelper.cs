@@ -30,7 +30,7 @@ public static partial class LuaHelper
     public static int CalSecondPasrFromServer(long unixSeconds) => (int)(GetTime(unixSeconds) - Utils.ServerDateTimeNow).TotalSeconds;
 
     /// <summary>An ideograph counts twice.</summary>
-    public static int GetStringByteLength(string text) => text.Length + text.Count(IsIdeograph);
+    public static int GetStringByteLength(string text) => Ideographs.Width(text);
 
     public static string GetStringLimit(string text, int limit)
     {
@@ -39,7 +39,7 @@ public static partial class LuaHelper
         return text;
     }
 
-    public static string GetStringFilter(string text) => string.Concat(text.Where(letter => char.IsAsciiLetterOrDigit(letter) || IsIdeograph(letter)));
+    public static string GetStringFilter(string text) => string.Concat(text.Where(letter => char.IsAsciiLetterOrDigit(letter) || letter.IsIdeograph()));
 
     public static void TrackCustomEventFlow(string eventId, string parameter, string value, string extra)
     {
@@ -89,8 +89,6 @@ public static partial class LuaHelper
     private static int Platform => SDKCtrl.Instance!.GetCurPlatform();
 
     private static int ProfileId => ClientContext.ActiveProfile!.Profile.Id;
-
-    private static bool IsIdeograph(char letter) => letter is >= '\u4E00' and <= '\u9FA5';
 
     private static bool IsWebAddress(string url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 }

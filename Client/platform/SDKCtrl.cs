@@ -244,7 +244,7 @@ public partial class SDKCtrl : StagehandSingleton<SDKCtrl>
         var today = GameClock.UtcNow.LocalDateTime.Date;
         for (var day = 0; day < ReminderDays; day++)
             foreach (var hour in reminderHours)
-                ZintraManager.SendLocalNotice(today.AddDays(day).AddHours(hour), title, ClientContext.Localization.GetString(ReminderText));
+                ZintraManager.SendLocalNotice(today.AddDays(day).AddHours(hour), title, Texts.Get(ReminderText));
     }
 
     private void initInfo() => user_name = Preferences.GetString(ClientConfiguration.Instance.PrefKeys.CustomAccount);

@@ -42,7 +42,7 @@ internal sealed class Names(World world)
     /// <summary>Both answers agree on the statuses but for that of rude words.</summary>
     private string Check(Player player, string? name, sbyte rudeStatus)
     {
-        if (name?.Sum(letter => letter is >= '\u4E00' and <= '\u9FA5' ? 2 : 1) is not (>= Shortest and <= Longest))
+        if (name == null || Ideographs.Width(name) is < Shortest or > Longest)
             throw new Refusal(ChangeNameAnswer.STATUS_NOT_VALID_LENGTH);
         if (name.Any(letter => char.IsControl(letter) || Markup.Contains(letter)))
             throw new Refusal(ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS);

@@ -12,7 +12,7 @@ internal static class BattleNews
     /// <summary>Into the chat.</summary>
     public static string Post(ClientBattleSide side, int textId, params object[] arguments)
     {
-        var text = ClientContext.Localization.GetStringFormat(textId, arguments);
+        var text = Texts.Format(textId, arguments);
         ClientBattleContext.Screen.ChatMarkerManager.Add(side, 0, 0, 0, NoCell, text, ChatStyle.System, 0);
         return text;
     }

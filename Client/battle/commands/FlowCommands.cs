@@ -69,7 +69,7 @@ public sealed class LCCommonWinPvP : InstantCommand, IInitiate<int>
             return;
         BattleWindowUtils.CloseDialogs();
         Screen.InputKeyManager.HideBattleFinishDialog();
-        Screen.DialogWindow.Show(ClientContext.Localization.GetStringFormat(ClaimText, m_minutes), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroSuccess, answer =>
+        Screen.DialogWindow.Show(Texts.Format(ClaimText, m_minutes), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroSuccess, answer =>
         {
             if (answer.Result == GUIDialogWindowResult.Ok)
                 AICommandHelper.SendSideWinPvP();
@@ -140,7 +140,7 @@ public sealed class LCSideIdle : OwnSideCommand, IInitiate<int, int>
         if (BattleStartModeHelper.IsOB || m_type == SilentType)
             return;
         Screen.DialogWindow.Show(
-            ClientContext.Localization.GetString(IdleText), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, null);
+            Texts.Get(IdleText), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, null);
         if (SDKCtrl.Instance != null)
             SDKCtrl.Instance.TrackCustomEventFlow("battlesurrender", "4", "1", $"{ClientBattleContext.BattleId},{ClientBattleContext.Description?.BattleType},{own.Fraction.Id}");
     }
@@ -166,7 +166,7 @@ public sealed class LCSideDeployMode : InstantCommand, IInitiate<BattleSide, boo
             return;
         if (m_deployMode == BattleDeployMode.On)
         {
-            Panels.InfoTimer.StartShowing(m_finishTick, ClientContext.Localization.GetString(DeployText), TimerColors.Deploy);
+            Panels.InfoTimer.StartShowing(m_finishTick, Texts.Get(DeployText), TimerColors.Deploy);
             ClientBattleContext.LogicManager.StartRoutine(Announce());
             return;
         }

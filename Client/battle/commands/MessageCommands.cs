@@ -161,7 +161,7 @@ public sealed class LCCommonTimerAdd : LastCommand, IInitiate<int, int, sbyte>
     {
         if (Panels.InfoTimer.IsShowing)
             Panels.InfoTimer.StopShowing();
-        Panels.InfoTimer.StartShowing(m_finishTick, ClientContext.Localization.GetString(m_stringId), m_color);
+        Panels.InfoTimer.StartShowing(m_finishTick, Texts.Get(m_stringId), m_color);
     }
 }
 

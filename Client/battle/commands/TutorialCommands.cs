@@ -44,7 +44,7 @@ public sealed class LCTutorialFinished : TutorialValueCommand<int>
 
 public sealed class LCTutorialHint : TutorialValueCommand<int>
 {
-    protected override void Apply() => Tutorial.RecordCommand(new GUIBattleTutorialQuestItemCommandHint(Hud.Text(Data)));
+    protected override void Apply() => Tutorial.RecordCommand(new GUIBattleTutorialQuestItemCommandHint(Texts.Get(Data)));
 }
 
 public sealed class LCTutorialMarkWidget : TutorialValueCommand<string>

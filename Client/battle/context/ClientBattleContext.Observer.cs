@@ -106,7 +106,7 @@ public static partial class ClientBattleContext
     private static void AnnounceToFriend(int textId)
     {
         if (IsFriendOB)
-            AICommandHelper.SendChatMessage(ClientContext.Localization.GetStringFormat(textId, ObSide!.Name), ObSide.Name, OwnSide.Id, ChatStyle.ObSystem);
+            AICommandHelper.SendChatMessage(Texts.Format(textId, ObSide!.Name), ObSide.Name, OwnSide.Id, ChatStyle.ObSystem);
     }
 
     private static void UpdateLifeColor()

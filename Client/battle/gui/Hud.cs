@@ -18,16 +18,6 @@ public static class Hud
     /// <summary>False while the view catches up.</summary>
     public static bool ShowsEvents => BattleOptimizator.EffectOptimizator.IsUIEventEnabled();
 
-    public static string Text(int id) => ClientContext.Localization.GetString(id);
-
-    /// <summary>For ids that need not name a text.</summary>
-    public static string TextOrNothing(int id) => ClientContext.Localization.CurrentStrings.GetValueOrDefault(id, "");
-
-    public static string Text(int id, params object[] arguments) => ClientContext.Localization.GetStringFormat(id, arguments);
-
-    /// <summary>The text with its references to other texts filled in.</summary>
-    public static string Expand(string? text) => new LocalizationStringsLoader().ParseLocalizationString(text);
-
     /// <summary>A player's name in the colour of the side, free of markup of its own.</summary>
     public static string ColoredName(ClientBattleSide side, string? name) => $"[{ColorCode(side)}]{TextMarkup.Escape(name ?? "")}[-]";
 

@@ -79,7 +79,7 @@ public abstract class GUIBattleModeLayout : GUIBattleAbstractLayout
         GUI2D.ModeDescriptor.Hide();
     }
 
-    protected static string Text(ModeText text) => Texts.GetString((int)text);
+    protected static string Text(ModeText text) => Texts.Get((int)text);
 }
 
 /// <summary>The numbers of the banner's texts.</summary>

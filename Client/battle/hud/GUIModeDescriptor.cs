@@ -13,7 +13,7 @@ public class GUIModeDescriptor : SceneComponent
         m_labelMessage.Text = text;
     }
 
-    public void Show(int stringId) => Show(ClientContext.Localization.GetString(stringId));
+    public void Show(int stringId) => Show(Texts.Get(stringId));
 
     /// <summary>For a remark that no mode will take away again.</summary>
     public void ShowBriefly(string text)

@@ -19,7 +19,6 @@ internal static class BattleControls
     public static BattleActionEffectManager Effects => Screen.ActionEffectManager;
     public static ActionPrefabCollection Prefabs => Screen.ActionPrefabCollection;
     public static AudioBattleVoicesPlayer Voices => Screen.BattleVoicesPlayer;
-    public static LocalizationContext Texts => ClientContext.Localization;
 
     /// <summary>Ends the mode: the layout that fits the selection takes over, and with it another handler.</summary>
     public static void LeaveMode() => Dispatcher.ActivateLayoutBySelection();

@@ -55,7 +55,7 @@ public class BattleInputKeyManager : SceneComponent
         HideBattleFinishDialog();
         BattleWindowUtils.CloseDialogs();
         m_windowHandle = Screen.DialogWindow.Show(
-            Texts.GetString(stringId), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, answer);
+            Texts.Get(stringId), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, answer);
     }
 
     private int GetSurrenderStringId(bool surrenderWithAward)

@@ -171,7 +171,7 @@ public partial class GHIdle
         {
             if (!ClientMainContext.OwnUnitSettingInfoShowFlag)
                 return;
-            var text = Texts.GetString(unit.Prototype.Description);
+            var text = Texts.Get(unit.Prototype.Description);
             if (text.Split('\n') is [_, _, var third, ..])
                 text = third;
             if (text.Split(']') is [_, var marked, ..])
@@ -188,8 +188,8 @@ public partial class GHIdle
                 (TextCaptureRadius, flag.CaptureRadius), (TextCaptureTime, flag.CaptureTime / TicksPerSecond), (TextSight, flag.Sight), (TextIncome, flag.Bonus),
                 (TextAttack, flag.Attack + OwnSide.BattleSide.FlagAttackBonus), (TextPoints, flag.Cp), (TextBonusRadius, flag.BonusRaidus),
             ];
-            var lines = headings.Where(id => id > 0).Select(Texts.GetString)
-                .Concat(figures.Where(figure => figure.Value > 0).Select(figure => Texts.GetStringFormat(figure.StringId, figure.Value)));
+            var lines = headings.Where(id => id > 0).Select(Texts.Get)
+                .Concat(figures.Where(figure => figure.Value > 0).Select(figure => Texts.Format(figure.StringId, figure.Value)));
             Screen.GUIHint.Show(string.Join('\n', lines));
             AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntHint);
         }

@@ -73,7 +73,7 @@ public sealed partial class BattleStarter : SceneComponent
             ApplicationUtils.Quit();
         else
             ClientBattleContext.NetworkConnector.BattleStartingFailed(
-                ClientContext.Localization.GetString(error is AICommandLoggerException ? RecordFailedText : StartFailedText),
+                Texts.Get(error is AICommandLoggerException ? RecordFailedText : StartFailedText),
                 ExplanatoryDebugInfo.Exception(EDIPInputStyle.ErrorOnly, error), LogoutReason.Exception);
     }
 

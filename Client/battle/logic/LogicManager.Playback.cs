@@ -181,7 +181,7 @@ public sealed partial class LogicManager
         if (reasons == m_waitingWindowTypes)
             return;
         m_waitingWindowTypes = reasons;
-        var text = ClientContext.Localization.GetString(reasons == WaitingWindowTypes.Suspension ? WaitingForServerText : CatchingUpText);
+        var text = Texts.Get(reasons == WaitingWindowTypes.Suspension ? WaitingForServerText : CatchingUpText);
         if (m_waitingWindowHandle == null)
             m_waitingWindowHandle = reasons == WaitingWindowTypes.None ? null : Screen.WaitingWindow.Show(text, default, GUIManagedWindowDepth.Normal, 0);
         else if (reasons != WaitingWindowTypes.None)

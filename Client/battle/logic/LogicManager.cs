@@ -208,6 +208,6 @@ public sealed partial class LogicManager : SceneComponent
     private void Fail(ExplanatoryDebugInfo info, LogoutReason reason)
     {
         Enabled = false;
-        ClientBattleContext.NetworkConnector.BattleStartingFailed(ClientContext.Localization.GetString(BattleFailedText), info, reason);
+        ClientBattleContext.NetworkConnector.BattleStartingFailed(Texts.Get(BattleFailedText), info, reason);
     }
 }

@@ -69,7 +69,7 @@ public class GUIBattleUnitMiningMineItem : SceneComponent
         m_icon.SpriteName = type.Icon;
         m_tutorialWidget.Names = [string.Format(m_tutorialWidgetName, EntityUtils.NormalizePrototypeId(type.Id))];
         var caption = type.Id % 1000 / 2;
-        m_BtnLabel.Text = caption < CaptionCount ? Texts.GetString(TextFirstCaption + caption) : "";
+        m_BtnLabel.Text = caption < CaptionCount ? Texts.Get(TextFirstCaption + caption) : "";
     }
 
     public void Choose()

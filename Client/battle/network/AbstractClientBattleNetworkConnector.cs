@@ -99,7 +99,7 @@ public sealed class CSBattleStartingFailed(string errorText, ExplanatoryDebugInf
 {
     private bool m_isShown;
 
-    public CSBattleStartingFailed(int textId, ExplanatoryDebugInfo? debugInfo, LogoutReason logoutReason) : this(ClientContext.Localization.GetString(textId), debugInfo, logoutReason)
+    public CSBattleStartingFailed(int textId, ExplanatoryDebugInfo? debugInfo, LogoutReason logoutReason) : this(Texts.Get(textId), debugInfo, logoutReason)
     {
     }
 

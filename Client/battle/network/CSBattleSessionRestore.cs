@@ -31,7 +31,7 @@ public sealed class CSBattleSessionRestore(SessionRestoreReason reason, Action? 
         new CSBattleSessionRestoreAnswerReceiver(Reason, onReceived, onFailed);
 
     protected override IGUIManagedWindowHandle? WaitingWindowShowImpl() => NetworkConnector.WaitingWindow.Show(
-        ClientContext.Localization.GetString(LogicManager.WaitingForServerText), ClientContext.Localization.GetString(BattleErrorTexts.StayInGame),
+        Texts.Get(LogicManager.WaitingForServerText), Texts.Get(BattleErrorTexts.StayInGame),
         GUIWaitingWindowOptions.DeferredWaiting, GUIManagedWindowDepth.Network, LogicManager.ShowWaitingWindowForSessionRestoreTimeout);
 
     protected override IGUIManagedWindowHandle? ReloginWindowShowImpl(Errors error, string specifyingError)

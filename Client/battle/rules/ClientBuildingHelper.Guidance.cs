@@ -8,14 +8,14 @@ public static partial class ClientBuildingHelper
 
     /// <summary>What the level needs, green where it is met. Where no headquarters would allow one more, it says just that.</summary>
     public static string GetBuildingContributionFmt(BuildingLevelType level, int textId) => Requirements(level) is { } requirements
-        ? string.Join('\n', requirements.Select(need => Line($"{need.Count} x ", need.Info.Prototype, need.Info.Prototype.Levels.Count > 1 ? need.Info.Level : -1, need.IsMet)).Prepend(Hud.Text(textId)))
-        : Hud.Text(NoMoreAllowedText);
+        ? string.Join('\n', requirements.Select(need => Line($"{need.Count} x ", need.Info.Prototype, need.Info.Prototype.Levels.Count > 1 ? need.Info.Level : -1, need.IsMet)).Prepend(Texts.Get(textId)))
+        : Texts.Get(NoMoreAllowedText);
 
     public static void ShowBuildingTips(string text, int counterId) =>
         Hud.GUI2D.InfoFeed.AddMessage(text, InfoFeedIconNames.Build, InfoFeedIconColors.Yellow, null, counterId, GUIInfoFeedOptions.None);
 
     public static void ShowBuildingRequired(BuildingType type, int level) =>
-        ShowBuildingTips(Hud.Text(RequiredText) + "\n" + (level >= 0 ? Line("", type, level, false) : ""), RequiredText);
+        ShowBuildingTips(Texts.Get(RequiredText) + "\n" + (level >= 0 ? Line("", type, level, false) : ""), RequiredText);
 
     public static void SetSelectionToUpgradeBuilding(ClientBuilding? building, bool showProcessStateTips)
     {
@@ -80,7 +80,7 @@ public static partial class ClientBuildingHelper
     private static bool IsBusy(ClientBuilding building) => building.Constructing || building.Upgrading;
 
     private static string Line(string count, BuildingType type, int level, bool isMet) =>
-        $"[{(isMet ? m_contributionSuccess : m_contributionFailed)}]{count}{Hud.Text(type.Name)}{(level >= 0 ? $" ({Hud.Text(LevelText)} {level + 1})" : "")}[-]";
+        $"[{(isMet ? m_contributionSuccess : m_contributionFailed)}]{count}{Texts.Get(type.Name)}{(level >= 0 ? $" ({Texts.Get(LevelText)} {level + 1})" : "")}[-]";
 
     /// <summary>At the limit of such buildings, the headquarters that lifts it is one of them; none when there is no such headquarters.</summary>
     private static List<Requirement>? Requirements(BuildingLevelType level)

@@ -44,8 +44,6 @@ public abstract class AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType sp
     /// <summary>Without one, the template's stays.</summary>
     protected virtual string? Caption => null;
 
-    protected static string Text(int stringId) => ClientContext.Localization.GetString(stringId);
-
     protected override void OnFirstUpdate() => m_BtnLabel.Text = Caption ?? m_BtnLabel.Text;
 
     protected virtual void OnButtonClick() => AICommandHelper.SendSelectedUnitsSpec(SpecType);

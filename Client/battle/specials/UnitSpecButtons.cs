@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.scenes.battle.gui.unitspec;
 
 public class GUIBattleActionUnitSpecStop() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.Stop)
 {
-    protected override string Caption => Text(110010);
+    protected override string Caption => Texts.Get(110010);
 
     protected override void OnButtonClick()
     {
@@ -16,7 +16,7 @@ public class GUIBattleActionUnitSpecStop() : AbstractGUIBattleActionUnitSpec(Cli
 
 public class GUIBattleActionUnitSpecPatrolTargeting() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.Patrol)
 {
-    protected override string Caption => Text(110005);
+    protected override string Caption => Texts.Get(110005);
 
     protected override void OnButtonClick()
     {
@@ -27,7 +27,7 @@ public class GUIBattleActionUnitSpecPatrolTargeting() : AbstractGUIBattleActionU
 
 public class GUIBattleActionUnitSpecHoldPosition() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.HoldPosition)
 {
-    protected override string Caption => Text(110006);
+    protected override string Caption => Texts.Get(110006);
 
     protected override void OnButtonClick()
     {
@@ -44,14 +44,14 @@ public class GUIBattleActionUnitSpecDefend() : AbstractGUIBattleActionUnitSpecTa
 
 public class GUIBattleActionUnitSpecBombard() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Bombard)
 {
-    protected override string Caption => Text(110007);
+    protected override string Caption => Texts.Get(110007);
 
     protected override void OnButtonClick() => Layouts.UnitBombardTargeting.Activate();
 }
 
 public class GUIBattleActionUnitSpecBomberTargeting() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Bomber)
 {
-    protected override string Caption => Text(110016);
+    protected override string Caption => Texts.Get(110016);
 
     protected override bool IsUnitCanExecuteAction(ClientUnit unit) => ClientUnitHelper.IsUnitBomberCanTargeting(unit);
 
@@ -60,7 +60,7 @@ public class GUIBattleActionUnitSpecBomberTargeting() : AbstractGUIBattleActionU
 
 public class GUIBattleActionUnitSpecToSiege() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToSiege)
 {
-    protected override string Caption => Text(110008);
+    protected override string Caption => Texts.Get(110008);
 
     protected override void OnButtonClick()
     {
@@ -71,12 +71,12 @@ public class GUIBattleActionUnitSpecToSiege() : AbstractGUIBattleActionUnitSpecT
 
 public class GUIBattleActionUnitSpecFromSiege() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromSiege)
 {
-    protected override string Caption => Text(110009);
+    protected override string Caption => Texts.Get(110009);
 }
 
 public class GUIBattleActionUnitSpecToShield() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToShield)
 {
-    protected override string Caption => Text(110022);
+    protected override string Caption => Texts.Get(110022);
 
     protected override void OnButtonClick()
     {
@@ -87,12 +87,12 @@ public class GUIBattleActionUnitSpecToShield() : AbstractGUIBattleActionUnitSpec
 
 public class GUIBattleActionUnitSpecFromShield() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromShield)
 {
-    protected override string Caption => Text(110023);
+    protected override string Caption => Texts.Get(110023);
 }
 
 public class GUIBattleActionUnitSpecToFog() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToFog)
 {
-    protected override string Caption => Text(110019);
+    protected override string Caption => Texts.Get(110019);
 
     protected override void OnButtonClick()
     {
@@ -103,7 +103,7 @@ public class GUIBattleActionUnitSpecToFog() : AbstractGUIBattleActionUnitSpecTar
 
 public class GUIBattleActionUnitSpecFromFog() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromFog)
 {
-    protected override string Caption => Text(110020);
+    protected override string Caption => Texts.Get(110020);
 }
 
 public class GUIBattleActionUnitSpecToBuff() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToBuff)
@@ -129,7 +129,7 @@ public class GUIBattleActionUnitSpecPsiAttack() : AbstractGUIBattleActionUnitSpe
 
 public class GUIBattleActionUnitSpecMineGround() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.MineGround)
 {
-    protected override string Caption => Text(110015);
+    protected override string Caption => Texts.Get(110015);
 
     protected override void OnButtonClick() => Layouts.UnitMining.Activate();
 }
@@ -142,21 +142,21 @@ public class GUIBattleActionUnitSpecMineBuilding() : AbstractGUIBattleActionUnit
 
 public class GUIBattleActionUnitSpecDemineGround() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.DemineGround)
 {
-    protected override string Caption => Text(110021);
+    protected override string Caption => Texts.Get(110021);
 
     protected override void OnButtonClick() => Layouts.UnitDemining.Activate();
 }
 
 public class GUIBattleActionUnitSpecFighterGuard() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.FighterGuard)
 {
-    protected override string Caption => Text(110017);
+    protected override string Caption => Texts.Get(110017);
 
     protected override void OnButtonClick() => AICommandHelper.SendSelectedUnitFightersGuard();
 }
 
 public class GUIBattleActionUnitSpecAircraftRebase() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.AircraftRebase)
 {
-    protected override string Caption => Text(110018);
+    protected override string Caption => Texts.Get(110018);
 
     protected override void OnButtonClick() => Layouts.UnitAircraftsRebase.Activate();
 }
@@ -173,28 +173,28 @@ public class GUIBattleActionUnitSpecUnhide() : AbstractGUIBattleActionUnitSpecTa
 
 public class GUIBattleActionUnitSpecDontShoot() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.DontShoot)
 {
-    protected override string Caption => Text(110011);
+    protected override string Caption => Texts.Get(110011);
 
     protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.TaskType != ClientUnitTaskType.DontShoot;
 }
 
 public class GUIBattleActionUnitSpecCanShoot() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.CanShoot)
 {
-    protected override string Caption => Text(110012);
+    protected override string Caption => Texts.Get(110012);
 
     protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.TaskType == ClientUnitTaskType.DontShoot;
 }
 
 public class GUIBattleActionUnitSpecTakePositions() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.TakePositions)
 {
-    protected override string Caption => Text(110013);
+    protected override string Caption => Texts.Get(110013);
 
     protected override void OnButtonClick() => Layouts.UnitTakePositions.Activate();
 }
 
 public class GUIBattleActionUnitSpecSameSpeed() : AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType.SameSpeed)
 {
-    protected override string Caption => Text(110014);
+    protected override string Caption => Texts.Get(110014);
 
     protected override void OnButtonClick() => Layouts.UnitSameSpeed.Activate();
 }

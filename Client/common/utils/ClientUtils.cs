@@ -63,7 +63,7 @@ public static class ClientUtils
 
         /// <summary>The amount, from 100,000 on in units of ten thousand.</summary>
         public static string FormatMoney(int money) =>
-            money < 100000 ? ConvertUtils.IntToStr(money) : money / 10000 + ClientContext.Localization.GetString(TenThousandText);
+            money < 100000 ? ConvertUtils.IntToStr(money) : money / 10000 + Texts.Get(TenThousandText);
 
         /// <summary>Days, hours, minutes and seconds, as many of the first ones as asked for.</summary>
         public static string GetRemainTime(long time, int showCount)
@@ -142,7 +142,7 @@ public static class ClientUtils
         public static void SetFrame(bool high) => GameLoop.TargetFrameRate = high ? Utils.HighFrameFps : Utils.LowFrameFps;
     }
 
-    private static string Format(int id, long count) => ClientContext.Localization.GetStringFormat(id, count);
+    private static string Format(int id, long count) => Texts.Format(id, count);
 
     private static string? KeyOfUser(string key, bool isForServer)
     {

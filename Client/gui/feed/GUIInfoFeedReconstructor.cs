@@ -25,10 +25,10 @@ public class GUIInfoFeedReconstructor : SceneComponent
 
     public void AddMessage(
         int stringId, InfoFeedIconNames icon, InfoFeedIconColors color, FeedbackNotificator? notificator, GUIInfoFeedOptions options = GUIInfoFeedOptions.None) =>
-        AddMessage(ClientContext.Localization.GetString(stringId), icon, color, notificator, stringId, options);
+        AddMessage(Texts.Get(stringId), icon, color, notificator, stringId, options);
 
     public void AddMessageFmt(int stringId, InfoFeedIconNames icon, InfoFeedIconColors color, FeedbackNotificator? notificator, params object[] args) =>
-        AddMessage(ClientContext.Localization.GetStringFormat(stringId, args), icon, color, notificator, stringId);
+        AddMessage(Texts.Format(stringId, args), icon, color, notificator, stringId);
 
     public void AddMessage(
         string message, InfoFeedIconNames icon, InfoFeedIconColors color, FeedbackNotificator? notificator, int counterId,

@@ -128,7 +128,7 @@ public class GUIHintWindow : SceneComponent
 
     public bool IsOnScreen => SceneObject.ActiveInHierarchy;
 
-    public void Show(int headerId, int textId) => Show(ClientContext.Localization.GetString(headerId), ClientContext.Localization.GetString(textId));
+    public void Show(int headerId, int textId) => Show(Texts.Get(headerId), Texts.Get(textId));
 
     public void Show(string header, string text)
     {

@@ -9,8 +9,6 @@ public enum EnergyTypes { Consumption, Production }
 /// <summary>An icon of the main screen that explains itself when it is clicked. Within a list it can still be dragged.</summary>
 public abstract class GUIHintableIcon : SceneComponent
 {
-    protected static string TextOf(int id) => ClientContext.Localization.GetString(id);
-
     protected override void OnFirstUpdate()
     {
         if (GetComponentInParent<UIScrollView>(true) != null)
@@ -42,8 +40,8 @@ public class GUIHintable : GUIHintableIcon
         !Enabled ? null
         : !string.IsNullOrEmpty(m_stringReplacer) ? m_stringReplacer
         : m_hintStringId == 0 ? null
-        : m_hintStringId == TextEntryCost ? ClientContext.Localization.GetStringFormat(TextEntryCost, ReadEntryCost())
-        : TextOf(m_hintStringId);
+        : m_hintStringId == TextEntryCost ? Texts.Format(TextEntryCost, ReadEntryCost())
+        : Texts.Get(m_hintStringId);
 
     protected override void OnClick()
     {
@@ -89,12 +87,12 @@ public class GUIHintableArmor : GUIHintableIcon
             return null;
         string kind = m_currentArmorType switch
         {
-            ArmorType.Light => " " + TextOf(m_lightId),
-            ArmorType.Medium => " " + TextOf(m_mediumId),
-            ArmorType.Heavy => " " + TextOf(m_heavyId),
+            ArmorType.Light => " " + Texts.Get(m_lightId),
+            ArmorType.Medium => " " + Texts.Get(m_mediumId),
+            ArmorType.Heavy => " " + Texts.Get(m_heavyId),
             _ => "",
         };
-        return TextOf(m_armorTypeId) + kind + (string.IsNullOrEmpty(m_comment) ? "" : "\n" + m_comment);
+        return Texts.Get(m_armorTypeId) + kind + (string.IsNullOrEmpty(m_comment) ? "" : "\n" + m_comment);
     }
 }
 
@@ -109,9 +107,9 @@ public class GUIHintableArmorDamage : GUIHintableIcon
 
     protected override string? GetHint() => m_currentType switch
     {
-        ArmorDamageTypes.LightArmor => TextOf(m_lightId),
-        ArmorDamageTypes.MediumArmor => TextOf(m_mediumId),
-        ArmorDamageTypes.HeavyArmor => TextOf(m_heavyId),
+        ArmorDamageTypes.LightArmor => Texts.Get(m_lightId),
+        ArmorDamageTypes.MediumArmor => Texts.Get(m_mediumId),
+        ArmorDamageTypes.HeavyArmor => Texts.Get(m_heavyId),
         _ => null,
     };
 }
@@ -126,8 +124,8 @@ public class GUIHintableEnergy : GUIHintableIcon
 
     protected override string? GetHint() => m_energyType switch
     {
-        EnergyTypes.Consumption => TextOf(m_consumptionId),
-        EnergyTypes.Production => TextOf(m_producingId),
+        EnergyTypes.Consumption => Texts.Get(m_consumptionId),
+        EnergyTypes.Production => Texts.Get(m_producingId),
         _ => null,
     };
 }
@@ -143,5 +141,5 @@ public class GUIHintableWeaponIcon : GUIHintableIcon
         GetComponent<Tween>()!.Play(highlight);
     }
 
-    protected override string? GetHint() => m_highlighted ? TextOf(m_hintStringId) : null;
+    protected override string? GetHint() => m_highlighted ? Texts.Get(m_hintStringId) : null;
 }

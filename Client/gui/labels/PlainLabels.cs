@@ -6,7 +6,7 @@ public class GUILocalizeLabel : SceneComponent, ILocalizable
     [FromTemplate(Optional = true)] private UILabel? m_label;
     [FromTemplate] private int m_stringId;
 
-    public void OnLocalizationChange() => (m_label != null ? m_label : GetComponent<UILabel>()!).Text = ClientContext.Localization.GetString(m_stringId);
+    public void OnLocalizationChange() => (m_label != null ? m_label : GetComponent<UILabel>()!).Text = Texts.Get(m_stringId);
 
     protected override void OnFirstUpdate() => OnLocalizationChange();
 }

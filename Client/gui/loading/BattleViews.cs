@@ -65,8 +65,8 @@ public class GUILoadingWindowBattlePlayers2AI : SceneComponent
     public void Initiate(LoadingWindowBattleBuilderInfo builderInfo)
     {
         SceneObject.SetActive(true);
-        m_nameLabel.Text = ClientContext.Localization.GetString(GUILoadingPlayerCard.TextComputerName);
-        m_descriptionLabel.Text = ClientContext.Localization.GetString(GUILoadingPlayerCard.TextComputerDescription);
+        m_nameLabel.Text = Texts.Get(GUILoadingPlayerCard.TextComputerName);
+        m_descriptionLabel.Text = Texts.Get(GUILoadingPlayerCard.TextComputerDescription);
         if (m_nameLabel2 != null && m_descriptionLabel2 != null)
             (m_nameLabel2.Text, m_descriptionLabel2.Text) = (m_nameLabel.Text, m_descriptionLabel.Text);
     }
@@ -87,7 +87,7 @@ public abstract class GUILoadingWindowBattleView : SceneComponent
     {
         m_description.Initiate(builderInfo);
         m_minimap.Initiate(builderInfo);
-        m_labelVS.Text = ClientContext.Localization.GetString(TextVersus);
+        m_labelVS.Text = Texts.Get(TextVersus);
     }
 }
 

@@ -19,7 +19,7 @@ public class GUILoadingPVPCommon : SceneComponent
         var alliances = description.Alliances;
         m_description.Initiate(info);
         m_minimap.Initiate(info);
-        m_labelVS.Text = ClientContext.Localization.GetString(VersusText);
+        m_labelVS.Text = Texts.Get(VersusText);
         foreach (SceneObject? title in new[] { m_left_tite, m_right_title })
             if (title != null)
                 title.SetActive(alliances.Count <= 2);

@@ -18,7 +18,7 @@ public class GUILoadingWindowBattleMinimap : SceneComponent
     {
         if (builderInfo == null)
         {
-            m_mapLabel.Text = ClientContext.Localization.GetString(TextUnknownMap);
+            m_mapLabel.Text = Texts.Get(TextUnknownMap);
             return;
         }
         var mission = builderInfo.Description.Mission;

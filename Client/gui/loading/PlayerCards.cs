@@ -29,7 +29,7 @@ public abstract class GUILoadingPlayerCard : SceneComponent
         ShowNobody();
         m_anchorBuyPremium.SetActive(true);
         if (m_labelBuyPremium != null)
-            m_labelBuyPremium.Text = ClientContext.Localization.GetString(isTournament ? TextHiddenInTournament : isSelfProfilePremium ? TextHiddenDespitePremium : TextHidden);
+            m_labelBuyPremium.Text = Texts.Get(isTournament ? TextHiddenInTournament : isSelfProfilePremium ? TextHiddenDespitePremium : TextHidden);
     }
 
     protected void ShowPlayer(PublicProfile profile, bool isPremium, string? flag)
@@ -91,7 +91,7 @@ public class GUICommonPVPProfile : GUILoadingPlayerCard
     {
         ShowEmpty(true);
         m_labelName.SetActive(true);
-        m_labelName.Text = ClientContext.Localization.GetString(TextComputerName);
+        m_labelName.Text = Texts.Get(TextComputerName);
     }
 
     public SceneObject? AddWating(SceneObject? obj) =>
@@ -120,7 +120,7 @@ public class GUICommonPVPProfile : GUILoadingPlayerCard
         if (m_enemy_waiting_cyrcle_anchor != null)
             m_enemy_waiting_cyrcle_anchor.DestroyChildrens();
         if (m_labelDes != null)
-            m_labelDes.Text = isComputer ? ClientContext.Localization.GetString(TextComputerDescription) : "";
+            m_labelDes.Text = isComputer ? Texts.Get(TextComputerDescription) : "";
     }
 
     private IEnumerator LoadAsComputer()

@@ -59,7 +59,7 @@ public class GUICommonMessage : GUISelfShownWindow
     public void ShowMessage(int id)
     {
         Show();
-        ShowMessage(ClientContext.Localization.GetString(id));
+        ShowMessage(Texts.Get(id));
     }
 
     public void FinishTweenMessage()
@@ -84,7 +84,7 @@ public class GUICommonRuleWindow : GUISelfShownWindow
     private bool m_isAskedFor;
 
     public void ShowRule(int titleId, int ruleId, Action? onClose = null) =>
-        ShowRule(ClientContext.Localization.GetString(titleId), ClientContext.Localization.GetString(ruleId), onClose);
+        ShowRule(Texts.Get(titleId), Texts.Get(ruleId), onClose);
 
     public void ShowRule(string title, string rule, Action? onClose = null)
     {

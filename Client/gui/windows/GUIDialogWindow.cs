@@ -69,7 +69,7 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     public IGUIManagedWindowHandle? ShowLocalized(
         string text, GUIDialogWindowButtons buttons, int[] captionIds, GUIManagedWindowDepth depth, object? userData, FeedbackNotificator? notificator,
         GUIDialogWindowAction? action) =>
-        ShowLocalized(text, buttons, Array.ConvertAll(captionIds, ClientContext.Localization.GetString), depth, userData, notificator, action);
+        ShowLocalized(text, buttons, Array.ConvertAll(captionIds, Texts.Get), depth, userData, notificator, action);
 
     public void ContactKF() => LuaManager.Instance.OpenCustomerService("cserrortips");
 

@@ -94,7 +94,7 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
     protected override void Fill(ConfirmWindowData data)
     {
         m_code = System.Random.Shared.Next(LeastCode, CodeLimit);
-        m_labelTextQuestion.Text = ClientContext.Localization.GetStringFormat(TextTypeTheCode, m_code);
+        m_labelTextQuestion.Text = Texts.Format(TextTypeTheCode, m_code);
         m_labelText.Text = data.Text;
         m_input.Value = "";
         m_input.Enabled = false;

@@ -42,8 +42,6 @@ public partial class CSMainLogonManager
         _ => typeof(TimeSyncAnswer),
     };
 
-    private static string Text(int id) => ClientContext.Localization.GetString(id);
-
     private static ExplanatoryDebugInfo Code(ConnectorStateErrors error) => ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error);
 
     private static string DescribeBan(LoginAnswer answer) => answer.BanReason + "[ff0000]"
@@ -69,16 +67,16 @@ public partial class CSMainLogonManager
             (_, ConnectionBroken or RequestHasNotBeenSent) => () => TrySilentReconnection(error, ConnectionLostText, WindowType.Warning),
             (_, ExpectedServerMessageWasNotReceived) => () => ToNoAnswer(ExpectedAnswer),
             (States.Registration, SerializationError or Denied) => () => ToFailed(error, RegistrationFailedText, WindowType.Error),
-            (States.Login, SerializationError or Denied) => () => Show(Text(LoginFailedText) + " " + Text(TryLaterText), Code(error), WindowType.Error, ToReconnection),
+            (States.Login, SerializationError or Denied) => () => Show(Texts.Get(LoginFailedText) + " " + Texts.Get(TryLaterText), Code(error), WindowType.Error, ToReconnection),
             (_, SerializationError) or (States.ReceiveGeneralConfiguration, BadServerAnswer) or (States.OnlineProfile, Denied) =>
                 () => ToFailed(error, GeneralFailureText, WindowType.Error),
-            (_, DeniedBySerializationVersionTooNew or DeniedByProtocolVersionTooNew) => () => Show(Text(ClientTooNewText), Code(error), WindowType.Information, ToQuit),
-            (_, DeniedBySerializationVersionTooOld or DeniedByProtocolVersionTooOld) => () => Show(Text(ClientTooOldText), Code(error), WindowType.Information, ToQuit),
+            (_, DeniedBySerializationVersionTooNew or DeniedByProtocolVersionTooNew) => () => Show(Texts.Get(ClientTooNewText), Code(error), WindowType.Information, ToQuit),
+            (_, DeniedBySerializationVersionTooOld or DeniedByProtocolVersionTooOld) => () => Show(Texts.Get(ClientTooOldText), Code(error), WindowType.Information, ToQuit),
             (_, DeniedByServerPreventionMode) => () => Inform(MaintenanceText, ToReconnection),
             (_, DeniedByServerMaxRegister) => () => Inform(RegistrationClosedText, LoginCtrl.LoginOut),
             (_, DeniedByServerWhiteList) => () => Inform(WhiteListText, ToQuit),
             (_, DeniedByServerMAXOnline) => () => Show(FixedTexts.Get("服务器爆满,请选别的区服"), null, WindowType.Warning, ServerFull),
-            (_, DeniedByProfileAlreadyOnline) => () => Show(Text(AlreadyOnlineText), null, WindowType.Warning, ToReconnection),
+            (_, DeniedByProfileAlreadyOnline) => () => Show(Texts.Get(AlreadyOnlineText), null, WindowType.Warning, ToReconnection),
             (_, DeniedByTokenIsInvalid) => ToResetTokenAndReconnection,
             (_, DeniedByInappropriateSocialProfile) => (Action)ForgetProfile + (() => TrySilentReconnection(error, GeneralFailureText, WindowType.Error)),
             _ => () => ToIllegalFailed(error),
@@ -111,7 +109,7 @@ public partial class CSMainLogonManager
     private void OnPinFailed(ConnectorStateErrors error, string? messageName)
     {
         if (error == ExpectedServerMessageWasNotReceived)
-            Show(Text(NoAnswerText), ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, messageName ?? ""), WindowType.Warning, ToReconnection);
+            Show(Texts.Get(NoAnswerText), ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, messageName ?? ""), WindowType.Warning, ToReconnection);
         else
             OnFailed(error);
     }
@@ -168,7 +166,7 @@ public partial class CSMainLogonManager
     private void ToFailed(ConnectorStateErrors error, int textId, WindowType type)
     {
         LogFailure(error);
-        Show(Text(textId), Code(error), type, ToReconnection);
+        Show(Texts.Get(textId), Code(error), type, ToReconnection);
     }
 
     private void ToIllegalFailed(ConnectorStateErrors error)
@@ -178,7 +176,7 @@ public partial class CSMainLogonManager
     }
 
     private void ToNoAnswer(Type expected) =>
-        Show(Text(NoAnswerText), ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, expected), WindowType.Warning, ToReconnection);
+        Show(Texts.Get(NoAnswerText), ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, expected), WindowType.Warning, ToReconnection);
 
     /// <summary>Back to the choice of servers, with nothing left of this one.</summary>
     private void ServerFull()
@@ -206,7 +204,7 @@ public partial class CSMainLogonManager
         ClientMainContext.ServerAddress = null;
     }
 
-    private void Inform(int textId, Action onClosed) => Show(Text(textId), null, WindowType.Information, onClosed);
+    private void Inform(int textId, Action onClosed) => Show(Texts.Get(textId), null, WindowType.Information, onClosed);
 
     private void Show(string text, ExplanatoryDebugInfo? code, WindowType type, Action onClosed)
     {

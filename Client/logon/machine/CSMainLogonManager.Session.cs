@@ -77,9 +77,9 @@ public partial class CSMainLogonManager
         if (ClientContext.UpdateClientInfo is not { } update)
             m_state = States.LoadBattleBaseDictionary;
         else if (update.Status < GoToUpdateClient.STATUS_DOWNGRADE_APP)
-            Push(new CSShowDialogWindow(Text(OptionalUpdateText), GUIDialogWindowType.Confirmation, Leave, Then(States.LoadBattleBaseDictionary)));
+            Push(new CSShowDialogWindow(Texts.Get(OptionalUpdateText), GUIDialogWindowType.Confirmation, Leave, Then(States.LoadBattleBaseDictionary)));
         else
-            Push(new CSShowInformationWindow(Text(RequiredUpdateText), null, GUIDialogWindowType.Warning, Leave));
+            Push(new CSShowInformationWindow(Texts.Get(RequiredUpdateText), null, GUIDialogWindowType.Warning, Leave));
 
         void Leave()
         {

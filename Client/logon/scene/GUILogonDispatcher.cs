@@ -36,6 +36,6 @@ public class GUILogonHintable : SceneComponent
     private void OnClick()
     {
         if (m_hintStringId != 0 && ClientLogonContext.Screen.GUIHint != null)
-            ClientLogonContext.Screen.GUIHint.Show(ClientContext.Localization.GetString(m_hintStringId));
+            ClientLogonContext.Screen.GUIHint.Show(Texts.Get(m_hintStringId));
     }
 }

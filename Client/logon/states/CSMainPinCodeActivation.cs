@@ -106,7 +106,7 @@ public class CSShowPinCodeWindow(Action<int> onWindowClose, RequestFailedDelegat
     }
 
     private void ShowDialog(string warning) => m_windowHandle = m_window.Show(
-        new GUIInputWindowConfig(ClientContext.Localization.GetStringFormat(CaptionText, userName), warning, false, Digits, KeyboardKind.NumberPad, TextValidation.Integer),
+        new GUIInputWindowConfig(Texts.Format(CaptionText, userName), warning, false, Digits, KeyboardKind.NumberPad, TextValidation.Integer),
         OnEntered);
 
     private void OnEntered(string? text)
@@ -122,7 +122,7 @@ public class CSShowPinCodeWindow(Action<int> onWindowClose, RequestFailedDelegat
         }
         else
         {
-            ShowDialog(ClientContext.Localization.GetString(WrongFormText));
+            ShowDialog(Texts.Get(WrongFormText));
         }
     }
 

@@ -11,7 +11,7 @@ public abstract class CSAbstractOrderWaiter<T> : CSAbstractBackground
     protected abstract void OnOrder(T order);
 
     protected void Inform(int textId, GUIDialogWindowType type, Action onClosed) =>
-        Push(new CSShowInformationWindow(ClientContext.Localization.GetString(textId), null, type, onClosed));
+        Push(new CSShowInformationWindow(Texts.Get(textId), null, type, onClosed));
 
     private void OnMessage(Message message) => OnOrder((T)message);
 }

@@ -26,14 +26,14 @@ public class GUILogonBetaInfoWindow : SceneComponent
     {
         button.SceneObject.SetActive(action != null);
         button.OnClickAction = action;
-        button.GetComponentInChildren<UILabel>(true)!.Text = ClientContext.Localization.GetString(textId);
+        button.GetComponentInChildren<UILabel>(true)!.Text = Texts.Get(textId);
     }
 
     private void Show(int textId, Action? onAgree, Action? onDisagree, Action? onNext)
     {
         SceneObject.SetActive(true);
-        m_labelHeader.Text = ClientContext.Localization.GetString(HeaderText);
-        m_labelText.Text = ClientContext.Localization.GetString(textId);
+        m_labelHeader.Text = Texts.Get(HeaderText);
+        m_labelText.Text = Texts.Get(textId);
         Offer(m_okAction, AgreeText, onAgree);
         Offer(m_cancelAction, DisagreeText, onDisagree);
         Offer(m_nextAction, NextText, onNext);

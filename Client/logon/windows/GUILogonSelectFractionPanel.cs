@@ -59,8 +59,8 @@ public class GUILogonSelectFractionAppearance : SceneComponent
     public void Initiate(RemoteServerFactionAppearance? appearance)
     {
         SceneObject.SetActive(appearance?.BonusPvP >= 1);
-        m_labelBonusHeader.Text = ClientContext.Localization.GetString(BonusHeaderText);
-        m_labelBonusDescr.Text = ClientContext.Localization.GetString(BonusText);
+        m_labelBonusHeader.Text = Texts.Get(BonusHeaderText);
+        m_labelBonusDescr.Text = Texts.Get(BonusText);
     }
 }
 
@@ -81,7 +81,7 @@ public class GUILogonSureSelectFracPanle : SceneComponent
     private Action<int>? m_onConfirmed;
     private int m_frac;
 
-    public static string Describe(int frac) => ClientContext.Localization.GetString(frac == Fraction.CONFEDERATION_ID ? ConfederationText : ResistanceText);
+    public static string Describe(int frac) => Texts.Get(frac == Fraction.CONFEDERATION_ID ? ConfederationText : ResistanceText);
 
     public void Show(int frac, Action<int> onConfirmed)
     {

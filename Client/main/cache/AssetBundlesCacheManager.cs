@@ -55,7 +55,7 @@ public sealed class AssetBundlesCacheManager : SceneComponent
         if (textId == null || textId == DownloadFailedText && options.HasFlag(EnsureCacheStuffingOptions.SilentLoadAttempt))
             onResult?.Invoke(result);
         else
-            ClientMainContext.Screen.DialogWindow.Show(ClientContext.Localization.GetString(textId.Value), GUIDialogWindowButtons.Ok,
+            ClientMainContext.Screen.DialogWindow.Show(Texts.Get(textId.Value), GUIDialogWindowButtons.Ok,
                 isPassing ? FeedbackNotificatorHelper.VibroWarning : FeedbackNotificatorHelper.VibroError, _ => onResult?.Invoke(result));
     });
 

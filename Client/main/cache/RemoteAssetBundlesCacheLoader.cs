@@ -48,7 +48,7 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
 
     public IEnumerator Load(ClientEventPairList report)
     {
-        m_handle = Window.Show(ClientContext.Localization.GetString(CaptionText), 0, GetTextProgress(0), () => m_isAborted = true)!;
+        m_handle = Window.Show(Texts.Get(CaptionText), 0, GetTextProgress(0), () => m_isAborted = true)!;
         var count = 0;
         try
         {
@@ -110,5 +110,5 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
     private float PartOf(float bytes) => bytes / Math.Max(m_estimateSize, 1);
 
     private string GetTextProgress(float bytes) =>
-        ClientContext.Localization.GetStringFormat(ProgressText, (int)MathF.Round(PartOf(bytes) * 100), MathF.Max((m_estimateSize - bytes) / Megabyte, 0.1f).ToString("0.0"));
+        Texts.Format(ProgressText, (int)MathF.Round(PartOf(bytes) * 100), MathF.Max((m_estimateSize - bytes) / Megabyte, 0.1f).ToString("0.0"));
 }

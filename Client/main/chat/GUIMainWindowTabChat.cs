@@ -33,7 +33,7 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
         ShowCaption();
         if (Preferences.Has(Keys.AcceptedChatRules))
             return;
-        ClientMainContext.Screen.DialogWindow.ShowMessage(ClientContext.Localization.GetString(RulesText), FeedbackNotificatorHelper.VibroWarning);
+        ClientMainContext.Screen.DialogWindow.ShowMessage(Texts.Get(RulesText), FeedbackNotificatorHelper.VibroWarning);
         Preferences.SetInt(Keys.AcceptedChatRules, 1);
         Preferences.Save();
     }
@@ -42,7 +42,7 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     private static int GetLastReadPost(PublicClan clan) =>
         Preferences.GetString(Keys.LastClanMessageRead).Split(':') is [var clanId, var postId] && clanId == clan.Id.ToString() && int.TryParse(postId, out var post) ? post : 0;
 
-    private void ShowCaption() => m_labelText.Text = ClientContext.Localization.GetString(CaptionText);
+    private void ShowCaption() => m_labelText.Text = Texts.Get(CaptionText);
 
     private IEnumerator WatchUnread()
     {

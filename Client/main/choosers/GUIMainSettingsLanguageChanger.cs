@@ -43,7 +43,7 @@ public class GUIMainSettingsLanguageChanger : SceneComponent
             return;
         }
         WaitingWindowClose();
-        ClientMainContext.NetworkConnector.ShowInformationWindowAndRelogin(ClientContext.Localization.GetString(ErrorText),
+        ClientMainContext.NetworkConnector.ShowInformationWindowAndRelogin(Texts.Get(ErrorText),
             ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, ConnectorStateErrors.SerializationError), GUIDialogWindowType.Error, LogoutReason.Exception);
     }
 
@@ -88,18 +88,16 @@ public sealed class GUIMainSettingsActionChangeLanguage : GUIMainSettingsLanguag
 {
     [FromTemplate] private UIDropDown m_localeList = null!;
 
-    private static LocalizationContext Texts => ClientContext.Localization;
-
     protected override void OnCreated()
     {
-        m_localeList.Items = (Texts.AvailableLocales ?? []).ConvertAll(locale => locale.Name);
-        m_localeList.Value = Texts.CurrentLocale?.Name ?? "";
+        m_localeList.Items = (ClientContext.Localization.AvailableLocales ?? []).ConvertAll(locale => locale.Name);
+        m_localeList.Value = ClientContext.Localization.CurrentLocale?.Name ?? "";
         m_localeList.Changed += OnLanguageChange;
     }
 
     private void OnLanguageChange()
     {
-        if (m_localeList.Value != Texts.CurrentLocale!.Name)
-            DoLanguageChange(Texts.AvailableLocales!.First(locale => locale.Name == m_localeList.Value));
+        if (m_localeList.Value != ClientContext.Localization.CurrentLocale!.Name)
+            DoLanguageChange(ClientContext.Localization.AvailableLocales!.First(locale => locale.Name == m_localeList.Value));
     }
 }

@@ -90,7 +90,7 @@ public sealed partial class CommonAnswer
 
     private static void OnTiPsReceive(object textId)
     {
-        var text = ClientContext.Localization.GetString((int)textId);
+        var text = Texts.Get((int)textId);
         if (!string.IsNullOrEmpty(text))
             ShowMessage(text);
     }

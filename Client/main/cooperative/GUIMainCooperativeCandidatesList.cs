@@ -82,7 +82,7 @@ public sealed class GUIMainCooperativeCandidatesListItem : SceneComponent
         else if (skirmish.SentAlready < skirmish.InvitationSend)
             m_buttonToBattle.Show(OnToBattleClick);
         else
-            m_buttonToBattle.ShowHiddenWithAction(() => MainUI.Hint(MainUI.Text(NoInvitationsText)));
+            m_buttonToBattle.ShowHiddenWithAction(() => MainUI.Hint(Texts.Get(NoInvitationsText)));
     }
 
     private void OnToBattleClick()

@@ -29,15 +29,15 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
     public void OnLocalizationChange()
     {
         MainUI.Caption((m_priceHeader, 865), (m_resultHeader, 608), (m_conditionsHeader, 1772), (m_bestResultHeader, 2102), (m_placeHeader, 1765), (m_awardsHeader, 1775));
-        m_startButton.SetText(0, MainUI.Text(2255));
-        m_stopButton.SetText(0, MainUI.Text(2256));
+        m_startButton.SetText(0, Texts.Get(2255));
+        m_stopButton.SetText(0, Texts.Get(2256));
     }
 
     protected override void OnCreated()
     {
         if (ClientMainContext.IsWarm)
             return;
-        m_infoButton.Show(() => MainUI.Hint(MainUI.Text(MainUI.SecondsUntil(Skirmish.Info.DtFinish) < 1 ? OverText : RunningText)));
+        m_infoButton.Show(() => MainUI.Hint(Texts.Get(MainUI.SecondsUntil(Skirmish.Info.DtFinish) < 1 ? OverText : RunningText)));
         m_listeners.Add<SkirmishMatchingListAnswer>(OnMessageSkirmishMatchingListAnswerReceived);
         m_listeners.Add<SkirmishInfoAnswer>(OnInfo);
     }
@@ -57,17 +57,17 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
     private static void OnButtonStartLockedClick()
     {
         if (IsPaused)
-            MainUI.Hint(MainUI.Text(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))));
+            MainUI.Hint(Texts.Format(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))));
     }
 
     private void UpdateInfo()
     {
         var (prices, best, league) = (ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Skirmish.Profile, MainUI.Player.Rank.League);
         m_waitingForUpdate = false;
-        m_header.Text = MainUI.Text(TitleText, MainUI.Text(Skirmish.Info.Name), BattleMenuHelper.GetLeagueName(league));
+        m_header.Text = Texts.Format(TitleText, Texts.Get(Skirmish.Info.Name), BattleMenuHelper.GetLeagueName(league));
         (m_price.Text, m_reward.Text) = (prices.Cost.ToString(), prices.RewardSum.ToString());
         (m_bestResult.Text, m_place.Text) = (GUIMainCooperativeRatingListItem.FormatDuration(best), best.Position < 1 ? "-" : best.Position.ToString());
-        m_bestResultTeammate.Text = MainUI.Text(PartnerText, best.ProfileSecond?.Name ?? "-");
+        m_bestResultTeammate.Text = Texts.Format(PartnerText, best.ProfileSecond?.Name ?? "-");
         ShowLeague(Skirmish.Info.Leagues.GetValueOrDefault(league));
         UpdateSkirmishButtonsState();
         if (m_imageTournamentId != Skirmish.Info.Id)
@@ -143,7 +143,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
 
     private void ShowCountdown(int toFinish, int toNext)
     {
-        m_timerHeader.Text = MainUI.Text(toFinish >= 1 ? EndsText : NextText);
+        m_timerHeader.Text = Texts.Get(toFinish >= 1 ? EndsText : NextText);
         m_timer.Text = toFinish >= 1 ? GUIUtils.FormatLocalizedTime(toFinish) : toNext >= 1 ? GUIUtils.FormatLocalizedTime(toNext) : "-";
     }
 

@@ -60,7 +60,7 @@ public sealed class GUIMainCooperativeRating : SceneComponent
 
     public void Show()
     {
-        m_header.Text = MainUI.Text(TitleText);
+        m_header.Text = Texts.Get(TitleText);
         MainUI.Ask<SkirmishStandingsAnswer>(new SkirmishStandingsRequest(), MessageWaiterOptions.ShowWaitingWindow, OnStandingsAnswerReceived);
     }
 
@@ -106,7 +106,7 @@ public sealed class GUIMainCooperativeRatingListItem : SceneComponent
     public void Initiate(int place, SkirmishProfile? pair)
     {
         SceneObject.SetActive(true);
-        (m_place.Text, m_points.Text, m_labelCoop.Text) = (place + ".", FormatDuration(pair), MainUI.Text(AndText));
+        (m_place.Text, m_points.Text, m_labelCoop.Text) = (place + ".", FormatDuration(pair), Texts.Get(AndText));
         ShowPlayer(pair?.ProfileFirst, m_name1, m_lvl1, m_flag1, m_buttonPlayer1);
         ShowPlayer(pair?.ProfileSecond, m_name2, m_lvl2, m_flag2, m_buttonPlayer2);
         m_name2.Alpha = m_lvl2.Alpha = pair?.SecondGrey == true ? GreyAlpha : 1;

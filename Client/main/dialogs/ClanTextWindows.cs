@@ -24,14 +24,14 @@ public sealed class GUIMainClanSelectNameDialog : GUIMainTextWindow
     protected override string Trim(string text) =>
         Cut(text, name => name.Length <= ClientMainContext.ClanConfiguration.NameMaxLen && (characterLimit <= 0 || Encoding.UTF8.GetByteCount(name) <= characterLimit));
 
-    protected override void Begin() => m_header.Text = MainUI.Text(TitleText);
+    protected override void Begin() => m_header.Text = Texts.Get(TitleText);
 
     protected override void OnTyped() => AskApproval(_ => Approve());
 
     protected override void OnOkClick()
     {
         if (Encoding.UTF8.GetByteCount(Entered) < ShortestName)
-            Deny(MainUI.Text(InvalidText));
+            Deny(Texts.Get(InvalidText));
         else
             AskApproval(OnClanFinalApproveAnswerReceived);
     }
@@ -49,11 +49,11 @@ public sealed class GUIMainClanSelectNameDialog : GUIMainTextWindow
     {
         if ((status == ClanApproveNameAnswer.STATUS_TO_SENSITIVEWORDS ? ForbiddenText : FaultOfName(status)) is { } fault)
         {
-            Deny(MainUI.Text(fault));
+            Deny(Texts.Get(fault));
             return;
         }
         SCDebug.Error($"The server has not confirmed clan create (status={status})");
-        EndWithError(MainUI.Text(ErrorText, "CLAN_NOT_CREATED"));
+        EndWithError(Texts.Format(ErrorText, "CLAN_NOT_CREATED"));
     }
 }
 
@@ -73,7 +73,7 @@ public sealed class GUIMainClanInfoChangeDescription : GUIMainTextWindow
 
     protected override string Trim(string text) => Cut(text, description => description.Length <= Longest);
 
-    protected override void Begin() => m_header.Text = MainUI.Text(TitleText, Longest);
+    protected override void Begin() => m_header.Text = Texts.Format(TitleText, Longest);
 
     protected override void OnTyped() =>
         Ask<ClanApproveDescriptionAnswer>(new ClanApproveDescriptionRequest { Description = Entered }, MessageWaiterOptions.NotMandatoryMessage, answer =>
@@ -85,7 +85,7 @@ public sealed class GUIMainClanInfoChangeDescription : GUIMainTextWindow
     protected override void OnOkClick()
     {
         if (Entered == "")
-            Deny(MainUI.Text(InvalidText));
+            Deny(Texts.Get(InvalidText));
         else
             Ask<ClanDescriptionAnswer>(new ClanDescriptionRequest { Description = Entered }, MessageWaiterOptions.NotMandatoryMessage, OnChangeDescriptionAnswerReceived, HandleErrorStatus);
     }
@@ -99,6 +99,6 @@ public sealed class GUIMainClanInfoChangeDescription : GUIMainTextWindow
     private void HandleErrorStatus(int status)
     {
         SCDebug.Error($"The server has not confirmed change of clan description (status={status})");
-        EndWithError(MainUI.Text(ErrorText, "CLAN_DESCRIPTION_NOT_CHANGED"));
+        EndWithError(Texts.Format(ErrorText, "CLAN_DESCRIPTION_NOT_CHANGED"));
     }
 }

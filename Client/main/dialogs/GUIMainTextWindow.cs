@@ -120,7 +120,7 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
                 onConfirmed(answer);
             else
                 onRefused(answer.Status);
-        }, () => EndWithError(MainUI.Text(FailedText)));
+        }, () => EndWithError(Texts.Get(FailedText)));
     }
 
     protected void Approve()

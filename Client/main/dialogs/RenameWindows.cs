@@ -23,9 +23,6 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
 
     private int Card => IsPlayers ? 101201 : 101202;
 
-    /// <summary>An ideograph counts twice.</summary>
-    public static int CountUnits(string name) => name.Sum(letter => letter is >= '\u4E00' and <= '\u9FA5' ? 2 : 1);
-
     public IGUIManagedWindowHandle? Show(ChangeNameType kind, Action? ok = null, Action? close = null)
     {
         (m_changeNameType, m_ok, m_close) = (kind, ok, close);
@@ -36,7 +33,7 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
 
     protected abstract void RequestChangeName();
 
-    protected override string Trim(string text) => Cut(text, name => CountUnits(name) <= nameCharacterLimit);
+    protected override string Trim(string text) => Cut(text, name => Ideographs.Width(name) <= nameCharacterLimit);
 
     protected override void Begin()
     {
@@ -52,9 +49,9 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
     {
         m_ok.SCSafeInvoke();
         m_ok = null;
-        if (CountUnits(Entered) < ShortestName || Entered == GetCurrentName())
+        if (Ideographs.Width(Entered) < ShortestName || Entered == GetCurrentName())
         {
-            Deny(MainUI.Text(InvalidText));
+            Deny(Texts.Get(InvalidText));
         }
         else if (IsFree || BackpackUtil.GetSumNumByMetaId(Card) >= CardsNeeded)
         {
@@ -64,7 +61,7 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
         {
             End();
             MainUI.Screen.GUICommonDialog.ShowConfirm(
-                MainUI.Text(NoticeTitle), FixedTexts.Get(IsPlayers ? "您的改名卡不足 \n可在商城里的军需市场中购买改名卡哦" : "您的战队改名卡不足"));
+                Texts.Get(NoticeTitle), FixedTexts.Get(IsPlayers ? "您的改名卡不足 \n可在商城里的军需市场中购买改名卡哦" : "您的战队改名卡不足"));
         }
     }
 
@@ -80,10 +77,10 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
     {
         if (textId is not (TakenText or LengthText or InvalidText or SpacesText))
         {
-            EndWithError(MainUI.Text(textId));
+            EndWithError(Texts.Get(textId));
             return;
         }
-        Deny(MainUI.Text(textId));
+        Deny(Texts.Get(textId));
         m_okButton.ShowHidden();
     }
 }
@@ -116,7 +113,7 @@ public sealed class GUIMainChangeNameDialog : GUIMainChangeName
             SCDebug.Error($"The server has not confirmed change of name profile (status={status})");
         if (status == ChangeNameAnswer.STATUS_RANK_TOO_LOW)
         {
-            Deny(MainUI.Text(RankNeededText, LocalizationMainContext.Expand(ClientMainContext.RankChangeNameMin.Str)));
+            Deny(Texts.Format(RankNeededText, LocalizationMainContext.Expand(ClientMainContext.RankChangeNameMin.Str)));
             return;
         }
         Refuse(status switch

@@ -99,8 +99,8 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
 
     private void ShowFaction(bool isConfederation)
     {
-        m_factionName.Text = ClientContext.Localization.GetString(isConfederation ? ConfederationText : ResistanceText);
-        m_motto.Text = ClientContext.Localization.GetString(isConfederation ? ConfederationMotto : ResistanceMotto);
+        m_factionName.Text = Texts.Get(isConfederation ? ConfederationText : ResistanceText);
+        m_motto.Text = Texts.Get(isConfederation ? ConfederationMotto : ResistanceMotto);
         if (m_stage == null)
         {
             m_stage = SceneObject.Clone(m_stagePrefab, null, false);

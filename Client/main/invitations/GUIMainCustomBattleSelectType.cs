@@ -41,7 +41,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
         ClientMainContext.TutorialController.TurnOff();
         MainUI.Caption((m_trainingHeader, 19), (m_trainingText, 842), (m_skirmishHeader, 20), (m_skirmishText, 2115), (m_2X2Header, 21), (m_2X2Text, 2243));
         foreach (var button in new[] { m_selectTraining, m_selectSkirmish, m_select2X2 })
-            button.SetText(0, MainUI.Text(InviteText));
+            button.SetText(0, Texts.Get(InviteText));
         m_selectTraining.Show(OnTrainingClick);
         m_select2X2.ShowHiddenWithAction(On2X2LockedClick);
         m_cancelButton.Show(() => CloseActive());
@@ -99,14 +99,14 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
     {
         var own = MainUI.Player;
         if (own.Rank.League < 1)
-            return ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } needed ? MainUI.Text(RankNeededText, LocalizationMainContext.Expand(needed.Str)) : null;
+            return ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } needed ? Texts.Format(RankNeededText, LocalizationMainContext.Expand(needed.Str)) : null;
         if (Guest.Rank.Id < LowestGuestRank)
             return null;
         if (Skirmish.SentAlready >= Skirmish.InvitationSend)
-            return MainUI.Text(NoInvitationsText);
+            return Texts.Get(NoInvitationsText);
         if (own.Fraction.Id != Guest.Fraction.Id || own.Rank.League != Guest.Rank.League)
-            return MainUI.Text(OtherLeagueText);
-        return GUIMainCooperativeDescription.IsPaused ? MainUI.Text(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))) : null;
+            return Texts.Get(OtherLeagueText);
+        return GUIMainCooperativeDescription.IsPaused ? Texts.Format(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))) : null;
     }
 
     private void On2X2LockedClick()

@@ -65,7 +65,7 @@ public abstract class GUIMainInvitationWindow<TData> : GUIPopupWindow<TData>
         {
             onFailure?.Invoke();
             End();
-            MainUI.Fail(MainUI.Text(NoServiceText));
+            MainUI.Fail(Texts.Get(NoServiceText));
         });
     }
 
@@ -87,7 +87,7 @@ public abstract class GUIMainInvitationCard<TData> : GUIMainInvitationWindow<TDa
 
     protected void ShowCard(PublicProfile player, int titleId, string text, Action onOk, Action onCancel, Action? onIgnore = null)
     {
-        (m_header.Text, m_text.Text) = (MainUI.Text(titleId), text);
+        (m_header.Text, m_text.Text) = (Texts.Get(titleId), text);
         m_playerInfo.Initiate(player, GUIMainPlayerInfoSubShort.Online);
         m_okButton.Show(onOk);
         m_cancelButton.Show(onCancel);
@@ -111,7 +111,7 @@ public sealed class InviteCooldown(int seconds)
     public int SecondsLeft(int profileId) =>
         m_times.TryGetValue(profileId, out var start) ? (int)Math.Floor(seconds - (Utils.ServerDateTimeNow - start).TotalSeconds) : -1;
 
-    public static string WaitText(int secondsLeft) => MainUI.Text(1959, $"0:{secondsLeft:D2}");
+    public static string WaitText(int secondsLeft) => Texts.Format(1959, $"0:{secondsLeft:D2}");
 }
 
 public static class GUICooperativeCdUtil

@@ -10,7 +10,7 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
         where TWithdrawal : Message, new()
     {
         ShowCard(sender, titleId, text, OnOkClick, OnCancelClick, () => OnIgnoreClick(sender));
-        m_listeners.Add<TWithdrawal>(_ => EndWithWarning(MainUI.Text(EndedText, sender.Name)));
+        m_listeners.Add<TWithdrawal>(_ => EndWithWarning(Texts.Format(EndedText, sender.Name)));
 
         void OnOkClick()
         {
@@ -30,7 +30,7 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
     }
 
     private void OnIgnoreClick(PublicProfile sender) =>
-        MainUI.Screen.DialogWindow.Show(MainUI.Text(IgnoreQuestionText, sender.Name), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
+        MainUI.Screen.DialogWindow.Show(Texts.Format(IgnoreQuestionText, sender.Name), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
         {
             if (choice.Result == GUIDialogWindowResult.Ok)
                 MainUI.Ask<PrivateChatIgnoreAnswer>(new PrivateChatIgnoreRequest { Participant = sender }, MainUI.OptionalWithRing, OnMessageChatIgnoreAnswerReceived);
@@ -58,7 +58,7 @@ public sealed class GUIMainTrainingBattleIncomeInvite : GUIMainIncomeInvite<Trai
     protected override void Begin(TrainingBattleInvite invite)
     {
         m_choices.Show(invite);
-        ShowInvite<TrainingBattleCancel>(invite.Profile, TrainingTitle, MainUI.Text(615), SendConfirmRequest, null);
+        ShowInvite<TrainingBattleCancel>(invite.Profile, TrainingTitle, Texts.Get(615), SendConfirmRequest, null);
         AwaitBattle();
     }
 }
@@ -69,7 +69,7 @@ public sealed class GUIMainSkirmishBattleIncomeInvite : GUIMainIncomeInvite<Skir
 
     protected override void Begin(SkirmishBattleInvite invite)
     {
-        ShowInvite<SkirmishBattleCancel>(invite.Profile, SkirmishTitle, MainUI.Text(2110, invite.Profile.Name), SendConfirmRequest, InviteFightType.Cooper);
+        ShowInvite<SkirmishBattleCancel>(invite.Profile, SkirmishTitle, Texts.Format(2110, invite.Profile.Name), SendConfirmRequest, InviteFightType.Cooper);
         AwaitBattle();
     }
 }
@@ -80,7 +80,7 @@ public sealed class GUIMain2X2BattleIncomeInvite : GUIMainIncomeInvite<WorldWar2
 
     protected override void Begin(WorldWar2x2Invite invite)
     {
-        ShowInvite<WorldWar2x2Cancel>(invite.Profile, PairTitle, MainUI.Text(2251), SendConfirmRequest, InviteFightType.World2V2);
+        ShowInvite<WorldWar2x2Cancel>(invite.Profile, PairTitle, Texts.Get(2251), SendConfirmRequest, InviteFightType.World2V2);
         AwaitPair(invite.Profile);
     }
 }

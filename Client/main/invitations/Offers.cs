@@ -9,7 +9,7 @@ public abstract class GUIMainBattleOffer : GUIMainInvitationCard<PublicProfile>
 
     protected void ShowOffer(PublicProfile guest, int titleId, string text, Action invite)
     {
-        m_okButton.SetText(0, MainUI.Text(InviteText));
+        m_okButton.SetText(0, Texts.Get(InviteText));
         ShowCard(guest, titleId, text, OnOkClick, OnCancelClick);
 
         void OnOkClick()
@@ -34,7 +34,7 @@ public sealed class GUIMainTrainingBattleDialog : GUIMainBattleOffer
     protected override void Begin(PublicProfile guest)
     {
         m_choices.Offer();
-        ShowOffer(guest, TrainingTitle, MainUI.Text(615), () =>
+        ShowOffer(guest, TrainingTitle, Texts.Get(615), () =>
         {
             var battle = m_choices.For(guest);
             MainUI.WithBundles(() => MainUI.Screen.TrainingBattleWaitAnswer.Show(battle));
@@ -51,10 +51,10 @@ public sealed class GUIMainSkirmishBattleDialog : GUIMainBattleOffer
     }
 
     protected override void Begin(PublicProfile guest) =>
-        ShowOffer(guest, SkirmishTitle, MainUI.Text(2109, guest.Name), () => MainUI.Screen.SkirmishBattleWaitAnswer.Show(guest));
+        ShowOffer(guest, SkirmishTitle, Texts.Format(2109, guest.Name), () => MainUI.Screen.SkirmishBattleWaitAnswer.Show(guest));
 }
 
 public sealed class GUIMain2X2BattleDialog : GUIMainBattleOffer
 {
-    protected override void Begin(PublicProfile guest) => ShowOffer(guest, PairTitle, MainUI.Text(2250), () => MainUI.Screen.Ww2X2BattleWaitAnswer.Show(guest));
+    protected override void Begin(PublicProfile guest) => ShowOffer(guest, PairTitle, Texts.Get(2250), () => MainUI.Screen.Ww2X2BattleWaitAnswer.Show(guest));
 }

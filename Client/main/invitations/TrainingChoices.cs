@@ -28,7 +28,7 @@ public sealed class GUIMainTrainingBattleDialogSwitcher : SceneComponent
     public void Initiate(List<MissionDescription> items, bool withRandom, Action? onActiveItemChanged) =>
         AfterInitiate(items.ConvertAll(mission => ClientMainContext.LocalizationContext.GetLocalizedMission(mission).Name), withRandom, onActiveItemChanged);
 
-    public void Initiate(List<int> items, bool withRandom, Action? onActiveItemChanged) => AfterInitiate(items.ConvertAll(MainUI.Text), withRandom, onActiveItemChanged);
+    public void Initiate(List<int> items, bool withRandom, Action? onActiveItemChanged) => AfterInitiate(items.ConvertAll(Texts.Get), withRandom, onActiveItemChanged);
 
     public int GetActiveItem() => m_index;
 
@@ -36,7 +36,7 @@ public sealed class GUIMainTrainingBattleDialogSwitcher : SceneComponent
     {
         SCDebug.Assert(m_items.Count > 0);
         m_index = index < m_first ? m_items.Count - 1 : index < m_items.Count ? index : m_first;
-        m_text.Text = m_index == Random ? MainUI.Text(RandomText) : m_items[m_index];
+        m_text.Text = m_index == Random ? Texts.Get(RandomText) : m_items[m_index];
         m_onActiveItemChanged?.Invoke();
     }
 
@@ -106,9 +106,9 @@ public sealed class GUIMainTrainingChoices : SceneComponent
 
     private void Prepare(TrainingBattleSwitcherStatus status, Action? onTypeChanged, int commentId)
     {
-        m_comment.Text = MainUI.Text(commentId);
-        m_typeSwitcher.PreInitiate(MainUI.Text(TypeText), status);
-        m_mapSwitcher.PreInitiate(MainUI.Text(MapText), status);
+        m_comment.Text = Texts.Get(commentId);
+        m_typeSwitcher.PreInitiate(Texts.Get(TypeText), status);
+        m_mapSwitcher.PreInitiate(Texts.Get(MapText), status);
         m_boostsSwitcher.PreInitiate(FixedTexts.Get("#Boosts"), status);
         m_typeSwitcher.Initiate(Lists.MissionTypeNames, true, onTypeChanged);
         m_boostsSwitcher.Initiate(Lists.BoostPresetNames, false, null);

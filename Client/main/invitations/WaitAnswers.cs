@@ -16,8 +16,8 @@ public abstract class GUIMainWaitAnswer<TData> : GUIMainInvitationWindow<TData>
     protected void Describe(PublicProfile guest, int titleId, int commentId)
     {
         MainUI.Caption((m_header, titleId), (m_comment, commentId));
-        m_text.Text = MainUI.Text(WaitingText, guest.Name);
-        m_cancelButton.SetText(0, MainUI.Text(CancelText));
+        m_text.Text = Texts.Format(WaitingText, guest.Name);
+        m_cancelButton.SetText(0, Texts.Get(CancelText));
     }
 
     protected void Invite<TAnswer, TCancel, TCancelAnswer>(Message request, Func<int, string> reasonOf)
@@ -75,9 +75,9 @@ public sealed class GUIMainTrainingBattleWaitAnswer : GUIMainWaitAnswer<Training
         Describe(guest, TrainingTitle, 842);
         Invite<TrainingBattleInviteAnswer, TrainingBattleCancelRequest, TrainingBattleCancelAnswer>(
             new TrainingBattleInviteRequest { Profile = guest, MissionType = battle.BattleType, BoostPreset = battle.Boosts, Mission = mission },
-            _ => MainUI.Text(NotInvitedText, guest.Name));
+            _ => Texts.Format(NotInvitedText, guest.Name));
         AwaitBattle(Pause);
-        AwaitRefusal<TrainingBattleRefuse>(MainUI.Text(RefusedText, guest.Name));
+        AwaitRefusal<TrainingBattleRefuse>(Texts.Format(RefusedText, guest.Name));
     }
 }
 
@@ -89,9 +89,9 @@ public sealed class GUIMainSkirmishBattleWaitAnswer : GUIMainWaitAnswer<PublicPr
     {
         Describe(guest, SkirmishTitle, 2115);
         Invite<SkirmishBattleInviteAnswer, SkirmishBattleCancelRequest, SkirmishBattleCancelAnswer>(
-            new SkirmishBattleInviteRequest { Profile = guest }, status => MainUI.Text(ReasonOf(status), guest.Name));
+            new SkirmishBattleInviteRequest { Profile = guest }, status => Texts.Format(ReasonOf(status), guest.Name));
         AwaitBattle(Pause);
-        AwaitRefusal<SkirmishBattleRefuse>(MainUI.Text(RefusedText, guest.Name), () => GUICooperativeCdUtil.CreateInviteCd(guest.Id));
+        AwaitRefusal<SkirmishBattleRefuse>(Texts.Format(RefusedText, guest.Name), () => GUICooperativeCdUtil.CreateInviteCd(guest.Id));
     }
 
     private static int ReasonOf(int status) => status switch
@@ -109,8 +109,8 @@ public sealed class GUIMain2X2BattleWaitAnswer : GUIMainWaitAnswer<PublicProfile
         Describe(guest, PairTitle, 2243);
         Invite<WorldWar2x2InviteAnswer, WorldWar2x2CancelRequest, WorldWar2x2CancelAnswer>(
             new WorldWar2x2InviteRequest { Profile = guest },
-            status => MainUI.Text(status == WorldWar2x2InviteAnswer.STATUS_RECEIVER_TOO_OLD ? TooOldText : NotInvitedText, guest.Name));
+            status => Texts.Format(status == WorldWar2x2InviteAnswer.STATUS_RECEIVER_TOO_OLD ? TooOldText : NotInvitedText, guest.Name));
         AwaitPair(guest);
-        AwaitRefusal<WorldWar2x2Cancel>(MainUI.Text(EndedText, guest.Name), () => GUIWorldWar2V2CdUtil.CreateInviteCd(guest.Id));
+        AwaitRefusal<WorldWar2x2Cancel>(Texts.Format(EndedText, guest.Name), () => GUIWorldWar2V2CdUtil.CreateInviteCd(guest.Id));
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         if (ClientContext.MinLogicVersion <= Battle.VERSION_CURR)
             return true;
         MapContext.OfferUpdate(TooOldText);
-        m_logicVersionError.Text = MainUI.Text(TooOldText);
+        m_logicVersionError.Text = Texts.Get(TooOldText);
         m_logicVersionError.SetActive(true);
         return false;
     }

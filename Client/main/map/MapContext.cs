@@ -52,7 +52,7 @@ internal static class MapContext
         bars.LocalScale = bars.LocalScale with { X = isMirrored ? -1 : 1 };
     }
 
-    public static void OfferUpdate(int textId) => MainUI.Screen.DialogWindow.Show(MainUI.Text(textId), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
+    public static void OfferUpdate(int textId) => MainUI.Screen.DialogWindow.Show(Texts.Get(textId), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
     {
         if (args.Result != GUIDialogWindowResult.Ok)
             return;

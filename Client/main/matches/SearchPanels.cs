@@ -34,9 +34,9 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
 
     public void OnLocalizationChange()
     {
-        m_labelHeader.Text = MainUI.Text(SearchingText).ToUpperIgnoreTurkish();
+        m_labelHeader.Text = Texts.Get(SearchingText).ToUpperIgnoreTurkish();
         MainUI.Caption((m_labelDescription, DescriptionText), (m_timerHeader, TimerText));
-        m_stopSearchButton.SetText(0, MainUI.Text(CancelText).ToUpperIgnoreTurkish());
+        m_stopSearchButton.SetText(0, Texts.Get(CancelText).ToUpperIgnoreTurkish());
     }
 
     protected override void OnEnabled() => StartRoutine(CountDown());
@@ -63,7 +63,7 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
     protected void BeginSearch()
     {
         MainUI.Map.SearchingPvp = true;
-        m_listeners.Add<NoBattleServiceAvailableNotification>(_ => Fail(MainUI.Text(NoServiceText)));
+        m_listeners.Add<NoBattleServiceAvailableNotification>(_ => Fail(Texts.Get(NoServiceText)));
         if (SecondsToMatching is not { } seconds)
             return;
         StartTime = Utils.ServerDateTimeNow.AddSeconds(seconds);
@@ -112,7 +112,7 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
     {
         while (SecondsToMatching is { } seconds)
         {
-            m_timerText.Text = seconds > LongestCountdown ? MainUI.Text(SearchingText) : $"{seconds / 60:D2}:{seconds % 60:D2}";
+            m_timerText.Text = seconds > LongestCountdown ? Texts.Get(SearchingText) : $"{seconds / 60:D2}:{seconds % 60:D2}";
             yield return Yielders.ForSeconds1;
         }
     }
@@ -150,7 +150,7 @@ public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
             return;
         }
         if (answer.Status == JoinPvpPlayersAnswer.STATUS_NO_BATTLE_SERVICE_AVAILABLE)
-            MainUI.Fail(MainUI.Text(NoServiceText));
+            MainUI.Fail(Texts.Get(NoServiceText));
         else
             SCDebug.Error($"The server has not confirmed join to PvP mission (status={DebugMessageHelper.ConfirmationStatusToString(answer)})");
         Hide();
@@ -189,7 +189,7 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
         Open<WorldWar2x2CancelMatchingRequest, WorldWar2x2CancelMatchingAnswer>(hasPlayers: true);
         BeginSearch();
         m_listeners.Add<WorldWar2x2Cancel>(cancel =>
-            Fail(cancel.Reason == WorldWar2x2Cancel.REASON_NO_OPPONENT_FOUND ? MainUI.Text(NoOpponentText) : MainUI.Text(PartnerLeftText, secondPlayer.Name ?? "")));
+            Fail(cancel.Reason == WorldWar2x2Cancel.REASON_NO_OPPONENT_FOUND ? Texts.Get(NoOpponentText) : Texts.Format(PartnerLeftText, secondPlayer.Name ?? "")));
     }
 }
 
@@ -257,7 +257,7 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
         if (!answer.Confirm)
         {
             PrintError(answer);
-            Fail(MainUI.Text(RefusedText));
+            Fail(Texts.Get(RefusedText));
             return;
         }
         BeginSearch();
@@ -268,7 +268,7 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
         });
         m_listeners.Add<TournamentMatchingMissedNotification>(missed =>
         {
-            MainUI.Warn(MainUI.Text(missed.LastMatching ? NoOpponentText : MissedText));
+            MainUI.Warn(Texts.Get(missed.LastMatching ? NoOpponentText : MissedText));
             Hide();
         });
     }

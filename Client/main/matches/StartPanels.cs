@@ -13,7 +13,7 @@ public sealed class GUIMainBattleStartPVPPanel : SceneComponent, ILocalizable
 
     public void OnLocalizationChange()
     {
-        (m_labelHeader.Text, m_labelButton.Text) = (MainUI.Text(855).ToUpperIgnoreTurkish(), MainUI.Text(660).ToUpperIgnoreTurkish());
+        (m_labelHeader.Text, m_labelButton.Text) = (Texts.Get(855).ToUpperIgnoreTurkish(), Texts.Get(660).ToUpperIgnoreTurkish());
         MainUI.Caption((m_labelDescription, 856), (m_labelPrice, 865), (m_labelTime, 885), (m_labelAward, 608));
     }
 
@@ -22,7 +22,7 @@ public sealed class GUIMainBattleStartPVPPanel : SceneComponent, ILocalizable
         if (ClientMainContext.WorldWarConfiguration is not { } war)
             return;
         (m_labelPriceValue.Text, m_labelAwardValue.Text) = (war.BattlePayment.ToString(), war.BattleAward.ToString());
-        m_labelTimeValue.Text = MainUI.Text(FirstWaitText + war.MatchingWaitStr);
+        m_labelTimeValue.Text = Texts.Get(FirstWaitText + war.MatchingWaitStr);
         OnLocalizationChange();
     }
 }
@@ -58,6 +58,6 @@ public static class BattleMenuHelper
     public static string GetLeagueName(int league)
     {
         SCDebug.Assert(league is >= 0 and <= Leagues);
-        return league == 0 ? "#INVALID LEAGUE" : MainUI.Text(BeforeFirstText + league);
+        return league == 0 ? "#INVALID LEAGUE" : Texts.Get(BeforeFirstText + league);
     }
 }

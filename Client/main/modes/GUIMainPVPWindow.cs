@@ -30,7 +30,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
 
     public void SetDoubleCredits(int count) => doubleCredits.Text = FixedTexts.Format("X{0}场", count);
 
-    public void OnClickDoubleCredits() => Screen.GUIHint.Show(ClientContext.Localization.GetString(DoubleCreditsText));
+    public void OnClickDoubleCredits() => Screen.GUIHint.Show(Texts.Get(DoubleCreditsText));
 
     public void OnClickBtn1V1()
     {
@@ -47,7 +47,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         if (Rank.Id >= First2x2Rank)
             GUIMainWindowHelper.SelectMainMenu("battle;pvp;2");
         else
-            Screen.GUIHintButton.ShowWithRankInfo(ClientContext.Localization.GetStringFormat(RankNeededText, FixedTexts.Get("[5cd6ff]8[-]级")), Rank);
+            Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankNeededText, FixedTexts.Get("[5cd6ff]8[-]级")), Rank);
     }
 
     public void OnClickBtnRanking()
@@ -92,7 +92,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         if (IsSkirmishActionAvailable())
             UIHelper.OpenLuaView(TeamView);
         else if (ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } first)
-            Screen.GUIHintButton.ShowWithRankInfo(ClientContext.Localization.GetStringFormat(LeagueNeededText, LocalizationMainContext.Expand(first.Str)), first);
+            Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(LeagueNeededText, LocalizationMainContext.Expand(first.Str)), first);
         return IsSkirmishActionAvailable();
     }
 

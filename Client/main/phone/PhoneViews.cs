@@ -38,7 +38,7 @@ public class PhoneForm : SceneComponent
             return;
         ClientMainContext.Screen!.GUICommonDialog.Show(
             FixedTexts.Get(m_isChange ? "更换确认" : "绑定确认"),
-            string.Format(ClientContext.Localization.GetString(m_isChange ? ConfirmChangeText : ConfirmBindingText), m_phone_input.Value),
+            string.Format(Texts.Get(m_isChange ? ConfirmChangeText : ConfirmBindingText), m_phone_input.Value),
             () => Module.VERIFY_PHONE(m_code_input.Value));
     }
 
@@ -68,7 +68,7 @@ public class PhoneForm : SceneComponent
     private static bool IsFilled(UITextField input, int textIfNot)
     {
         if (input.Value == "")
-            FloatingMessage.Show(ClientContext.Localization.GetString(textIfNot));
+            FloatingMessage.Show(Texts.Get(textIfNot));
         return input.Value != "";
     }
 

@@ -77,7 +77,7 @@ public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotific
         m_lv_label.Text = NewRank.Id.ToString();
         m_rankIcon.SpriteName = RankIcons.Of(NewRank);
         m_fractionSrite.Color = m_colors[Player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
-        m_rewardTip.Text = ClientContext.Localization.GetStringFormat(WinRatioText, notification.Winratio);
+        m_rewardTip.Text = Texts.Format(WinRatioText, notification.Winratio);
         StartRoutine(ShowRewards(ParseRewards(notification.GiveRewards), countsUp: !m_prizesShownAlready));
         m_prizesShownAlready = true;
     }

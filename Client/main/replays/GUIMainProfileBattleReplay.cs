@@ -35,7 +35,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
             return;
         (m_battleResults, m_onClick, m_url) = (battleResults, onClick, null);
         if (m_label != null)
-            m_label.Text = MainUI.Text(CaptionText);
+            m_label.Text = Texts.Get(CaptionText);
         ClientBattleContext.ReplaySideId = FindReplaySideId(battleResults, profileId);
     }
 
@@ -45,7 +45,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
             StartReplay(m_battleResults);
     }
 
-    public void OnDisabledButtonClick() => MainUI.Hint(MainUI.Text(DisabledText));
+    public void OnDisabledButtonClick() => MainUI.Hint(Texts.Get(DisabledText));
 
     public void StartReplay(PublicBattleResults? battleResults)
     {
@@ -59,7 +59,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
         LuaHelper.TrackCustomEventFlow("selfmessagetv", "play4", "1", battleResults.Id.ToString());
         if (MainUI.Map.SearchingPvp)
         {
-            MainUI.Hint(MainUI.Text(SearchingText));
+            MainUI.Hint(Texts.Get(SearchingText));
             return;
         }
         m_sendRequestTime = Utils.GetMilliTicks();
@@ -176,7 +176,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
         SCDebug.Warning(versions);
         if (version < Battle.VERSION_MIN)
             SCDebug.Error("BattleReplay::Replay logic version is very old", report);
-        MainUI.Screen.DialogWindow.Show(MainUI.Text(VersionText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, OnUpdateAccept);
+        MainUI.Screen.DialogWindow.Show(Texts.Get(VersionText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, OnUpdateAccept);
     }
 
     private void ToClose()
@@ -189,7 +189,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
     private void ToFailed(int textId)
     {
         ToClose();
-        MainUI.Fail(MainUI.Text(textId));
+        MainUI.Fail(Texts.Get(textId));
     }
 
     /// <summary>A download and the ring that is shown for it end together.</summary>

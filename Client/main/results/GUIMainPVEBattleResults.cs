@@ -62,7 +62,7 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
 
     public void NextClick() => Window.CloseWithNotification();
 
-    public void ShowBattleXpHint() => MainUI.Hint(MainUI.Text(ExperienceHintText, Result.BaseExperience, Result.StarsExperience));
+    public void ShowBattleXpHint() => MainUI.Hint(Texts.Format(ExperienceHintText, Result.BaseExperience, Result.StarsExperience));
 
     protected override void ShowAll()
     {
@@ -107,10 +107,10 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
         var colors = MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID ? m_headerColorsConfederation : m_headerColorsResistance;
         foreach (var (back, color) in m_headerBack.Zip(colors))
             back.Color = color;
-        m_difficultyLabel.Text = MainUI.Text(DifficultyText, MainUI.Text(IsHard ? HardText : NormalText));
+        m_difficultyLabel.Text = Texts.Format(DifficultyText, Texts.Get(IsHard ? HardText : NormalText));
         m_difficultyLabel.Color = m_difficultyColors[IsHard ? 1 : 0];
         m_starsContainer.SetActive(Result.Win);
-        m_starsHint.SetReplacer(MainUI.Text(StarsHintText, Result.ThreeStarsExperience));
+        m_starsHint.SetReplacer(Texts.Format(StarsHintText, Result.ThreeStarsExperience));
         foreach (var star in m_stars)
         {
             star.SetActive(false);

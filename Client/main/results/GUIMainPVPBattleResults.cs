@@ -30,7 +30,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
         m_points = points;
         Begin(Result.Win);
         m_buttonOk.SetAction(NextClick);
-        m_hinTable.SetReplacer(MainUI.Text(GUIMainBattleResult.IsFullExp() ? AllowanceUsedText : AllowanceText));
+        m_hinTable.SetReplacer(Texts.Get(GUIMainBattleResult.IsFullExp() ? AllowanceUsedText : AllowanceText));
         ShowKind(points.BattleType == BattleTypes.TOURNAMENT);
         (m_gameTime.Text, m_enemy.Text) = (Result.TimeCoefficient, GUIMainBattleResult.GetExpOf(Result).ToString());
         m_award.SetValue(Result.TotalCredits);
@@ -54,7 +54,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
             (m_labelUnits, 600), (m_labelBuildings, 601), (m_labelActivity, 614), (m_labelBattleTime, 604), (m_labelBattleType, isTournament ? 1832 : 1662),
             (m_labelNext, 611), (m_skillPointsName, 1805), (m_labelAward, 608), (m_battleTypeLabel, 613));
         m_labelEnemy.Text = FixedTexts.Get("经验");
-        m_dominationPointsHint.SetReplacer(MainUI.Text(isTournament ? 1833 : 1663));
+        m_dominationPointsHint.SetReplacer(Texts.Get(isTournament ? 1833 : 1663));
         m_skillPointsValue.Text = Result.Influence.ToString();
         m_battleType.SetValue(isTournament ? Result.Points : Result.Influence);
         m_objectsFromBottom[0].SetActive(isTournament);

@@ -14,14 +14,14 @@ public abstract class GUIMainResultView : SceneComponent
     {
         var prices = ClientMainContext.WorldWarConfiguration.Prices;
         if (!battle.Win)
-            return MainUI.Text(HintStartText);
-        return MainUI.Text(HintStartText) + MainUI.Text(BaseText, mode.Reward)
-            + MainUI.Text(WinRatioText, mode.Bonus, (prices.WinratioCurrent / 100f).ToString("N2"), prices.WinratioCurrent)
+            return Texts.Get(HintStartText);
+        return Texts.Get(HintStartText) + Texts.Format(BaseText, mode.Reward)
+            + Texts.Format(WinRatioText, mode.Bonus, (prices.WinratioCurrent / 100f).ToString("N2"), prices.WinratioCurrent)
             + Bonus(ClanText, MainUI.Player.Clan != null ? prices.ClanBonus : 0)
             + Bonus(PremiumText, ClientMainContext.PremiumConfiguration.Dt > Utils.ServerDateTimeNow ? prices.PremiumBonus : 0)
             + Bonus(EnemyText, battle.EnemyExperience) + Bonus(DailyText, battle.TimeExperience);
 
-        static string Bonus(int textId, int amount) => amount > 0 ? MainUI.Text(textId, amount) : "";
+        static string Bonus(int textId, int amount) => amount > 0 ? Texts.Format(textId, amount) : "";
     }
 
     /// <summary>Sounds for as long as the label counts, and then pauses.</summary>

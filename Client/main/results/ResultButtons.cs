@@ -59,7 +59,7 @@ public sealed class GUIMainBattleResultsShareVideo : SceneComponent
     {
         bool hasVideo = ScreenRecorderHelper.HaveRecordedVideo;
         ScreenRecorderHelper.HaveRecordedVideo = false;
-        m_labelCaption.Text = MainUI.Text(CaptionText);
+        m_labelCaption.Text = Texts.Get(CaptionText);
         (GetComponent<UIWidget>()!.Alpha, GetComponent<BoxCollider>()!.Enabled) = (hasVideo ? 1 : Dimmed, hasVideo);
         m_mission = hasVideo ? mission : null;
     }

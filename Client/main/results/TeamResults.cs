@@ -27,7 +27,7 @@ public sealed class GUIMainTeamBattleResults : GUIMainResultView
     {
         (m_points, m_isSkirmish) = (points, isSkirmish);
         Begin(points.PvpClientStatistics.Win);
-        m_nextButton.SetText(0, MainUI.Text(GUIMainBattleResult.NextText));
+        m_nextButton.SetText(0, Texts.Get(GUIMainBattleResult.NextText));
         m_nextButton.Show(NextClick);
         m_buttonsGrid.Reposition();
         m_skirmishSubResults.Hide();
@@ -115,7 +115,7 @@ public sealed class GUIMain2X2BasicInfo : GUIMainTeamBasicInfo
         ShowTeams(own, others);
         foreach (var (index, side) in others.Index())
             (index == 0 ? m_player3 : m_player4).Initiate(side.Profile, GUIMainPlayerInfoSubShort.Online);
-        m_effeciencyName.Text = MainUI.Text(GUIMainBattleResult.ActivityText);
+        m_effeciencyName.Text = Texts.Get(GUIMainBattleResult.ActivityText);
         (m_effeciencyValue1.Text, m_effeciencyValue2.Text, m_timeValue.Text) = (Activity(own), Activity(others), points.PvpClientStatistics.TimeCoefficient);
     }
 
@@ -151,7 +151,7 @@ public abstract class GUIMainTeamRewards : SceneComponent
     protected void Show(PvPClientStatistics statistics, BattlePvPPrices mode, string experienceName, int experience)
     {
         m_statistics = statistics;
-        (m_moneyName.Text, m_starsName.Text, m_stars.Text) = (MainUI.Text(GUIMainBattleResult.RewardText), experienceName, experience.ToString());
+        (m_moneyName.Text, m_starsName.Text, m_stars.Text) = (Texts.Get(GUIMainBattleResult.RewardText), experienceName, experience.ToString());
         m_moneyHint.SetReplacer(GUIMainResultView.BuildCreditsHint(statistics, mode));
         m_money.SetValue(0);
         foreach (var mark in new[] { m_moneyPremBonus, m_starsPremBonus, m_moneyFirstBattleBonus })
@@ -194,7 +194,7 @@ public sealed class GUIMainSkirmishRewards : GUIMainTeamRewards
     private const int ExperienceText = 905;
 
     public override void Show(PvPClientStatistics statistics) =>
-        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, MainUI.Text(ExperienceText), statistics.Stars - statistics.WinExperience);
+        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Texts.Get(ExperienceText), statistics.Stars - statistics.WinExperience);
 }
 
 public sealed class GUIMain2X2Rewards : GUIMainTeamRewards
@@ -205,7 +205,7 @@ public sealed class GUIMain2X2Rewards : GUIMainTeamRewards
 
     public override void Show(PvPClientStatistics statistics)
     {
-        (m_dpName.Text, m_dpValue.Text) = (MainUI.Text(InfluenceText), statistics.Influence.ToString());
+        (m_dpName.Text, m_dpValue.Text) = (Texts.Get(InfluenceText), statistics.Influence.ToString());
         Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesWW, FixedTexts.Get("经验"), GUIMainBattleResult.GetExpOf(statistics));
     }
 }

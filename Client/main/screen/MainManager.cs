@@ -177,7 +177,7 @@ public sealed class MainManager : SceneComponent
     }
 
     private static void OnClanResourcesSpread(ClanResourcesSpreadNotification share) => Screen.DialogWindow.Show(
-        ClientContext.Localization.GetStringFormat(ClanShareText, (share.Authority / 100f).ToString("n1"), share.Credits, share.Gold),
+        Texts.Format(ClanShareText, (share.Authority / 100f).ToString("n1"), share.Credits, share.Gold),
         GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroSuccess, _ => MainNetworkHelper.AnswerNotification());
 
     private static void OnCrate(CrateNotificationMessage crate)
@@ -216,7 +216,7 @@ public sealed class MainManager : SceneComponent
             SCDebug.Error("Invitation to battle was rejected because the cache is being stuffed");
             return;
         }
-        Screen.DialogWindow.Show(ClientContext.Localization.GetString(FetchBundlesText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
+        Screen.DialogWindow.Show(Texts.Get(FetchBundlesText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
         {
             if (answer.Result == GUIDialogWindowResult.Ok)
                 cache.EnsureCacheStuffingWithMsgWindow(EnsureCacheStuffingOptions.Default, null);

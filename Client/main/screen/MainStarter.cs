@@ -44,7 +44,7 @@ public sealed class MainInputKeyManager : SceneComponent
         if (now - lastTime <= DoublePressTime && !isShow)
         {
             isShow = true;
-            ClientMainContext.Screen.DialogWindow.Show(ClientContext.Localization.GetString(QuitQuestionText), GUIDialogWindowButtons.OkCancel,
+            ClientMainContext.Screen.DialogWindow.Show(Texts.Get(QuitQuestionText), GUIDialogWindowButtons.OkCancel,
                 GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, OnAnswered);
         }
         lastTime = now;

@@ -11,14 +11,10 @@ public static class MainUI
 
     public static Profile Player => ClientContext.ActiveProfile!.Profile;
 
-    public static string Text(int id) => ClientContext.Localization.GetString(id);
-
-    public static string Text(int id, params object[] arguments) => ClientContext.Localization.GetStringFormat(id, arguments);
-
     public static void Caption(params ReadOnlySpan<(UILabel Label, int TextId)> captions)
     {
         foreach (var (label, textId) in captions)
-            label.Text = Text(textId);
+            label.Text = Texts.Get(textId);
     }
 
     public static void Hint(string text) => Screen.GUIHint.Show(text);

@@ -24,7 +24,7 @@ public sealed partial class ClientMainNetworkConnector
             new CSMainSessionRestoreAnswerReceiver(Reason, onReceived, onFailed);
 
         protected override IGUIManagedWindowHandle? WaitingWindowShowImpl() =>
-            NetworkConnector.WaitingWindow.Show(Text(ReconnectingText), Text(PleaseWaitText), GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Network, 0);
+            NetworkConnector.WaitingWindow.Show(Texts.Get(ReconnectingText), Texts.Get(PleaseWaitText), GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Network, 0);
 
         protected override IGUIManagedWindowHandle? ReloginWindowShowImpl(ConnectorStateErrors error, string specifyingError)
         {
@@ -41,13 +41,11 @@ public sealed partial class ClientMainNetworkConnector
         private static bool IsExpired(ConnectorStateErrors error) =>
             error is DeniedByMainNetSessionBrokenTooLong or DeniedByMainPauseTooLong or DeniedByMainGameSessionIdleTooLong;
 
-        private static string Text(int id) => ClientContext.Localization.GetString(id);
-
-        private static string Describe(ConnectorStateErrors error, string lostMessage) => error switch
+            private static string Describe(ConnectorStateErrors error, string lostMessage) => error switch
         {
             _ when IsExpired(error) => LuaManager.Instance.GetI18n("ReLogon"),
-            DeniedByClientRelogined => Text(SignedInElsewhereText),
-            DeniedByServerWasRebooted => Text(ServerRebootedText),
+            DeniedByClientRelogined => Texts.Get(SignedInElsewhereText),
+            DeniedByServerWasRebooted => Texts.Get(ServerRebootedText),
             EmptySessionRestoreAttemptCountExceeded => DebugUtils.FormatDebugInfo(ConnectionLostText, Explain(error)),
             DeniedByRefusePvP or DeniedByClientMustBeInBattle => DebugUtils.FormatDebugInfo(ErrorText, Explain(error)),
             ConnectionBroken or ConnectionNotEstablished or RequestHasNotBeenSent or ExpectedServerMessageWasNotReceived when !string.IsNullOrEmpty(lostMessage) =>

@@ -138,7 +138,7 @@ public sealed partial class ClientMainNetworkConnector
                 return;
             }
             var arrival = Utils.GetMilliTicks();
-            var text = ClientContext.Localization.GetString(IsForObserver(proposal) ? RejoinAsObserverText : RejoinBattleText);
+            var text = Texts.Get(IsForObserver(proposal) ? RejoinAsObserverText : RejoinBattleText);
             m_windowHandleGoToBattleProposal = NetworkConnector.DialogWindow.Show(
                 text, GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Network, null, FeedbackNotificatorHelper.VibroWarning,
                 answer => OnProposalAnswered(proposal, arrival, answer.Result == GUIDialogWindowResult.Ok));

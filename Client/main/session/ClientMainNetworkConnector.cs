@@ -167,7 +167,7 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
 
     /// <summary>The state stays below the window, so that those in the background do too.</summary>
     private static void ExplainAndRelogin(AbstractConnectorState state, int textId, ExplanatoryDebugInfo info, GUIDialogWindowType type, LogoutReason reason) =>
-        Current.ConnectorStateAdd(new CSShowInformationWindow(ClientContext.Localization.GetString(textId), info, type, () => Relogin(state, reason)));
+        Current.ConnectorStateAdd(new CSShowInformationWindow(Texts.Get(textId), info, type, () => Relogin(state, reason)));
 
     private static ExplanatoryDebugInfo Explain(ConnectorStateErrors error) => ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error);
 

@@ -15,7 +15,7 @@ public abstract class GUIMainSettingsCheckboxPanel : SceneComponent, ILocalizabl
 
     protected static void Bind(GUIMainCheckboxText box, int textId, bool isChecked, Action<bool> store)
     {
-        box.Localize(ClientContext.Localization.GetString(textId));
+        box.Localize(Texts.Get(textId));
         box.ChangeValue(isChecked);
         box.Initiate(isOn => GameSettings.ChangeQuality(_ => store(isOn)));
     }
@@ -39,7 +39,7 @@ public sealed class GUIMainSettingsCentralPanelSoundGraphics : GUIMainSettingsCh
         Bind(m_vibroCheckbox, VibroText, Quality.Vibro, isOn => Quality.Vibro = isOn);
         m_vibroCheckbox.SceneObject.SetActive(VyrVibro.IsSupport);
         m_levelsList.Changed = null;
-        m_levelsList.Items = [.. levels.Select((_, index) => ClientContext.Localization.GetString(LowestLevelText + index))];
+        m_levelsList.Items = [.. levels.Select((_, index) => Texts.Get(LowestLevelText + index))];
         m_levelsList.Value = m_levelsList.Items[Math.Max(Array.FindLastIndex(levels, level => level <= Quality.BattleGraphicsLevel), 0)];
         m_levelsList.Changed = () => GameSettings.ChangeQuality(quality => quality.BattleGraphicsLevel = levels[m_levelsList.Items.IndexOf(m_levelsList.Value)]);
     }

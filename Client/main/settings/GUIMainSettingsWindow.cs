@@ -141,7 +141,7 @@ public sealed class GUIMainSettingsBugsCentralPanel : SceneComponent, ILocalizab
     [FromTemplate] private UILabel m_labelDescription = null!;
 
     public void OnLocalizationChange() =>
-        m_labelDescription.Text = ClientContext.Localization.GetStringFormat(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, BuildVersion);
+        m_labelDescription.Text = Texts.Format(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, BuildVersion);
 
     public void OnClickLink1() => Open("/contract.shtml");
 

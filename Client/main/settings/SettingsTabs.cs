@@ -24,7 +24,7 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
     {
         SettingsCategory.Settings => FixedTexts.Get("基础设置"),
         SettingsCategory.BattleSettings => FixedTexts.Get("操作设置"),
-        SettingsCategory.Bugs => ClientContext.Localization.GetString(BugsText).ToUpperIgnoreTurkish(),
+        SettingsCategory.Bugs => Texts.Get(BugsText).ToUpperIgnoreTurkish(),
         SettingsCategory.Sounds => FixedTexts.Get("音效设置"),
         SettingsCategory.Promo => FixedTexts.Get("兑换码"),
         SettingsCategory.Pump => "#PUMP QUESTS",

@@ -44,11 +44,9 @@ public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
             button.ShowHidden();
     }
 
-    private static string Text(int id) => ClientContext.Localization.GetString(id);
-
     private void ShowStage(int textId, bool isReview)
     {
-        m_text.Text = Text(textId);
+        m_text.Text = Texts.Get(textId);
         m_starsBlock.SetActive(!isReview);
         m_reviewBlock.SetActive(isReview);
         m_input.Value = "";
@@ -64,7 +62,7 @@ public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
             return;
         }
         var storeUrl = CloseActive();
-        Dialog.Show(Text(StoreText), GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => DeviceInfo.OpenUrl(storeUrl));
+        Dialog.Show(Texts.Get(StoreText), GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => DeviceInfo.OpenUrl(storeUrl));
     }
 
     private void OnCloseClick()
@@ -82,7 +80,7 @@ public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
             return;
         ClientMainContext.Network.SendMessageAsync(new RateReviewRequest { Review = m_input.Value });
         CloseActive();
-        Dialog.ShowMessage(Text(ThanksText));
+        Dialog.ShowMessage(Texts.Get(ThanksText));
     }
 }
 

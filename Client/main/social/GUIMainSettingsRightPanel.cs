@@ -14,7 +14,7 @@ public sealed class GUIMainSettingsRightPanel : SceneComponent, ILocalizable
         if (ClientContext.SocialProfile is not { } profile)
             return;
         m_labelHeader.Text = SCSocialProfileHelpers.GetSocialPlatformName(profile.PlatformType, false);
-        m_labelDescription.Text = ClientContext.Localization.GetStringFormat(
+        m_labelDescription.Text = Texts.Format(
             SignedInText, m_labelHeader.Text, string.IsNullOrEmpty(profile.UserDisplayName) ? "Unknown" : profile.UserDisplayName);
     }
 
@@ -52,8 +52,8 @@ public sealed class GUIMainSettingsActionSignIn : SceneComponent, ILocalizable
 
     public void OnLocalizationChange() => m_labelButton.Text = m_signType switch
     {
-        SignType.SignIn => ClientContext.Localization.GetString(SignInText),
-        SignType.Bind => ClientContext.Localization.GetString(BindText),
+        SignType.SignIn => Texts.Get(SignInText),
+        SignType.Bind => Texts.Get(BindText),
         _ => "Sign out",
     };
 

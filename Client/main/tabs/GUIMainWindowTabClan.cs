@@ -27,10 +27,10 @@ public sealed class GUIMainWindowTabClan() : GUIMainWindowTab(GUIWindowType.Clan
 
     private static void OnClanHintLevelClick()
     {
-        var text = ClientContext.Localization.GetStringFormat(RankTooLowText, LocalizationMainContext.Expand(Clans.ClanJoinRank.Str));
+        var text = Texts.Format(RankTooLowText, LocalizationMainContext.Expand(Clans.ClanJoinRank.Str));
         ClientMainContext.Screen.GUIHint.ShowWithRankInfo(text, Clans.ClanJoinRank);
         MainTracking.Menu(CustomEvent.panel_clan_click, MainTracking.Locked);
     }
 
-    private static void OnClanHintAnotherClick() => ClientMainContext.Screen.GUIHint.Show(ClientContext.Localization.GetString(OtherProfileText));
+    private static void OnClanHintAnotherClick() => ClientMainContext.Screen.GUIHint.Show(Texts.Get(OtherProfileText));
 }

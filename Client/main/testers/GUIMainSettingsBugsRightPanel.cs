@@ -57,6 +57,6 @@ internal static class TrialNotification
     {
         LocalNotificationsHelper.CancelNotification(LocalNotificationTypes.TestNotification);
         LocalNotificationsHelper.SendNotification(LocalNotificationTypes.TestNotification, DelaySeconds,
-            ClientContext.Localization.GetString(titleText), ClientContext.Localization.GetString(messageText), new Color32(255, 68, 68, 255));
+            Texts.Get(titleText), Texts.Get(messageText), new Color32(255, 68, 68, 255));
     }
 }

@@ -11,7 +11,7 @@ public sealed class GUICustomWindow : GUIMainAbstractWindow
     public bool IsInRankingRoom => false;
 
     public static bool isInRoom(int profileId) => false;
-    public static string GetErrorStr(string code) => int.TryParse(code, out var textId) ? ClientContext.Localization.GetString(textId) : code;
+    public static string GetErrorStr(string code) => int.TryParse(code, out var textId) ? Texts.Get(textId) : code;
 
     public int GetRoomId() => NoRoom;
     public void UpdateRoomFromServer(JsonNode room) { }

@@ -129,7 +129,7 @@ public class CSCheckOldInternetAvailable(InternetAvailableDelegate onInternetAva
         SCDebug.Warning("Internet is not available (error=" + error + ", " + Description + ")");
         DisposeRequests();
         Push(new CSShowInformationWindow(
-            ClientContext.Localization.GetString(LocalizationStringIds.S1903),
+            Texts.Get(LocalizationStringIds.S1903),
             ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error),
             GUIDialogWindowType.Warning,
             ToRetry));

@@ -22,9 +22,9 @@ public static class SCSocialProfileHelpers
         switch (platformType)
         {
             case SocialPlatformType.PlayGames:
-                return ClientContext.Localization.GetString(LocalizationStringIds.S1951);
+                return Texts.Get(LocalizationStringIds.S1951);
             case SocialPlatformType.GameCenter:
-                return ClientContext.Localization.GetString(LocalizationStringIds.S1950);
+                return Texts.Get(LocalizationStringIds.S1950);
             default:
                 if (canError)
                     SCDebug.Error("Invalid platform type (" + platformType + ")");

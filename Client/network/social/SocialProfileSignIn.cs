@@ -221,7 +221,7 @@ public class SocialProfileSignIn(SceneComponent stagehand, Action reconstruct)
             case BindSocialProfileAnswer.STATUS_SOCIAL_PLATFORM_TYPE_ALREADY_BINDED:
                 var platform = SCSocialProfileHelpers.GetSocialPlatformName(instance.PlatformType, false);
                 Screen.DialogWindow.Show(
-                    ClientContext.Localization.GetStringFormat(LocalizationStringIds.S1949, platform, instance.UserDisplayName),
+                    Texts.Format(LocalizationStringIds.S1949, platform, instance.UserDisplayName),
                     GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, args => OnBindRejected(args.Result, instance));
                 break;
             default:
@@ -278,7 +278,7 @@ public class SocialProfileSignIn(SceneComponent stagehand, Action reconstruct)
         {
             var platform = SCSocialProfileHelpers.GetSocialPlatformName(m_socialPlatformType, false);
             Screen.DialogWindow.ShowMessage(
-                ClientContext.Localization.GetStringFormat(LocalizationStringIds.S1958, platform), FeedbackNotificatorHelper.VibroError);
+                Texts.Format(LocalizationStringIds.S1958, platform), FeedbackNotificatorHelper.VibroError);
         }
         reconstruct();
     }

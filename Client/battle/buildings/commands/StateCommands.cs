@@ -74,7 +74,7 @@ public sealed class LCBuildingProcessCompleted : BuildingCommand
         if (ClientBattleContext.OwnSide.BattleSide.StrategyInfo is not { RadioIntercept: true } strategy || BattleStartModeHelper.IsOB
             || BattleEntityUtils.IsAllyEntity(building) || Random.Shared.Next(100) >= strategy.InterceptProb)
             return;
-        var name = ClientContext.Localization.GetString(building.Prototype.Name);
+        var name = Texts.Get(building.Prototype.Name);
         if (building.Upgrading)
             BattleNews.Post(building.Side, UpgradeInterceptedText, name, building.UpgradeLevel + 1);
         else if (building.Constructing)

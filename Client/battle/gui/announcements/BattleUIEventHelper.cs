@@ -27,7 +27,7 @@ public static class BattleUIEventHelper
     public static void UnitLimitReached() => Shortage(ClientUIEventSwitchers.All, 302, Icon.Cp, Tint.Orange, Indicators.ControlPoints, null);
 
     public static void YouNeedMoreCPToProduce(int unitNameId) =>
-        Shortage(ClientUIEventSwitchers.Important, 325, Icon.Cp, Tint.Orange, Indicators.ControlPoints, Jingle.ItemMsgNeedCP, Hud.Text(unitNameId));
+        Shortage(ClientUIEventSwitchers.Important, 325, Icon.Cp, Tint.Orange, Indicators.ControlPoints, Jingle.ItemMsgNeedCP, Texts.Get(unitNameId));
 
     public static void CannotBuild()
     {
@@ -204,6 +204,6 @@ public static class BattleUIEventHelper
     private static void BuildingEvent(ClientBuilding building, int text, Icon icon, Tint color, Jingle sound, bool vibrates)
     {
         if (BattleEntityUtils.IsOwnSide(building.Side))
-            Line(text, icon, color, vibrates ? Warning(sound) : FeedbackNotificatorHelper.Sound(sound), Hud.Text(building.Prototype.Name));
+            Line(text, icon, color, vibrates ? Warning(sound) : FeedbackNotificatorHelper.Sound(sound), Texts.Get(building.Prototype.Name));
     }
 }

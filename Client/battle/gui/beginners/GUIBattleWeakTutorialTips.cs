@@ -33,7 +33,7 @@ public static class GUIBattleWeakTutorialTips
         if (!ClientBattleContext.TutorialController.GetTutorialWidget(widgetName, false).IsAlive(out var widget))
             return null;
         SceneObject tip = LoomTools.AddChild(widget.Anchor, GUIBattleWeakTutorialController.Instance!.TipsPrefab)!;
-        tip.Transform.Find("bg/content")!.GetComponent<UILabel>()!.Text = Hud.Expand(GetConfigText(row));
+        tip.Transform.Find("bg/content")!.GetComponent<UILabel>()!.Text = Texts.Expand(GetConfigText(row));
         PointerListener.Of(tip.Transform.Find("bg")!.SceneObject).Click = _ => close();
         return tip;
     }

@@ -40,7 +40,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
         m_tutorialWidget.NameAfter(trio?.BoostIds);
         if (trio == null)
             return;
-        m_labelName.Text = Hud.Expand(trio.Prototypes.Name);
+        m_labelName.Text = Texts.Expand(trio.Prototypes.Name);
         m_lv.Text = Tactic is not { } tactic ? "" : tactic.nextLevel != 0 ? FixedTexts.Format("{0}级", tactic.boostlevel) : FixedTexts.Get("最大");
         Hud.ShowBoost(m_spriteIcon, trio.Prototypes);
         UpdateCold();
@@ -119,7 +119,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
     {
         if (BoostTrio == null)
             return false;
-        Hud.Screen.HintWindow.Show(Hud.Expand(BoostTrio.Prototypes.Name), Hud.Expand(BoostTrio.Prototypes.Description));
+        Hud.Screen.HintWindow.Show(Texts.Expand(BoostTrio.Prototypes.Name), Texts.Expand(BoostTrio.Prototypes.Description));
         GUIBattleCurrentBoost.Track("panel_skill_card_use_long_click", BoostTrio.BoostIds);
         return true;
     }
@@ -180,7 +180,7 @@ public class GUIBattleBoostTrioItem : SceneComponent
         if (!isForGold)
             BoostBuyAndApply(goods);
         else
-            Hud.Screen.DialogWindow.Show(Hud.Text(BuyQuestionText, goods.CostG), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Normal, goods, null, answer =>
+            Hud.Screen.DialogWindow.Show(Texts.Format(BuyQuestionText, goods.CostG), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Normal, goods, null, answer =>
             {
                 if (answer.Result == GUIDialogWindowResult.Ok)
                     BoostBuyAndApply(goods);

@@ -159,7 +159,7 @@ public class GUIBattleBoostApplied : SceneComponent
     public void Show(BoostType type)
     {
         SceneObject.SetActive(true);
-        m_name.Text = Hud.Expand(type.Name).ToUpperIgnoreTurkish();
+        m_name.Text = Texts.Expand(type.Name).ToUpperIgnoreTurkish();
         Hud.ShowBoost(m_sprite, type);
         foreach (SpecialEffectColors effect in m_effects.Where(effect => type.Category < effect.Colors.Length))
             effect.Widget.Color = effect.Colors[type.Category];

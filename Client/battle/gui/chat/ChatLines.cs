@@ -11,7 +11,7 @@ public sealed record ChatLine(int MessageId, ClientBattleSide Side, string Messa
     {
         ChatStyle.System => $"[FFFFFFFF]{Message}[-]",
         ChatStyle.ObSystem when IsFromObserver => Message,
-        ChatStyle.Ob when IsFromObserver => Said(Hud.Text(ObserverColorCode), Side.Name, Message),
+        ChatStyle.Ob when IsFromObserver => Said(Texts.Get(ObserverColorCode), Side.Name, Message),
         ChatStyle.Ob or ChatStyle.ObSystem => Said(Hud.ColorCode(Side), Side.Name, Hud.IsWatching ? Message : Addressed()),
         ChatStyle.All => FriendOrFoe() + Said(Hud.ColorCode(Side), Side.Profile?.Name, Message),
         _ => Said(Hud.ColorCode(Side), Side.Profile?.Name, Message),
@@ -19,7 +19,7 @@ public sealed record ChatLine(int MessageId, ClientBattleSide Side, string Messa
 
     private static string Said(string color, string? name, string text) => FixedTexts.Format("[{0}]{1}：[-]{2}", color, TextMarkup.Escape(name ?? ""), text);
 
-    private string Addressed() => $"[{Hud.Text(ObserverColorCode)}]@{TextMarkup.Escape(ClientBattleContext.GetObSide(ReceiverId, "").Name)} [-]{Message}";
+    private string Addressed() => $"[{Texts.Get(ObserverColorCode)}]@{TextMarkup.Escape(ClientBattleContext.GetObSide(ReceiverId, "").Name)} [-]{Message}";
 
     private string FriendOrFoe() => Side.Alliance is null ? "" : FixedTexts.Get(BattleEntityUtils.IsAllySide(Side) ? "[69f85e]【友】[-]" : "[ff3a1a]【敌】[-]");
 }

@@ -52,7 +52,7 @@ public class GUIBattleChatCategoryWindow : GUIBattleChatPopup
     public void Show(int titleId, int patternId)
     {
         Open();
-        m_label.Text = Hud.Text(titleId);
+        m_label.Text = Texts.Get(titleId);
         foreach (GUIBattleChatButtonSendCategorizedMessage button in m_buttons)
             button.Initiate(patternId);
         Hud.Dispatcher.ActivateLayoutBySelection();
@@ -83,7 +83,7 @@ public abstract class GUIBattleChatMenuButton : SceneComponent
     protected override void OnCreated()
     {
         if (m_stringId > 0 && m_label != null)
-            m_label.Text = Hud.Text(m_stringId);
+            m_label.Text = Texts.Get(m_stringId);
     }
 }
 

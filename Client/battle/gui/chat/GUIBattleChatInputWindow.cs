@@ -79,7 +79,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
             return;
         m_voice_time -= Clock.RealDelta;
         m_slider_time.Value = m_voice_time / RecordingSeconds;
-        m_voice_text.Text = Hud.Text(SecondsLeftText, (int)MathF.Ceiling(m_voice_time));
+        m_voice_text.Text = Texts.Format(SecondsLeftText, (int)MathF.Ceiling(m_voice_time));
         if (m_voice_time <= 0)
             StopRecording();
     }
@@ -98,7 +98,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
         m_voice.SetActive(state != State.InEdt);
         m_slider_time.SceneObject.SetActive(state == State.InVoice);
         m_okBtn.IsEnabled = m_closeBtn.IsEnabled = state != State.InSpeech;
-        m_okLabel.Text = Hud.Text(state == State.InVoice ? StopText : SendText);
+        m_okLabel.Text = Texts.Get(state == State.InVoice ? StopText : SendText);
     }
 
     private void Confirm()
@@ -119,7 +119,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
     private void StopRecording()
     {
         Enter(State.InSpeech);
-        m_voice_text.Text = Hud.Text(RecognisingText);
+        m_voice_text.Text = Texts.Get(RecognisingText);
         if (VoiceSDK.StopRecord() != 0 || VoiceSDK.UploadRecord(TimeoutMilliseconds) != 0)
             Complete("");
     }

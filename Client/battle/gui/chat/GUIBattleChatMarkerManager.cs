@@ -20,7 +20,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
 
     /// <summary>The numbers come from another player: one that names no text is no error here.</summary>
     public static string GetMessage(int stringId, int substringId, string? markerText, string? text) =>
-        string.IsNullOrEmpty(text) ? Hud.TextOrNothing(stringId).Replace("{0}", markerText ?? Hud.TextOrNothing(substringId)) : text;
+        string.IsNullOrEmpty(text) ? Texts.OrNothing(stringId).Replace("{0}", markerText ?? Texts.OrNothing(substringId)) : text;
 
     /// <summary>The text may hold markup: what comes from another player has to be escaped, whatever style it claims.</summary>
     public void Add(ClientBattleSide side, int stringId, int substringId, int markerId, Point2i cell, string? text, ChatStyle chatStyle, int receiverId)
@@ -29,7 +29,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
             return;
         string? letter = GetMarkerText(markerId);
         string message = stringId != ObserverJoined ? GetMessage(stringId, substringId, letter, text)
-            : side.Id > LastPlainObserverSide ? Hud.Text(ObserverJoinedText, TextMarkup.Escape(side.Name)) : "";
+            : side.Id > LastPlainObserverSide ? Texts.Format(ObserverJoinedText, TextMarkup.Escape(side.Name)) : "";
         var line = new ChatLine(++m_nextMessageId, side, message, chatStyle, receiverId);
         Hud.GUI2D.ChatPostReconstructor.AddMessage(line);
         Hud.GUI2D.ChatHistory.AddMessage(line);

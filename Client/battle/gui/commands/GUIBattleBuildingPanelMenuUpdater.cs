@@ -107,7 +107,7 @@ public class GUIBattleActionBuildingRemove : GUIBattleCaptionedAction
 {
     private const int RemoveText = 110025;
 
-    protected override string Caption => Hud.Text(RemoveText);
+    protected override string Caption => Texts.Get(RemoveText);
 
     public void OnClick() => Hud.Layouts.BuildingRemove.Activate();
 }
@@ -116,7 +116,7 @@ public class GUIBattleActionBuildingSpecRallyPointSet : GUIBattleCaptionedAction
 {
     private const int RallyPointText = 110026;
 
-    protected override string Caption => Hud.Text(RallyPointText);
+    protected override string Caption => Texts.Get(RallyPointText);
 
     public void OnClick() => Hud.Layouts.BuildingRallyPointSet.Activate();
 }

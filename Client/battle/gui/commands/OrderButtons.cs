@@ -21,7 +21,7 @@ public abstract class GUIBattleUnitCard : GUIBattleTipsButton
     protected void ShowType(UnitType type)
     {
         m_unitType = type;
-        m_labelName.Text = Hud.Text(type.Name);
+        m_labelName.Text = Texts.Get(type.Name);
         m_labelCost.Text = ConvertUtils.IntToStr(type.Price);
         m_labelCP.Text = ConvertUtils.IntToStr(Training.ControlPoints(type));
         m_tutorialWidget.NameAfter(EntityUtils.NormalizePrototypeId(type.Id));
@@ -60,7 +60,7 @@ public class GUIBattleBuildingOrderButton : GUIBattleUnitCard
     {
         m_building = building;
         if (Hud.Changed(ref m_availableOnLevel, availableOnLevel))
-            m_labelLevel.Text = $"{Hud.Text(LevelText)} {availableOnLevel + 1L}";
+            m_labelLevel.Text = $"{Texts.Get(LevelText)} {availableOnLevel + 1L}";
         ShowType(unitType);
         OnUpdate();
     }
@@ -126,7 +126,7 @@ public class GUIBattleBuildingOrderSpawnButton : GUIBattleUnitCard
         m_fillDisableMask.SetActive(buildings == null);
         m_spawnDeleteBtn.Init(unitType);
         bool isBeginner = int.TryParse(ConfigManager.GetGlobalConfigByID(BeginnersRankConfig)?.param, out int rank) && ClientContext.RankId < rank;
-        guidTipsLabel.Text = isBeginner ? Hud.Expand(unitType.Guide_tips) : "";
+        guidTipsLabel.Text = isBeginner ? Texts.Expand(unitType.Guide_tips) : "";
         OnUpdate();
     }
 

@@ -54,7 +54,7 @@ public class GUIBattleBuildingSpecButtonUpgrade : SceneComponent
         }
     }
 
-    protected override void OnCreated() => m_BtnLabel.Text = Hud.Text(CaptionText);
+    protected override void OnCreated() => m_BtnLabel.Text = Texts.Get(CaptionText);
 
     protected override void OnUpdate()
     {
@@ -118,7 +118,7 @@ public class GUIBattleBuildingSpecButtonRepair : SceneComponent
             BattleUIEventHelper.InsufficientEnergy();
     }
 
-    protected override void OnCreated() => m_BtnLabel.Text = Hud.Text(CaptionText);
+    protected override void OnCreated() => m_BtnLabel.Text = Texts.Get(CaptionText);
 
     protected override void OnUpdate()
     {
@@ -168,13 +168,13 @@ public class GUIBattleBuildingSpecButtonRepair : SceneComponent
         m_timer.SceneObject.SetActive(waits);
         m_labelRepairState.Text = m_buttonState switch
         {
-            ButtonState.NotNeeded => Hud.Text(NotNeededText),
-            ButtonState.Normal => Hud.Text(ReadyText),
-            ButtonState.LackResources => Hud.Text(LackResourcesText),
-            ButtonState.Disconnected => Hud.Text(DisconnectedText),
-            ButtonState.UnderAttack => Hud.Text(UnderAttackText),
-            ButtonState.RepairTooSoon => Hud.Text(TooSoonText),
-            ButtonState.InRepairing => Hud.Text(RepairingText),
+            ButtonState.NotNeeded => Texts.Get(NotNeededText),
+            ButtonState.Normal => Texts.Get(ReadyText),
+            ButtonState.LackResources => Texts.Get(LackResourcesText),
+            ButtonState.Disconnected => Texts.Get(DisconnectedText),
+            ButtonState.UnderAttack => Texts.Get(UnderAttackText),
+            ButtonState.RepairTooSoon => Texts.Get(TooSoonText),
+            ButtonState.InRepairing => Texts.Get(RepairingText),
             _ => "",
         };
     }

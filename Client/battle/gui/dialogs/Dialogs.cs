@@ -20,8 +20,8 @@ public class GUIBattleGeneralDialog : SceneComponent
         if (person == null)
             SCDebug.Error($"Invalid dialog person (personId={personId})");
         ShowPortrait(person?.Prefab ?? "");
-        m_labelHeader.Text = person == null ? "ERROR" : Hud.Expand(person.Name).ToUpperIgnoreTurkish();
-        m_labelContent.Text = Hud.Text(stringId);
+        m_labelHeader.Text = person == null ? "ERROR" : Texts.Expand(person.Name).ToUpperIgnoreTurkish();
+        m_labelContent.Text = Texts.Get(stringId);
     }
 
     protected override void OnDisabled()
@@ -65,7 +65,7 @@ public class GUIBattlePopupDialog : SceneComponent
 
     private static int MillisecondsToStart => Utils.CheckedLongToInt(ClientBattleContext.LogicExecutor.ServerStartTime - Utils.GetServerMilliTicks());
 
-    public void Show(int headerId, int stringId, bool withTimer) => Show(Hud.Text(headerId), Hud.Text(stringId), withTimer, true);
+    public void Show(int headerId, int stringId, bool withTimer) => Show(Texts.Get(headerId), Texts.Get(stringId), withTimer, true);
 
     public void Show(string header, string text, bool withTimer, bool closeOthers)
     {

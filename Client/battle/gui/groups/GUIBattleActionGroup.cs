@@ -60,7 +60,7 @@ public class GUIBattleActionGroup : SceneComponent
 
     protected override void OnFirstUpdate()
     {
-        m_labelCaption.Text = Hud.Text(CaptionText, m_groupIndex);
+        m_labelCaption.Text = Texts.Format(CaptionText, m_groupIndex);
         m_selection = Hud.Selection;
         m_selection.OnGroupUnitsChanged += OnGroupUnitsChanged;
         m_selection.OnGroupUnitsSaved += OnGroupUnitsSaved;

@@ -14,7 +14,7 @@ public class GUIBattleActionSelectionPolygon : GUIBattleCaptionedAction
 {
     private const int LassoText = 110002;
 
-    protected override string Caption => Hud.Text(LassoText);
+    protected override string Caption => Texts.Get(LassoText);
 
     public void OnClick() => Hud.Layouts.SelectPolygon.Activate();
 }
@@ -36,7 +36,7 @@ public class GUIBattleAddingSelectionModeController : GUIBattleCaptionedAction
     private UnitSelection? m_selection;
     private GUIBattleDispatcher? m_dispatcher;
 
-    protected override string Caption => Hud.Text(AddText);
+    protected override string Caption => Texts.Get(AddText);
 
     private static bool IsAdding => Hud.Selection.SelectionMode == UnitSelectionMode.Add;
 

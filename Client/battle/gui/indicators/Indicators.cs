@@ -67,11 +67,11 @@ public class GUIBattleResourcesIndicator : GUIBattleIndicator
     [FromTemplate] private UILabel m_resourceSpeed = null!;
 
     protected override string Hint =>
-        Hud.Text(HintText, Hud.OwnSide.Income, Hud.OwnSide.IncomeUpkeeped, Hud.OwnSide.Gold, Hud.OwnSide.Gold < LowGold ? Hud.Text(LowText) : "");
+        Texts.Format(HintText, Hud.OwnSide.Income, Hud.OwnSide.IncomeUpkeeped, Hud.OwnSide.Gold, Hud.OwnSide.Gold < LowGold ? Texts.Get(LowText) : "");
 
     public void ResourceChanged() => m_label.Text = ConvertUtils.IntToStr(Hud.OwnSide.Gold);
 
-    public void ResourceSpeedChanged() => m_resourceSpeed.Text = Hud.Text(IncomeText, Hud.OwnSide.Income);
+    public void ResourceSpeedChanged() => m_resourceSpeed.Text = Texts.Format(IncomeText, Hud.OwnSide.Income);
 
     protected override void OnFirstUpdate()
     {
@@ -95,7 +95,7 @@ public abstract class GUIBattleLimitIndicator : GUIBattleIndicator
 
     protected abstract void Warn();
 
-    protected string Explain(int hintText, int overLimitText) => Hud.Text(hintText, Limit, Used, Used > Limit ? Hud.Text(overLimitText) : "");
+    protected string Explain(int hintText, int overLimitText) => Texts.Format(hintText, Limit, Used, Used > Limit ? Texts.Get(overLimitText) : "");
 
     protected void Refresh()
     {
@@ -176,7 +176,7 @@ public class GUIBattleTimerIndicator : SceneComponent
         ? Utils.CheckedLongToInt(Utils.GetServerMilliTicks() - ClientBattleContext.LogicExecutor.ServerStartTime) / 1000
         : ClientBattleContext.CurrentTick / LogicThread.LogicTicksPerSecond;
 
-    public void OnClick() => Hud.ShowHint(Hud.Text(HintText));
+    public void OnClick() => Hud.ShowHint(Texts.Get(HintText));
 
     protected override void OnFirstUpdate() => m_label.Text = GUIUtils.FormatTime(0);
 

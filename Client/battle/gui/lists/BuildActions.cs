@@ -82,7 +82,7 @@ public class GUIBattleActionQuickSpawnRallyPointSet : SceneComponent
             Hud.Layouts.QuickSpawnRallyPointSet.Activate(category);
         else
         {
-            Hud.ShowHint(Hud.Text(NoBuildingText));
+            Hud.ShowHint(Texts.Get(NoBuildingText));
             Hud.Deny();
         }
     }

@@ -44,7 +44,7 @@ public class GUIBattleListConstructionItem : GUIBattleTipsButton
         Prototype = type;
         m_buttonState = ButtonState.None;
         m_redeployCount = Hud.OwnSide.BuildingRedeploy.GetCount(type);
-        m_labelName.Text = Hud.Text(type.Name);
+        m_labelName.Text = Texts.Get(type.Name);
         m_labelEnergy.Text = GUIUtils.FormatEnergy(Level.Energy);
         m_labelPrice.Text = ConvertUtils.IntToStr(m_redeployCount != 0 ? 0 : Level.Price);
         m_panelRedeploy.SetActive(m_redeployCount != 0);
@@ -69,7 +69,7 @@ public class GUIBattleListConstructionItem : GUIBattleTipsButton
     {
         if (m_buttonState == ButtonState.NotResearched)
         {
-            Hud.ShowHint(Hud.Text(NotResearchedText));
+            Hud.ShowHint(Texts.Get(NotResearchedText));
             Hud.Deny();
         }
         else if (m_buttonState == ButtonState.NotReachedLevel)
@@ -126,7 +126,7 @@ public class GUIBattleListConstructionItem : GUIBattleTipsButton
 
     private void OnBuildingNumChanged(int count)
     {
-        m_labelResourceAddSpeed.Text = Hud.Text(IncomeText, IncomeOfNextDepot(Hud.OwnSide.BattleSide, count));
+        m_labelResourceAddSpeed.Text = Texts.Format(IncomeText, IncomeOfNextDepot(Hud.OwnSide.BattleSide, count));
         if (count >= Prototype.RecommendNum)
             m_recommandLabel.SceneObject.SetActive(false);
     }

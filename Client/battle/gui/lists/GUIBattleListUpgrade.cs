@@ -99,7 +99,7 @@ public class GUIBattleListUpgradeItem : SceneComponent
     {
         m_buildingId = building.Id;
         m_currentLevel = building.UpgradeLevel;
-        m_labelName.Text = FixedTexts.Format("{0} {1}级", Hud.Text(building.Prototype.Name), m_currentLevel + 1);
+        m_labelName.Text = FixedTexts.Format("{0} {1}级", Texts.Get(building.Prototype.Name), m_currentLevel + 1);
         if (building.PrototypeLevelNext is { } next)
         {
             m_labelEnergy.Text = GUIUtils.FormatEnergy(next.Energy - building.PrototypeLevel.Energy);

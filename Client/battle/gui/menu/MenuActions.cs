@@ -56,7 +56,7 @@ public class GUIBattleActionSurrender : SceneComponent
     {
         if (SecondsToWait > 0)
         {
-            Hud.ShowHint(Hud.Text(TooEarlyText));
+            Hud.ShowHint(Texts.Get(TooEarlyText));
             return;
         }
         Hud.GUI2D.ObjectivesPanel.Hide();
@@ -66,14 +66,14 @@ public class GUIBattleActionSurrender : SceneComponent
     protected override void OnCreated()
     {
         button_help.SetActive(ClientBattleContext.Description is null or { BattleType: BattleTypes.RANKING });
-        PointerListener.Of(button_help).Click = _ => Hud.ShowHint(Hud.Text(HelpText));
+        PointerListener.Of(button_help).Click = _ => Hud.ShowHint(Texts.Get(HelpText));
     }
 
     protected override void OnUpdate()
     {
         if (!Hud.Changed(ref m_secondsToWait, SecondsToWait))
             return;
-        string caption = Hud.Text(Hud.IsWatching ? LeaveText : SurrenderText);
+        string caption = Texts.Get(Hud.IsWatching ? LeaveText : SurrenderText);
         m_labelCaption.Text = m_secondsToWait > 0 ? $"{caption}({m_secondsToWait}s)" : caption;
     }
 }
@@ -83,7 +83,7 @@ public class GUIBattleActionEarlyWin : GUIBattleCaptionedAction
 {
     private const int FinishText = 653, LeaveText = 668;
 
-    protected override string Caption => Hud.Text(BattleStartModeHelper.IsReplay ? LeaveText : FinishText);
+    protected override string Caption => Texts.Get(BattleStartModeHelper.IsReplay ? LeaveText : FinishText);
 
     public void OnClick()
     {

@@ -46,7 +46,7 @@ public class GUIBattleShortObjectivesPanel : SceneComponent
         if (stringId == Completion)
             yield break;
         m_hasObjective = true;
-        m_labelShortObjective.Text = Hud.Text(stringId);
+        m_labelShortObjective.Text = Texts.Get(stringId);
         m_shortObjective.SetActive(true);
         m_animation.Play(m_showAnimation.Name);
         yield return RoutineWait.Seconds(m_showAnimation.Length);

@@ -12,7 +12,7 @@ public class GUIBattleObjective : SceneComponent
 
     public void Create(int stringId)
     {
-        m_text.Text = Hud.Text(stringId);
+        m_text.Text = Texts.Get(stringId);
         ChangeStatus(MissionObjectiveStatus.InProgress);
     }
 

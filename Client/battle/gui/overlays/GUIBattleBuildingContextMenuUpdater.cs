@@ -49,7 +49,7 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     {
         Create();
         m_building = building;
-        m_labelName.Text = Hud.Text(building.Prototype.Name);
+        m_labelName.Text = Texts.Get(building.Prototype.Name);
         UpdateLifeColor();
         Place(building);
         Refresh(building);

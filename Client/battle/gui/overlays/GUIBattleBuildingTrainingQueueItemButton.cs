@@ -58,7 +58,7 @@ public class GUIBattleBuildingTrainingQueueItemButton : SceneComponent, IReusabl
         SpriteAtlas? atlas = Hud.IsWatching ? Hud.Screen.GetAtlasFraction(type.Fraction.Id) : null;
         Training.ShowIcon(m_spriteIcon, type, atlas);
         Training.ShowIcon(m_spriteTimer, type, atlas);
-        m_labelLackCP.Text = $"{Training.ControlPoints(type)} {Hud.Text(ControlPointsText)}";
+        m_labelLackCP.Text = $"{Training.ControlPoints(type)} {Texts.Get(ControlPointsText)}";
     }
 
     private void ShowProgress(float progress)

@@ -27,7 +27,7 @@ public class GUIBattleFlagContextMenuUpdater : GUIBattleNamePlate
     public void Initiate(ClientFlag flag)
     {
         m_entityTransform = flag.TransformCache;
-        m_labelName.Text = Hud.Text(flag.NameId);
+        m_labelName.Text = Texts.Get(flag.NameId);
         m_labelName.SceneObject.SetActive(true);
     }
 
@@ -51,14 +51,14 @@ public class GUIBattleEntityInfoPanel : GUIBattleNamePlate
     private Vector3? m_entityPos;
     private float m_scaleFactor, m_endTime;
 
-    public void Initiate(ClientUnit unit) => Show(unit.TransformCache, unit.PrefabSettings.SelectionScale, Hud.Text(unit.Prototype.Name));
+    public void Initiate(ClientUnit unit) => Show(unit.TransformCache, unit.PrefabSettings.SelectionScale, Texts.Get(unit.Prototype.Name));
 
     public void Initiate(ClientBuilding building)
     {
         BuildingType type = building.Prototype;
-        string name = Hud.Text(type.Name);
+        string name = Texts.Get(type.Name);
         Show(building.TransformCache, type.W * (type.W < m_scales.Length ? m_scales[type.W] : 1),
-            type.Levels.Count > 1 ? $"{name} {Hud.Text(LevelText)} {building.VisibleUpgradeLevel + 1}" : name);
+            type.Levels.Count > 1 ? $"{name} {Texts.Get(LevelText)} {building.VisibleUpgradeLevel + 1}" : name);
     }
 
     public void Show(Transform target, float scaleFactor, string text) => Show(target, null, scaleFactor, text);

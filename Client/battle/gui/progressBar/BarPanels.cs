@@ -77,7 +77,7 @@ public class GUIBattleProgressBarFlagsReconstructor : GUIBattleProgressBarPanel
     private string? HintText()
     {
         if (Hud.Changed(ref m_hintPosition, m_bar1.Position))
-            m_hintText = Hud.Text(PointsText, m_hintPosition, m_amount) + "\n" + Hud.Text(RulesText);
+            m_hintText = Texts.Format(PointsText, m_hintPosition, m_amount) + "\n" + Texts.Get(RulesText);
         return HasBars ? m_hintText : null;
     }
 }

@@ -122,5 +122,5 @@ public class GUIBattleProgressBarSide : GUIBattleProgressBar
 
     public void SetLabelAlignment(TextAlignment alignment) => m_label.Alignment = alignment;
 
-    public void OnClick() => Hud.ShowHint($"{Hud.Text(m_headerId)}\n{(m_valueHint ? $"{Position} / {Amount}\n" : "")}{Hud.Text(m_hintId)}");
+    public void OnClick() => Hud.ShowHint($"{Texts.Get(m_headerId)}\n{(m_valueHint ? $"{Position} / {Amount}\n" : "")}{Texts.Get(m_hintId)}");
 }

@@ -51,7 +51,7 @@ public class GUIOBBoostItem : SceneComponent
         (m_fromTick, m_toTick) = (fromTick, toTick);
         icon.SceneObject.SetActive(true);
         Hud.ShowBoost(icon, type);
-        name.Text = Hud.Expand(type.Name);
+        name.Text = Texts.Expand(type.Name);
         lv.Text = ConvertUtils.IntToStr(TacticsProxy.BoostIdInfoDic?.GetValueOrDefault(EntityUtils.NormalizePrototypeId(type.Id))?.boostlevel ?? 0);
         mask.SceneObject.SetActive(Enabled = !available);
     }

@@ -115,7 +115,7 @@ public class GUIBattleAllianceItem : SceneComponent
             return;
         m_labelResource.Text = ConvertUtils.IntToStr(totals.Gold);
         m_labelControlPoints.Text = $"{totals.Points}/{totals.PointsMax}";
-        m_labelResourceSpeed.Text = Hud.Text(IncomeText, totals.Income);
+        m_labelResourceSpeed.Text = Texts.Format(IncomeText, totals.Income);
     }
 
     private void Expand(bool isOpen)

@@ -95,7 +95,7 @@ public class GUIBattleTimeWarning : SceneComponent
     public void Show(int yourActivity, int enemyActivity, int time, string yourLabel, string enemyLabel)
     {
         BattleWindowUtils.CloseDialogs();
-        (m_labelHeader.Text, m_labelContent.Text, m_labelVS.Text) = (Hud.Text(HeaderText, time), Hud.Text(ContentText), Hud.Text(VersusText));
+        (m_labelHeader.Text, m_labelContent.Text, m_labelVS.Text) = (Texts.Format(HeaderText, time), Texts.Get(ContentText), Texts.Get(VersusText));
         (m_labelYour.Text, m_labelYourActivity.Text, m_progressBarYour.Value) = (yourLabel, $"{yourActivity}%", yourActivity / 100f);
         (m_labelEnemy.Text, m_labelEnemyActivity.Text, m_progressBarEnemy.Value) = (enemyLabel, $"{enemyActivity}%", enemyActivity / 100f);
         SceneObject.SetActive(true);

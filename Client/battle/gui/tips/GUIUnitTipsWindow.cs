@@ -48,7 +48,7 @@ public class GUIUnitTipsWindow : SceneComponent
 
     private void Open(int tagsText)
     {
-        Tags.UpdateTags(Hud.TextOrNothing(tagsText));
+        Tags.UpdateTags(Texts.OrNothing(tagsText));
         SceneObject.SetActive(true);
         Adapter.Reconstruct();
     }

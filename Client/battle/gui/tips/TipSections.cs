@@ -21,8 +21,8 @@ public class GUIBasicInfoItem : SceneComponent
 
     private void Show(int nameText, int explanationText, int price, int seconds, bool isUnit)
     {
-        m_name.Text = Hud.Text(nameText);
-        Tips.Text = Hud.TextOrNothing(explanationText);
+        m_name.Text = Texts.Get(nameText);
+        Tips.Text = Texts.OrNothing(explanationText);
         ResourceCost.Text = ConvertUtils.IntToStr(price);
         TimeCost.Text = FixedTexts.Format("{0}秒", seconds);
         Point.SetActive(isUnit);
@@ -43,7 +43,7 @@ public class GUIWeaponItem : SceneComponent
 
     public void UpdateWeaponItem(WeaponType weapon)
     {
-        m_name.Text = Hud.TextOrNothing(weapon.Name);
+        m_name.Text = Texts.OrNothing(weapon.Name);
         (DamageI.Text, DamageII.Text, DamageIII.Text) = ($"{weapon.DamageLight}", $"{weapon.DamageMedium}", $"{weapon.DamageHeavy}");
         AttackRadius.Text = FixedTexts.Format("{0}格", weapon.DistanceShow / LogicUnitsPerCell);
         AttackSpeed.Text = FixedTexts.Format("{0}发/分钟", GUIMainUpgradeHelperFunctions.WeaponShotsPerMin(weapon));

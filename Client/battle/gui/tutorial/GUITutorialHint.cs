@@ -8,7 +8,7 @@ public class GUITutorialHint : SceneComponent
     /// <summary>Forward it opens the bubble.</summary>
     [FromTemplate] private Tween m_tween = null!;
 
-    public void Show(int stringId) => Show(Hud.Text(stringId));
+    public void Show(int stringId) => Show(Texts.Get(stringId));
 
     public void Show(string message)
     {

@@ -165,7 +165,7 @@ public class GUIBattleLayoutUnitSameSpeed() : GUIBattleLayoutAbstractUnitTargeti
 public class GUIBattleLayoutUnitTakePositions() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitTakePositions, ClientUnitStateSpecType.TakePositions, ModeText.PositionsLeft)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitTakePositions;
-    protected override string Banner => Texts.GetStringFormat((int)ModeText.PositionsLeft, Manager.NotSendedUnitsCount);
+    protected override string Banner => Texts.Format((int)ModeText.PositionsLeft, Manager.NotSendedUnitsCount);
 
     private static UnitTakePositionsManager Manager => Handlers.UnitTakePositions.UnitTakePositionsManager!;
 

@@ -31,9 +31,9 @@ public sealed class GUIMainStrategicMapLockInfo : RightPanelElement
         var episode = MapContext.War.EpisodeLock;
         var (stars, needed) = (GUIMainStrategicMapRegionLockIndicator.GetStars(), GUIMainStrategicMapRegionLockIndicator.GetUnlockStars());
         (m_awardValue.Text, m_awardMax.Text) = ($"{stars}", $"/{needed}");
-        m_item1Text.Text = MainUI.Text(MissionsText, episode.MissionCurr, episode.MissionTotal);
+        m_item1Text.Text = Texts.Format(MissionsText, episode.MissionCurr, episode.MissionTotal);
         m_item1Check.SetActive(episode.MissionCurr >= episode.MissionTotal);
-        m_item2Text.Text = MainUI.Text(StarsText, needed);
+        m_item2Text.Text = Texts.Format(StarsText, needed);
         m_item2Check.SetActive(stars >= needed);
         m_progress.Value = needed < 1 ? 1 : (float)stars / needed;
         if (GUIMainStrategicMapWindow.IsPvpAvailable)

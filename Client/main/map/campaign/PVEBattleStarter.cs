@@ -15,7 +15,7 @@ public static class PVEBattleStarter
     public static void StartBattle(MissionResult? mission, ClientBattleDifficulty difficulty, bool needEnsureCacheStuffing)
     {
         if (MainUI.Map.SearchingPvp)
-            Screen.GUIHint.Show(MainUI.Text(SearchRunsText));
+            Screen.GUIHint.Show(Texts.Get(SearchRunsText));
         else if (mission?.Description == null)
             SCDebug.Error(mission == null ? "Mission is null." : "MissionDescription is null.");
         else
@@ -76,5 +76,5 @@ public static class PVEBattleStarter
         whileWaiting.Clear();
     }
 
-    private static void Refuse(int textId) => Screen.DialogWindow.ShowMessage(MainUI.Text(textId), FeedbackNotificatorHelper.VibroError);
+    private static void Refuse(int textId) => Screen.DialogWindow.ShowMessage(Texts.Get(textId), FeedbackNotificatorHelper.VibroError);
 }

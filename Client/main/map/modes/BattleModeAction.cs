@@ -32,7 +32,7 @@ public abstract class BattleModeAction : SceneComponent
 
     protected abstract void Open(GUIMainStrategicMapWindow page);
 
-    protected virtual void SayWhyClosed() => MainUI.Screen.GUIHint.Show(MainUI.Text(MapContext.PvpClosedText));
+    protected virtual void SayWhyClosed() => MainUI.Screen.GUIHint.Show(Texts.Get(MapContext.PvpClosedText));
 
     protected override void OnEnabled()
     {
@@ -80,7 +80,7 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
     protected override void SayWhyClosed()
     {
         if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.OwnProfile.Rank.Id)
-            MainUI.Screen.GUIHintButton.ShowWithRankInfo(MainUI.Text(closedText, LocalizationMainContext.Expand(first.Str)), first);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(closedText, LocalizationMainContext.Expand(first.Str)), first);
         else
             GUIMainWindowHelper.SayNotOpen();
     }

@@ -28,16 +28,16 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
     public void OnClick()
     {
         if (!HasRank)
-            MainUI.Screen.GUIHintButton.ShowWithRankInfo(MainUI.Text(RankText, LocalizationMainContext.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankText, LocalizationMainContext.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
     }
 
     public void OnNotifyButtonClick()
     {
-        MainUI.Screen.DialogWindow.ShowMessage(MainUI.Text(RemindedText), FeedbackNotificatorHelper.VibroSuccess);
+        MainUI.Screen.DialogWindow.ShowMessage(Texts.Get(RemindedText), FeedbackNotificatorHelper.VibroSuccess);
         GUIMainStrategicMapWindow.Notifier.AddNext2X2MatchingNotifications(Utils.ServerDateTimeNow.AddSeconds(TimeToNextMatching), true);
     }
 
-    public void OnNotifyDisabledClick() => MainUI.Screen.GUIHint.Show(MainUI.Text(RemindedText));
+    public void OnNotifyDisabledClick() => MainUI.Screen.GUIHint.Show(Texts.Get(RemindedText));
 
     public void OnInfoHintClick() => ClientMainContext.Network.SendMessageAsync(new UniversalWindowRequest { Action = new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT } });
 

@@ -55,15 +55,15 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         var prices = War.Prices;
         (m_labelPriceValue.Text, m_labelAwardValue.Text) = ($"{prices.PricesWW.Cost}", $"{prices.PricesWW.RewardSum}");
         ShowFirstWin(m_flagSprite, m_flagEffect);
-        m_labelFlagHint.SetReplacer(MainUI.Text(FirstWinText, prices.FirstWinBonusPossible)
-            + (prices.FirstWinBonus == 0 ? MainUI.Text(FirstWinUsedText) : "")
-            + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : MainUI.Text(NoPackText))
-            + (HasPremium ? "" : MainUI.Text(NoPremiumText)));
-        m_labelAwardHint.SetReplacer(MainUI.Text(AwardText) + MainUI.Text(RewardText, prices.PricesWW.Reward)
-            + MainUI.Text(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
-            + (OwnProfile.Clan != null && prices.ClanBonus > 0 ? MainUI.Text(ClanBonusText, prices.ClanBonus) : "")
-            + (HasPremium && prices.PremiumBonus > 0 ? MainUI.Text(PremiumBonusText, prices.PremiumBonus) : ""));
-        m_penaltyText.Text = MainUI.Text(PenaltyText, prices.SwitcherPercDecr);
+        m_labelFlagHint.SetReplacer(Texts.Format(FirstWinText, prices.FirstWinBonusPossible)
+            + (prices.FirstWinBonus == 0 ? Texts.Get(FirstWinUsedText) : "")
+            + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : Texts.Get(NoPackText))
+            + (HasPremium ? "" : Texts.Get(NoPremiumText)));
+        m_labelAwardHint.SetReplacer(Texts.Get(AwardText) + Texts.Format(RewardText, prices.PricesWW.Reward)
+            + Texts.Format(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
+            + (OwnProfile.Clan != null && prices.ClanBonus > 0 ? Texts.Format(ClanBonusText, prices.ClanBonus) : "")
+            + (HasPremium && prices.PremiumBonus > 0 ? Texts.Format(PremiumBonusText, prices.PremiumBonus) : ""));
+        m_penaltyText.Text = Texts.Format(PenaltyText, prices.SwitcherPercDecr);
         m_penaltyText.SetActive(prices.SwitcherPercDecr > 0);
         Offer(m_penaltyButton, prices.SwitcherPercDecr > 0, "shop;packs;900");
         RepositionSoon(false);
@@ -91,7 +91,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             button.Show(Search, debugState);
             button.SetActive(ClientContext.IsTester);
         }
-        m_battleTypeHeader.Show(() => MainUI.Screen.BigHint.Show(MainUI.Text(TypesHeaderText), MainUI.Text(TypesText), true));
+        m_battleTypeHeader.Show(() => MainUI.Screen.BigHint.Show(Texts.Get(TypesHeaderText), Texts.Get(TypesText), true));
         m_type1.Initiate(isOn => Switch(switcher => switcher.Confrontation = isOn));
         m_type2.Initiate(isOn => Switch(switcher => switcher.Domination = isOn));
         m_type3.Initiate(isOn => Switch(switcher => switcher.Maneuvers = isOn));
@@ -121,7 +121,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             Module.Send("ROOM_PVP_OPT", ("module", CanMatchModule), ("profile", 0));
             return;
         }
-        MainUI.Screen.DialogWindow.Show(MainUI.Text(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
+        MainUI.Screen.DialogWindow.Show(Texts.Get(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
         {
             if (args.Result == GUIDialogWindowResult.Ok)
                 GUIMainWindowHelper.SelectMainMenu("shop;cash");

@@ -37,8 +37,8 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
     {
         (m_regionNameValue.Text, m_stageValue.Text) = (LocalizationMainContext.Expand(War.Turn.Region.Name), $"{War.Turn.Id}");
         var attacker = ConfederationAttacks ? 0 : 1;
-        (m_attacker.Text, m_attacker.Color) = (MainUI.Text(AttackerText, MainUI.Text(ConfederationText + attacker)), m_colors[attacker]);
-        (m_defender.Text, m_defender.Color) = (MainUI.Text(DefenderText, MainUI.Text(ConfederationText + 1 - attacker)), m_colors[1 - attacker]);
+        (m_attacker.Text, m_attacker.Color) = (Texts.Format(AttackerText, Texts.Get(ConfederationText + attacker)), m_colors[attacker]);
+        (m_defender.Text, m_defender.Color) = (Texts.Format(DefenderText, Texts.Get(ConfederationText + 1 - attacker)), m_colors[1 - attacker]);
         var confederation = War.Regions.Values.Count(static region => region.Owner?.Id == Fraction.CONFEDERATION_ID);
         var resistance = War.Regions.Values.Count(static region => region.Owner != null) - confederation;
         (m_confPts.Text, m_resPts.Text) = ($"{confederation}", $"{resistance}");
