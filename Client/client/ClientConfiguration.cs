@@ -61,9 +61,18 @@ public partial class ClientConfiguration
     /// <summary>Shared with the service that runs questionnaires; it signs their links.</summary>
     public static string QuestionnaireKey { get; set; } = "";
 
-    /// <summary>Where players can say what they think. Without it the home page has no button for that.</summary>
+    /// <summary>On a game server whose address contains one of these, the game shows its log in a console.</summary>
+    public static string[] DeveloperServers { get; set; } = [];
+
+    /// <summary>Bundles that the servers list but the program lacks are downloaded before a battle.</summary>
+    public static bool UsesExternalAssets { get; set; }
+
+    /// <summary>The host of the operator's exchange events. Without it the settings have no button for them.</summary>
+    public static string ExchangeUrl { get; set; } = "";
+
     public static string MakerSiteUrl { get; set; } = "https://example.com";
 
+    /// <summary>Where players can say what they think. Without it the home page has no button for that.</summary>
     public static string FeedbackUrl { get; set; } = "";
 
     /// <summary>The game's own page. Without it the settings have no button for that.</summary>

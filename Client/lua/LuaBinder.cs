@@ -4,7 +4,7 @@ using Lua;
 namespace com.stonecrow.vyr.lua;
 
 /// <summary>
-/// Shows the exported members of classes and objects to scripts: <c>Class.Method(…)</c>, <c>object:Method(…)</c> and properties.
+/// Shows the exported members of classes and objects to scripts: <c>Class.Method(…)</c>, <c>object:Method(…)</c>, properties and fields.
 /// Any other name is an error at the script's line.
 /// </summary>
 internal sealed class LuaBinder(LuaValues values)
@@ -27,23 +27,30 @@ internal sealed class LuaBinder(LuaValues values)
     {
         var members = LuaExports.GetMembers(type, kind | BindingFlags.Public).ToLookup(member => member.Name);
         var methods = members.Where(named => named.First() is MethodInfo).ToDictionary(named => named.Key, named => CreateMethod([.. named.Cast<MethodInfo>()]));
-        PropertyInfo Property(LuaValue name) =>
-            members[name.ToString()].FirstOrDefault() as PropertyInfo ?? throw new MissingMemberException($"{type.Name} shows scripts no '{name}'.");
+        MemberInfo Member(LuaValue name) =>
+            members[name.ToString()].FirstOrDefault() ?? throw new MissingMemberException($"{type.Name} shows scripts no '{name}'.");
 
         return new LuaTable
         {
-            ["__index"] = Function(arguments => methods.TryGetValue(arguments[1].ToString(), out var method)
-                ? method
-                : members[arguments[1].ToString()].FirstOrDefault() is FieldInfo field
-                    ? values.ToLua(field.GetValue(Unwrap(arguments[0])))
-                    : Invoke(Property(arguments[1]).GetGetMethod()!, Unwrap(arguments[0]), [])),
-            ["__newindex"] = Function(arguments => Call(
-                [Property(arguments[1]).GetSetMethod() ?? throw new MissingMemberException($"{type.Name}.{arguments[1]} can only be read.")],
-                Unwrap(arguments[0]),
-                [arguments[2]])),
+            ["__index"] = Function(arguments =>
+                methods.TryGetValue(arguments[1].ToString(), out var method) ? method : Read(Member(arguments[1]), Unwrap(arguments[0]))),
+            ["__newindex"] = Function(arguments => Write(Member(arguments[1]), Unwrap(arguments[0]), arguments[2])),
             ["__eq"] = Function(arguments => Equals(Unwrap(arguments[0]), Unwrap(arguments[1]))),
             ["__metatable"] = false,
         };
+    }
+
+    private LuaValue Read(MemberInfo member, object? target) =>
+        member is FieldInfo field ? values.ToLua(field.GetValue(target)) : Invoke(((PropertyInfo)member).GetGetMethod()!, target, []);
+
+    private LuaValue Write(MemberInfo member, object? target, LuaValue value)
+    {
+        if (member is PropertyInfo property && property.GetSetMethod() is { } setter)
+            return Call([setter], target, [value]);
+        if (member is not FieldInfo { IsInitOnly: false, IsLiteral: false } field)
+            throw new MissingMemberException($"{member.DeclaringType!.Name}.{member.Name} can only be read.");
+        field.SetValue(target, values.FromLua(value, field.FieldType));
+        return LuaValue.Nil;
     }
 
     private LuaFunction CreateMethod(MethodInfo[] overloads) => overloads[0].IsStatic

@@ -22,10 +22,38 @@ internal static class LuaExports
         [typeof(SceneComponent)] = [nameof(SceneComponent.SceneObject), nameof(SceneComponent.Transform)],
         [typeof(Transform)] = [nameof(Transform.Find)],
         [typeof(UILabel)] = [nameof(UILabel.Text)],
+        [typeof(UIToggle)] = [nameof(UIToggle.Value)],
         [typeof(UITexture)] = [nameof(UITexture.MainTexture)],
         [typeof(Vector2)] = [nameof(Vector2.X), nameof(Vector2.Y)],
         [typeof(Vector3)] = [nameof(Vector3.X), nameof(Vector3.Y), nameof(Vector3.Z)],
         [typeof(DateTime)] = [nameof(DateTime.Year), nameof(DateTime.Month), nameof(DateTime.Day), nameof(DateTime.Hour), nameof(DateTime.Minute), nameof(DateTime.Second)],
+
+        [typeof(UIHierarchy)] =
+        [
+            nameof(UIHierarchy.widgets), nameof(UIHierarchy.effects), nameof(UIHierarchy.externals), nameof(UIHierarchy.SetWidgets),
+            nameof(UIHierarchy.SetEffects),
+        ],
+        [typeof(UIHierarchy.ItemInfo)] = [nameof(UIHierarchy.ItemInfo.name), nameof(UIHierarchy.ItemInfo.item)],
+        [typeof(UIHierarchy.EffectItemInfo)] = [nameof(UIHierarchy.EffectItemInfo.parent)],
+        [typeof(UILoopGridLua)] =
+        [
+            nameof(UILoopGridLua.CreateScrollView), nameof(UILoopGridLua.MoveToIndex), nameof(UILoopGridLua.MoveToNearIndex), nameof(UILoopGridLua.SlotData),
+            nameof(UILoopGridLua.ResetToBegin), nameof(UILoopGridLua.SetMomentumMove), nameof(UILoopGridLua.ModifyDragArea), nameof(UILoopGridLua.FixBoxSize),
+            nameof(UILoopGridLua.maxPerLine), nameof(UILoopGridLua.size),
+        ],
+        [typeof(TabBtnGroup)] =
+        [
+            nameof(TabBtnGroup.InitTabs), nameof(TabBtnGroup.SetIndex), nameof(TabBtnGroup.SetRedHint), nameof(TabBtnGroup.SetTabShown),
+            nameof(TabBtnGroup.curIndex),
+        ],
+        [typeof(DropDownList)] = [nameof(DropDownList.InitDropDownList), nameof(DropDownList.SetIndex)],
+        [typeof(UIDropdownScrollList)] =
+        [
+            nameof(UIDropdownScrollList.items), nameof(UIDropdownScrollList.InitList), nameof(UIDropdownScrollList.GetCurIndex),
+            nameof(UIDropdownScrollList.SetCurIndex), nameof(UIDropdownScrollList.value),
+        ],
+        [typeof(AnimationControl)] = [nameof(AnimationControl.PlayOpenAnimation), nameof(AnimationControl.PlayCloseAnimation), nameof(AnimationControl.SetSoundType)],
+        [typeof(TweenHelper)] = AllOf(typeof(TweenHelper)),
 
         [typeof(ClientContext)] = [nameof(ClientContext.ActiveProfile), nameof(ClientContext.Boosts), nameof(ClientContext.Localization)],
         [typeof(ClientProfile)] = [nameof(ClientProfile.Profile)],
@@ -41,20 +69,47 @@ internal static class LuaExports
         [
             nameof(MainScreen.GUIDispatcher), nameof(MainScreen.WindowManager), nameof(MainScreen.DialogWindow), nameof(MainScreen.CommonMessageWindow),
             nameof(MainScreen.BattleResult), nameof(MainScreen.SettingsSelectLanguage), nameof(MainScreen.ChatSelectLanguage), nameof(MainScreen.SettingsSelectCountry),
-            nameof(MainScreen.LanguageChanger), nameof(MainScreen.GameRatingWindow),
+            nameof(MainScreen.LanguageChanger), nameof(MainScreen.GameRatingWindow), nameof(MainScreen.GMWindow),
         ],
         [typeof(GUIMainSettingsSelectLanguageWindow)] = [nameof(GUIMainSettingsSelectLanguageWindow.Show)],
         [typeof(GUIMainSelectChatLanguageWindow)] = [nameof(GUIMainSelectChatLanguageWindow.Show)],
         [typeof(GUIMainSettingsSelectCountryWindow)] = [nameof(GUIMainSettingsSelectCountryWindow.Show)],
         [typeof(GUIMainSettingsLanguageChanger)] = [nameof(GUIMainSettingsLanguageChanger.DoLanguageChange)],
         [typeof(GUIMainGameRatingWindow)] = [nameof(GUIMainGameRatingWindow.Show)],
+        [typeof(GUIGMWindow)] = [nameof(GUIGMWindow.Show), nameof(GUIGMWindow.ClosePanel)],
+        [typeof(GUIMainSettingsWindow)] =
+        [
+            nameof(GUIMainSettingsWindow.SettingsCentralPanel), nameof(GUIMainSettingsWindow.GoClearAcount), nameof(GUIMainSettingsWindow.ShowRankInfo),
+        ],
+        [typeof(GUIMainSettingsCentralPanel)] =
+        [
+            nameof(GUIMainSettingsCentralPanel.BindPhone), nameof(GUIMainSettingsCentralPanel.StartTestFps), nameof(GUIMainSettingsCentralPanel.loginOut),
+        ],
+        [typeof(GUIMainSettingsBugsRightPanel)] = [nameof(GUIMainSettingsBugsRightPanel.Show), nameof(GUIMainSettingsBugsRightPanel.Hide)],
+        [typeof(GUIMainLevelUpAward)] = [nameof(GUIMainLevelUpAward.Show), nameof(GUIMainLevelUpAward.Hide)],
+        [typeof(MainProxy)] = [nameof(MainProxy.SendGetDoubleIncomeInfo)],
+        [typeof(WifiBatteryMoney)] = AllOf(typeof(WifiBatteryMoney)),
         [typeof(GUIDialogWindow)] = [nameof(GUIDialogWindow.ShowMessage), nameof(GUIDialogWindow.Close)],
         [typeof(GUICommonMessage)] = [nameof(GUICommonMessage.ShowMessage)],
         [typeof(FeedbackNotificatorHelper)] = [nameof(FeedbackNotificatorHelper.Nop)],
-        [typeof(GUIMainDispatcher)] = [nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.StrategicMapWindow)],
-        [typeof(GUIMainAbstractWindow)] = [nameof(GUIMainAbstractWindow.WindowTab)],
-        [typeof(GUIMainWindowTab)] = [nameof(GUIMainWindowTab.HeaderStringId)],
-        [typeof(GUIMainWindowHelper)] = [nameof(GUIMainWindowHelper.SelectMainMenu)],
+        [typeof(GUIMainDispatcher)] =
+        [
+            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.StrategicMapWindow),
+            nameof(GUIMainDispatcher.SettingsWindow), nameof(GUIMainDispatcher.GetMainWindowTabById), nameof(GUIMainDispatcher.CreateWindow),
+        ],
+        [typeof(GUIMainAbstractWindow)] =
+        [
+            nameof(GUIMainAbstractWindow.WindowTab), nameof(GUIMainAbstractWindow.BackPage), nameof(GUIMainAbstractWindow.OnClickHelp),
+            nameof(GUIMainAbstractWindow.OnClickHome), nameof(GUIMainAbstractWindow.PlayOpenAni), nameof(GUIMainAbstractWindow.PlayCloseAni),
+            nameof(GUIMainAbstractWindow.HideWifiBatterMoney), nameof(GUIMainAbstractWindow.PanelAnimationCtrl),
+        ],
+        [typeof(GUIMainWindowTab)] =
+        [
+            nameof(GUIMainWindowTab.HeaderStringId), nameof(GUIMainWindowTab.CreatePanel), nameof(GUIMainWindowTab.Window), nameof(GUIMainWindowTab.WindowType),
+            nameof(GUIMainWindowTab.Toggle), nameof(GUIMainWindowTab.IsActive),
+        ],
+        [typeof(GUIMainWindowTabForActive)] = [nameof(GUIMainWindowTabForActive.OnAchieveRedUpdate)],
+        [typeof(GUIMainWindowHelper)] = [nameof(GUIMainWindowHelper.SelectMainMenu), nameof(GUIMainWindowHelper.ScrollToItemSmooth)],
         [typeof(GUIMainStrategicMapWindow)] = [nameof(GUIMainStrategicMapWindow.GUIMainBattleMatchPanel)],
         [typeof(GUIMainBattleMatchPanel)] = [nameof(GUIMainBattleMatchPanel.Show)],
         [typeof(GUIMainBattleResult)] = [nameof(GUIMainBattleResult.Initiate), nameof(GUIMainBattleResult.Show)],

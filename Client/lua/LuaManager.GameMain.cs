@@ -4,7 +4,9 @@ namespace com.stonecrow.vyr.lua;
 public sealed partial class LuaManager
 {
     public bool AllowSpeak => Ask<bool>(nameof(AllowSpeak));
-    public bool IsCanContactKF => m_gameMain.ContainsKey(nameof(OpenCustomerService));
+    public bool IsCanContactKF => Defines(nameof(OpenCustomerService));
+
+    public bool Defines(string function) => m_gameMain.ContainsKey(function);
 
     public void OpenLuaView(int key, int depth, Action? onDone) => Call(nameof(OpenLuaView), key, depth, onDone);
     public void CloseLuaView(int key) => Call(nameof(CloseLuaView), key);

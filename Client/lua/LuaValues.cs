@@ -31,8 +31,10 @@ internal sealed class LuaValues
         _ => Binder.Wrap(value),
     };
 
-    public T? FromLua<T>(LuaValue value) =>
-        TryFromLua(value, typeof(T), out var result) ? (T?)result : throw new InvalidCastException($"A script gave a {value.Type} in place of a {typeof(T).Name}.");
+    public T? FromLua<T>(LuaValue value) => (T?)FromLua(value, typeof(T));
+
+    public object? FromLua(LuaValue value, Type type) =>
+        TryFromLua(value, type, out var result) ? result : throw new InvalidCastException($"A script gave a {value.Type} in place of a {type.Name}.");
 
     public bool TryFromLua(LuaValue value, Type type, out object? result)
     {
@@ -70,15 +72,17 @@ internal sealed class LuaValues
         return number == (int)number ? (int)number : (object)number;
     }
 
-    /// <summary>A script's function may stand for any callback without a result.</summary>
+    /// <summary>A script's function may stand for any callback.</summary>
     private static object FromFunction(ScriptFunction function, Type type)
     {
-        if (!type.IsSubclassOf(typeof(MulticastDelegate)) || type.GetMethod("Invoke") is not { } signature || signature.ReturnType != typeof(void))
+        if (!type.IsSubclassOf(typeof(MulticastDelegate)) || type.GetMethod("Invoke") is not { } signature)
             return function;
         var parameters = Array.ConvertAll(signature.GetParameters(), parameter => Expression.Parameter(parameter.ParameterType));
         var arguments = Expression.NewArrayInit(typeof(object), parameters.Select(parameter => Expression.Convert(parameter, typeof(object))));
-        Action<object?[]> call = function.Call;
-        return Expression.Lambda(type, Expression.Invoke(Expression.Constant(call), arguments), parameters).Compile(preferInterpretation: true);
+        Type[] result = signature.ReturnType == typeof(void) ? [] : [signature.ReturnType];
+        var call = typeof(ScriptFunction).GetMethod(nameof(ScriptFunction.Call), result.Length, [typeof(object[])])!;
+        var body = Expression.Call(Expression.Constant(function), result.Length == 0 ? call : call.MakeGenericMethod(result), arguments);
+        return Expression.Lambda(type, body, parameters).Compile(preferInterpretation: true);
     }
 
     private object FromTable(LuaTable table, Type type)
@@ -87,16 +91,25 @@ internal sealed class LuaValues
         {
             var map = (IDictionary)Activator.CreateInstance(type)!;
             foreach (var (key, value) in table)
-                map[Element(key, type.GenericTypeArguments[0])!] = Element(value, type.GenericTypeArguments[1]);
+                map[FromLua(key, type.GenericTypeArguments[0])!] = FromLua(value, type.GenericTypeArguments[1]);
             return map;
         }
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
         {
             var list = (IList)Activator.CreateInstance(type)!;
             for (var i = 1; i <= table.ArrayLength; i++)
-                list.Add(Element(table[i], type.GenericTypeArguments[0]));
+                list.Add(FromLua(table[i], type.GenericTypeArguments[0]));
             return list;
         }
+        if (type.IsArray)
+        {
+            var array = Array.CreateInstance(type.GetElementType()!, table.ArrayLength);
+            for (var i = 0; i < array.Length; i++)
+                array.SetValue(FromLua(table[i + 1], type.GetElementType()!), i);
+            return array;
+        }
+        if (type == typeof(Vector2))
+            return new Vector2(table["X"].Read<float>(), table["Y"].Read<float>());
         return LuaExports.IsRecord(type) ? FillRecord(table, type) : new ScriptTable(m_env, table);
     }
 
@@ -104,10 +117,7 @@ internal sealed class LuaValues
     {
         var record = Activator.CreateInstance(type)!;
         foreach (var property in type.GetProperties().Where(property => table[property.Name].Type != LuaValueType.Nil))
-            property.SetValue(record, Element(table[property.Name], property.PropertyType));
+            property.SetValue(record, FromLua(table[property.Name], property.PropertyType));
         return record;
     }
-
-    private object? Element(LuaValue value, Type type) =>
-        TryFromLua(value, type, out var result) ? result : throw new InvalidCastException($"A script's table holds a {value.Type} in place of a {type.Name}.");
 }

@@ -8,6 +8,8 @@ internal static class ScriptFiles
 {
     public const string Suffix = ".lua.txt";
 
+    private const string ContentFolder = "scripts/";
+
     private static readonly HashSet<string> digests = ReadDigests();
 
     /// <summary>Null when the module is missing or was changed.</summary>
@@ -17,7 +19,7 @@ internal static class ScriptFiles
         var path = LuaManager.LuaScriptsFolder + "/" + file;
         var asset = bundle == null ? null : bundle.Load<TextAsset>(path);
         if (asset == null)
-            asset = Assets.Load<TextAsset>(LuaManager.LuaAssetbundleAssetName + "/" + file);
+            asset = Assets.Load<TextAsset>(ContentFolder + file);
         if (asset != null && digests.Contains(file + " " + Convert.ToHexString(SHA256.HashData(asset.Bytes))))
             return (file, asset.Text);
         SCDebug.Error("Load Lua script Error : " + path + (asset == null ? "" : " (it is not the script that this client was built with)"));

@@ -7,6 +7,9 @@ public sealed class EngineHost : IDisposable
 {
     const int MostFixedSteps = 10;
 
+    /// <summary>Nobody sees these frames: they only keep connections and timers going.</summary>
+    const int MinimizedFrameMilliseconds = 100;
+
     static EngineHost? current;
 
     readonly Action[] frame;
@@ -126,7 +129,10 @@ public sealed class EngineHost : IDisposable
         {
             Platform.Poll(this);
             RunFrame();
-            WaitSince(frameStart);
+            if (Platform.IsMinimized)
+                System.Threading.Thread.Sleep(MinimizedFrameMilliseconds);
+            else
+                WaitSince(frameStart);
         }
     }
 

@@ -35,11 +35,11 @@ public sealed class AssetBundle : Asset
         SceneObject.DestroyNow(this);
     }
 
-    internal static AssetBundle Open(string file, Func<byte[], byte[]>? decrypt)
+    internal static AssetBundle Open(string file, Func<byte[], byte[]>? decrypt, string root = "")
     {
         string name = Path.GetFileNameWithoutExtension(file);
         if (Directory.Exists(file))
-            return new(name, AssetFiles.OfFolder(file, _ => true), null);
+            return new(name, AssetFiles.OfFolder(file, _ => true, root), null);
         byte[] data = File.ReadAllBytes(file);
         return new(name, ReadArchive(decrypt == null ? data : decrypt(data), out ZipArchive archive), archive);
     }

@@ -11,15 +11,15 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
     readonly Dictionary<string, AssetFile> byPath = [];
     readonly Dictionary<(Type Kind, string Name), AssetFile> byName = [];
 
-    /// <summary>All files below a folder but for notes.</summary>
-    public static AssetFiles OfFolder(string folder, Predicate<string> isAsset)
+    /// <summary>All files below a folder but for notes; their paths begin with <paramref name="root"/>.</summary>
+    public static AssetFiles OfFolder(string folder, Predicate<string> isAsset, string root = "")
     {
-        var files = new AssetFiles(path => File.ReadAllBytes(Path.Combine(folder, path)));
+        var files = new AssetFiles(path => File.ReadAllBytes(Path.Combine(folder, path[root.Length..])));
         if (!Directory.Exists(folder))
             return files;
         foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             if (isAsset(file))
-                files.Add(Path.GetRelativePath(folder, file).Replace('\\', '/'));
+                files.Add(root + Path.GetRelativePath(folder, file).Replace('\\', '/'));
         return files;
     }
 

@@ -6,7 +6,8 @@ namespace Engine;
 
 /// <summary>
 /// Loads bundles with what they need, as a manifest lists it:
-/// <c>{ "BUNDLE": { "Needs": ["OTHER BUNDLE"], "Assets": ["path/of/one", "all/below/"] } }</c>.
+/// <c>{ "BUNDLE": { "Needs": ["OTHER BUNDLE"], "Assets": ["path/of/one", "all/below/"] } }</c>. A bundle that isn't packed may name
+/// the <c>"Folder"</c> of its files, and the <c>"Root"</c> that their paths begin with within the bundle.
 /// </summary>
 public sealed class BundleStore
 {
@@ -118,9 +119,9 @@ public sealed class BundleStore
             return Task.FromResult(made);
         return loading[name] = Task.Run(() =>
         {
-            if (!manifest.ContainsKey(name))
+            if (!manifest.TryGetValue(name, out Entry? entry))
                 throw new FileNotFoundException($"There is no bundle '{name}'.");
-            AssetBundle opened = AssetBundle.Open(Path.Combine(folder, name), decrypt);
+            AssetBundle opened = AssetBundle.Open(Path.Combine(folder, entry.Folder ?? name), decrypt, entry.Root);
             opened.Name = name;
             return opened;
         });
@@ -140,5 +141,7 @@ public sealed class BundleStore
     {
         public string[] Needs { get; init; } = [];
         public string[] Assets { get; init; } = [];
+        public string? Folder { get; init; }
+        public string Root { get; init; } = "";
     }
 }

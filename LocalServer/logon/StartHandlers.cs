@@ -93,7 +93,7 @@ internal sealed class StartHandlers(World world)
         ["bindPhoneTime"] = account.PhoneBound,
         ["phone"] = account.Phone,
         ["headFrame"] = 0,
-        ["sKirmishOpen"] = false,
+        ["sKirmishOpen"] = true,
         ["rankid"] = 0,
         ["pvp"] = 0,
         ["pv2"] = 0,

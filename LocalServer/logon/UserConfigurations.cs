@@ -40,7 +40,6 @@ internal sealed class UserConfigurations(ServerContent content)
         UpgradeConfiguration = new UpgradeConfiguration { DurationDivider = 1 },
         PremiumConfiguration = new PremiumConfiguration(),
         CompanyLinks = new CompanyLinks(),
-        PushParameters = new PushParameters(),
     });
 
     private Profile CreateProfile(PlayerAccount account)
@@ -57,7 +56,6 @@ internal sealed class UserConfigurations(ServerContent content)
             Name = profile.Name,
             Fraction = content.Battle.Types.Fractions[profile.Fraction],
             Country = content.Profile.Countries.FirstOrDefault(country => country.Id == account.Country, content.Profile.Countries[0]),
-            Language = content.Localization.Locales[0].Language,
             Level = content.Profile.Levels.Last(level => level.Xp <= profile.Experience),
             Rank = content.Profile.RankOf(profile),
             Experience = profile.Experience,

@@ -9,4 +9,13 @@ internal sealed partial class PlayerAccount
     public int Language { get; set; }
 
     public int Country { get; set; }
+
+    public int ChatLanguage { get; set; }
+
+    public bool WantsChatPushes { get; set; }
+
+    /// <summary>The stars that he last gave the game; 0 for none.</summary>
+    public int Rating { get; set; }
+
+    public string Review { get; set; } = "";
 }

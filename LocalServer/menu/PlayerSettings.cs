@@ -3,11 +3,46 @@ namespace LocalServer;
 /// <summary>The settings that belong to the account rather than to a device.</summary>
 internal sealed class PlayerSettings(World world)
 {
+    private const int MostStars = 5, LongestReview = 500;
+
     public void Register(Requests requests)
     {
         requests.Handle<ChangeLocaleRequest, ChangeLocaleAnswer>(ChangeLocale);
         requests.Handle<ChangeCountryRequest, ChangeCountryAnswer>(ChangeCountry);
         requests.Command("FRIENDS_OB_SETTING", (_, _) => null);
+        requests.Handle<ChangeLanguageChatRequest, ChangeLanguageChatAnswer>(ChangeChatLanguage);
+        requests.Take<PushSwitcher>(SwitchPushes);
+        requests.Take<RateGameAnswer>(Rate);
+        requests.Take<RateReviewRequest>((player, request) => player.Account.Review = string.Concat((request.Review ?? "").Take(LongestReview)));
+        world.Configuring += Describe;
+    }
+
+    private void Describe(PlayerAccount account, UserConfiguration configuration)
+    {
+        var languages = world.Content.Profile.Languages;
+        configuration.CurrentProfile.Language = languages.FirstOrDefault(language => language.Chat == account.ChatLanguage, languages[0]).Chat;
+        configuration.PushParameters = new PushParameters { AllChatPush = account.WantsChatPushes };
+    }
+
+    /// <summary>No stars mean "ask me later", which leaves an earlier rating alone.</summary>
+    private static void Rate(Player player, RateGameAnswer rating)
+    {
+        if (rating.Value is > 0 and <= MostStars)
+            player.Account.Rating = rating.Value;
+    }
+
+    private static void SwitchPushes(Player player, PushSwitcher request)
+    {
+        if (request.PushType == PushParameters.ALL_CHAT)
+            player.Account.WantsChatPushes = request.Checked;
+    }
+
+    private ChangeLanguageChatAnswer ChangeChatLanguage(Player player, ChangeLanguageChatRequest request)
+    {
+        if (!world.Content.Profile.Languages.Exists(language => language.Chat == request.Language))
+            throw new Refusal(ChangeLanguageChatAnswer.STATUS_COULD_NOT_CHANGE_LANGUAGE);
+        player.Account.ChatLanguage = request.Language;
+        return new ChangeLanguageChatAnswer { Language = request.Language };
     }
 
     private ChangeLocaleAnswer ChangeLocale(Player player, ChangeLocaleRequest request)

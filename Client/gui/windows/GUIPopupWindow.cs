@@ -1,10 +1,16 @@
 namespace com.stonecrow.vyr.gui;
 
+/// <summary>A managed window that a screen makes when it is first asked for.</summary>
+public interface IGUIPopup : IGUIManagedWindow
+{
+    void Initiate(GUIWindowManager windowManager);
+}
+
 /// <summary>
 /// The shape of most managed windows: hidden from its creation on, and seen exactly while one of its handles is on top.
 /// Each handle carries a <typeparamref name="TData"/>, from which the window is filled anew at every activation.
 /// </summary>
-public abstract class GUIPopupWindow<TData> : SceneComponent, IGUIManagedWindow
+public abstract class GUIPopupWindow<TData> : SceneComponent, IGUIPopup
     where TData : class
 {
     protected GUIWindowManager m_windowManager = null!;

@@ -11,8 +11,9 @@ public sealed class GUIMainActiveSystemWindow : GUIMainAbstractWindow
     private static readonly string[] m_tabName = ["每日任务", "成就"];
 
     [FromTemplate] private TabBtnGroup m_tabBtn = null!;
-    [FromTemplate] private SceneObject m_dayTaskObj = null!;
-    [FromTemplate] private SceneObject m_achieveObj = null!;
+    [FromTemplate] private AllSeePanel m_all_see_panel = null!;
+    [FromTemplate] private SceneObject[] m_dayTaskObj = [];
+    [FromTemplate] private SceneObject[] m_achieveObj = [];
 
     protected override bool HasHelp => true;
 
@@ -21,33 +22,39 @@ public sealed class GUIMainActiveSystemWindow : GUIMainAbstractWindow
     public override void OnActivated()
     {
         m_tabBtn.InitTabs(m_tabName.Length, (int)TabType.DayActive, OnTabChange, OnTabRefresh);
-        UpdateTabReds();
+        UpdateDayActiveTabRed();
+        UpdateAchieveTabRed();
         Tab.TaskId = 0;
     }
 
-    public void UpdateTabReds()
-    {
-        m_tabBtn.SetRedHint((int)TabType.DayActive, Tab.IsDayActiveRed);
-        m_tabBtn.SetRedHint((int)TabType.Achieve, Tab.IsAchieveRed);
-    }
+    public void UpdateDayActiveTabRed() => m_tabBtn.SetRedHint((int)TabType.DayActive, Tab.IsDayActiveRed);
+
+    public void UpdateAchieveTabRed() => m_tabBtn.SetRedHint((int)TabType.Achieve, Tab.IsAchieveRed);
 
     public override void OnClickHelp()
     {
-        ClientMainContext.Screen.CommonRuleWindow.ShowRule(RuleTitleText, RuleText, () => MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_rule_clocse_click"));
-        MainTracking.Report(CustomEvent.panel_activity_event_id, CustomEvent.panel_avtive_rule_click);
+        ClientMainContext.Screen.CommonRuleWindow.ShowRule(RuleTitleText, RuleText, () => Track("panel_avtive_rule_clocse_click"));
+        Track(CustomEvent.panel_avtive_rule_click);
     }
+
+    private static void Track(string parameter) => MainTracking.Report(CustomEvent.panel_activity_event_id, parameter);
 
     private static void OnTabRefresh(UIButton button, int index)
     {
         UIHelper.SetBtnSelectColor(button, false, TabStyle);
-        UIHelper.SetChildText(button, "Label", FixedTexts.Get(m_tabName[index]));
+        UIHelper.SetChildText(button, "label", FixedTexts.Get(m_tabName[index]));
     }
 
     private void OnTabChange(UIButton previous, UIButton chosen, int index, bool isInitial)
     {
         UIHelper.SetBtnSelectColor(previous, false, TabStyle);
         UIHelper.SetBtnSelectColor(chosen, true, TabStyle);
-        m_dayTaskObj.SetActive(index == (int)TabType.DayActive);
-        m_achieveObj.SetActive(index == (int)TabType.Achieve);
+        var isDaily = index == (int)TabType.DayActive;
+        Array.ForEach(m_dayTaskObj, part => part.SetActive(isDaily));
+        Array.ForEach(m_achieveObj, part => part.SetActive(!isDaily));
+        if (isDaily)
+            m_all_see_panel.Show(Tab.TaskId);
+        else
+            m_all_see_panel.Hide();
     }
 }

@@ -61,7 +61,9 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
     private static bool HasBox(JsonNode data, IEnumerable<int> keys, string points, string taken) => keys.Any(key =>
         ActiveProxy.ActiveReward.TryGetValue(key.ToString(), out var box)
         && box.point <= GetValueByKey(data, points)
-        && !data[taken]!.AsArray().Any(id => id?.ToString() == box.id.ToString()));
+        && !BoxIsLq(data[taken]!, box.id));
+
+    private static bool BoxIsLq(JsonNode takenBoxes, int boxId) => takenBoxes.AsArray().Any(id => id?.ToString() == boxId.ToString());
 
     private static bool IsTaskDone(JsonNode? task)
     {
@@ -99,7 +101,9 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
     private void ShowRedPoints()
     {
         SetRedPoint(IsDayActiveRed || IsAchieveRed);
-        if (Dispatcher.ActiveSystemWindow.IsAlive(out var page))
-            page.UpdateTabReds();
+        if (!Dispatcher.ActiveSystemWindow.IsAlive(out var page))
+            return;
+        page.UpdateDayActiveTabRed();
+        page.UpdateAchieveTabRed();
     }
 }

@@ -78,8 +78,8 @@ public sealed class GUIMainNewChatNotification : SceneComponent
     public void Show(ChatNotification notification)
     {
         m_currentNotification = notification;
-        m_senderName.Text = notification.Sender.Name;
-        m_messageText.Text = notification.Text;
+        m_senderName.Text = TextMarkup.Escape(notification.Sender.Name);
+        m_messageText.Text = TextMarkup.Escape(notification.Text);
         (m_icon.SpriteName, m_iconAdd.SpriteName) = notification.FromChat switch
         {
             ChatNotificationType.Common => ("ico_general_chat", "ico_chat_language"),

@@ -17,8 +17,8 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     protected override void SetUp()
     {
         ShowCaption();
-        Messages.Add<ClanChatUnreadPostsAmountAnswer>(answer => Chat.UnreadClanPostsAmount = IsClanTabActive ? 0 : answer.UnreadClanPostsAmount);
-        Messages.Add<PrivateChatPostNotification>(message => m_labelText.Text = message.Post.Text);
+        Messages.Add<ClanChatUnreadPostsAmountAnswer>(OnClanPostsCounted);
+        Messages.Add<PrivateChatPostNotification>(message => m_labelText.Text = TextMarkup.Escape(message.Post.Text));
     }
 
     protected override void OnEnabled()
@@ -48,13 +48,26 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     {
         while (true)
         {
-            if (ClientContext.ActiveProfile!.Profile.Clan is { } clan && ++m_clanChatUnreadUpdateTimer >= ClanPollSeconds && !IsClanTabActive)
-            {
-                ClientMainContext.Network.SendMessageAsync(new ClanChatUnreadPostsAmountRequest { LastClanPostId = GetLastReadPost(clan) });
-                m_clanChatUnreadUpdateTimer = 0;
-            }
-            SetBadge(Math.Sign(Chat.UnreadParticipantsCount) + Math.Max(Chat.UnreadClanPostsAmount, 0));
+            UpdateClanChatUnread();
+            VisualizeUnreadMessages();
             yield return Yielders.ForSeconds1;
         }
     }
+
+    private void UpdateClanChatUnread()
+    {
+        if (MainUI.Player.Clan is not { } clan || ++m_clanChatUnreadUpdateTimer < ClanPollSeconds || IsClanTabActive)
+            return;
+        MainUI.Send(new ClanChatUnreadPostsAmountRequest { LastClanPostId = GetLastReadPost(clan) });
+        m_clanChatUnreadUpdateTimer = 0;
+    }
+
+    private void OnClanPostsCounted(ClanChatUnreadPostsAmountAnswer answer)
+    {
+        Chat.UnreadClanPostsAmount = IsClanTabActive ? 0 : answer.UnreadClanPostsAmount;
+        VisualizeUnreadMessages();
+    }
+
+    /// <summary>All private chats together count as one.</summary>
+    private void VisualizeUnreadMessages() => SetBadge(Math.Sign(Chat.UnreadParticipantsCount) + Math.Max(Chat.UnreadClanPostsAmount, 0));
 }

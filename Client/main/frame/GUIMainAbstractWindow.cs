@@ -64,12 +64,13 @@ public abstract class GUIMainAbstractWindow : SceneComponent
         var parent = Transform.Find(TitleAnchor).IsAlive(out var anchor) ? anchor.SceneObject : SceneObject;
         var bar = LoomTools.AddChild(parent, Templates.Find(TitleTemplate))!;
         m_wifiBatteryMoney = bar.Transform;
-        var script = bar.AddComponent<BindLuaClass>();
-        script.SetLuaPath(TitleScript);
-        script.CallFunction("SetPanelNameCSharp", Name);
         BindTitleButton("anchor_left/BtnBack", BackPage);
         BindTitleButton("anchor_left/TxtTitle/BtnHome", OnClickHome);
         BindTitleButton("anchor_left/TxtTitle/BtnHelp", OnClickHelp).SetActive(HasHelp);
+        // The buttons come first: a script that fails must not cost the player the way back.
+        var script = bar.AddComponent<BindLuaClass>();
+        script.SetLuaPath(TitleScript);
+        script.CallFunction("SetPanelNameCSharp", Name);
         callback?.Invoke();
     }
 

@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class GUIMainDispatcher : SceneComponent
 {
     [FromTemplate] private SceneObject m_mainWindowPrefab = null!;
+    [FromTemplate] private SceneObject m_trevikPanelPrefab = null!;
     [FromTemplate] private SceneObject m_developmentLabelPrefab = null!;
 
     private readonly Dictionary<Type, GUIMainAbstractWindow> m_pages = [];
@@ -48,12 +49,23 @@ public sealed class GUIMainDispatcher : SceneComponent
     public GUIMainSettingsWindow? SettingsWindow => GetPage<GUIMainSettingsWindow>();
     public GUIMainPVPWindow? PVPWindow => GetPage<GUIMainPVPWindow>();
     public GUIMainActiveSystemWindow? ActiveSystemWindow => GetPage<GUIMainActiveSystemWindow>();
+    public GUIMainSocialWindow? SocialWindow => GetPage<GUIMainSocialWindow>();
     public GUIMainNewChatWindow? ChatWindow => GetPage<GUIMainNewChatWindow>();
     public GUIMainModifyNewChatWindow? NewChatWindow => GetPage<GUIMainModifyNewChatWindow>();
+    public GUIMainMailWindow? MailWindow => GetPage<GUIMainMailWindow>();
     public GUINewMailWindow? NewMailWindow => GetPage<GUINewMailWindow>();
     public GUIMainQuestWindow? QuestWindow => GetPage<GUIMainQuestWindow>();
     public GUICustomWindow? CustomWindow => GetPage<GUICustomWindow>();
     public GUIMainCasinoWindow? CasinoWindow => GetPage<GUIMainCasinoWindow>();
+    public GUIMainForFightWindow? ForFightWindow => GetPage<GUIMainForFightWindow>();
+    public GUIMainStoreWindow? StoreWindow => GetPage<GUIMainStoreWindow>();
+    public GUIMainTalentWindow? TelentWindow => GetPage<GUIMainTalentWindow>();
+    public GUIMainUpgradesWindow? UpgradesWindow => GetPage<GUIMainUpgradesWindow>();
+    public GUIMainClanWindow? ClanWindow => GetPage<GUIMainClanWindow>();
+    public GUIMainRatingWindow? RatingWindow => GetPage<GUIMainRatingWindow>();
+    public GUIMainBackpackWindow? BackpackWindow => GetPage<GUIMainBackpackWindow>();
+    public GUIMainProfileWindow? ProfileWindow => GetPage<GUIMainProfileWindow>();
+    public GUIMainBattlePassWindow? BattlepassWindow => GetPage<GUIMainBattlePassWindow>();
 
     public T? GetPage<T>()
         where T : GUIMainAbstractWindow => (T?)m_pages.GetValueOrDefault(typeof(T));
@@ -87,6 +99,7 @@ public sealed class GUIMainDispatcher : SceneComponent
         if (ClientMainContext.IsWarm)
             return;
         LoomTools.AddChild(GUIRoot, m_mainWindowPrefab);
+        LoomTools.AddChild(GUIRoot, m_trevikPanelPrefab);
         LoomTools.AddChild(GUIRoot, m_developmentLabelPrefab);
     }
 }

@@ -1,8 +1,10 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
+using static AnimationControl;
+
 /// <summary>
 /// A toggle of the menu that owns one page. The page is made with the tab when the tab has a template for it, else when it is
-/// first shown. A tab that the menu marks as closed has neither toggle nor page: it only says so.
+/// first shown. A tab that the menu marks as closed has no page: it shows a lock, and says so when it is clicked.
 /// </summary>
 /// <param name="trackedAs">What the analytics call a visit of the page; null for none.</param>
 public abstract class GUIMainWindowTab(GUIWindowType windowType, string? trackedAs = null) : SceneComponent
@@ -10,6 +12,7 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
     [FromTemplate(Optional = true)] private SceneObject? m_panelPrefab;
     [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_indicatorUnread;
     [FromTemplate(Optional = true)] private SceneObject? m_redPoint;
+    [FromTemplate(Optional = true)] private SceneObject? m_closedLook;
     [FromTemplate] private int m_localizationStringId;
     [FromTemplate] private bool m_isClosed;
 
@@ -28,6 +31,8 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
     public bool IsActive { get; set; }
 
     protected static GUIMainDispatcher Dispatcher => ClientMainContext.Screen.GUIDispatcher;
+
+    protected GUIMainNewChatUnreadIndicator? Badge => m_indicatorUnread;
 
     /// <summary>Removed with the tab.</summary>
     protected MessageListeners Messages { get; } = new();
@@ -56,8 +61,11 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
             return;
         SetBadge(0);
         SetRedPoint(false);
+        Toggle = GetComponent<UIToggle>()!;
+        if (m_closedLook != null)
+            m_closedLook.SetActive(m_isClosed);
         if (m_isClosed)
-            PointerListener.Of(SceneObject).Click += _ => GUIMainWindowHelper.SayNotOpen();
+            StayClosed();
         else
             JoinMenu();
         SetUp();
@@ -105,9 +113,14 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
             CreatePanel(null, false);
     }
 
+    private void StayClosed()
+    {
+        Toggle.Enabled = false;
+        PointerListener.Of(SceneObject).Click += _ => GUIMainWindowHelper.SayNotOpen();
+    }
+
     private void JoinMenu()
     {
-        Toggle = GetComponent<UIToggle>()!;
         Toggle.Changed += OnToggle;
         Dispatcher.AddTab(this);
         if (m_panelPrefab == null)
@@ -143,7 +156,7 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
             return;
         }
         if (current.Window is GUIMainHomeWindow home)
-            home.SetAnimationType(windowType == GUIWindowType.PVP ? AnimationControl.PanelAniType.Main_Panel_Left : AnimationControl.PanelAniType.Main_Panel_Normal);
+            home.SetAnimationType(windowType == GUIWindowType.PVP ? PanelAniType.Main_Panel_Left : PanelAniType.Main_Panel_Normal);
         current.Window!.PlayCloseAni(RealShow);
     }
 
@@ -171,4 +184,20 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
         Panel!.SetActive(false);
         OnDeactivated();
     }
+}
+
+/// <summary>A tab whose icon lights up while its page is shown: the sprites are the name with "01" and "02" behind it.</summary>
+public abstract class GUIMainWindowIconTab(GUIWindowType windowType, string trackedAs, string iconName) : GUIMainWindowTab(windowType, trackedAs)
+{
+    [FromTemplate] private UISprite sp1 = null!;
+
+    protected override void SetUp() => sp1.SpriteName = iconName + "01";
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        sp1.SpriteName = iconName + "02";
+    }
+
+    protected override void OnDeactivated() => sp1.SpriteName = iconName + "01";
 }

@@ -27,6 +27,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
             return;
         SCDebug.Info("GUIMainWindow awake");
         Dispatcher.SetMainView(this);
+        NoticeUtils.ClearMailNotices();
         InfoFeed = ClientMainContext.Screen.Build<GUIInfoFeedReconstructor>("panel_info_feed", isShown: true);
         m_listeners.Add<PushIndulgePopup>(OnIndulgePopup);
         m_listeners.Add<GoToBattleNotification>(battle => MainTracking.GoToBattle("1", "2", battle.BattleId, battle.Host, battle.Port));
@@ -52,7 +53,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         TacticsProxy.SendGetBoostInfo();
         HeadProxy.InitMetas();
         HeadProxy.SendGetProfileInfo();
-        Module.GETMAILLIST();
+        MailProxy.SendGetMails();
         BattleTabProxy.SendGetPvePassMission();
     }
 

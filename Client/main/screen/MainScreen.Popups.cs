@@ -1,48 +1,39 @@
 namespace com.stonecrow.vyr.scenes.main;
-
 // Popups that most visits never see: each is made when it is first asked for.
 public sealed partial class MainScreen
 {
-    public GUIMainBattleResult BattleResult => field != null ? field : field = Popup<GUIMainBattleResult, Message>("battle_result");
-
+    public GUIMainBattleResult BattleResult => Popup(ref field, "battle_result");
     public GUIMainProfileBattleReplay BattleReplay => field != null ? field : field = Build<GUIMainProfileBattleReplay>("battle_replay_starter", isShown: true);
+    public GUIMainCustomBattleSelectType CustomBattleSelectType => Popup(ref field, "battle_type_choice");
+    public GUIMainTrainingBattleDialog TrainingBattleDialog => Popup(ref field, "training_offer");
+    public GUIMainSkirmishBattleDialog SkirmishBattleDialog => Popup(ref field, "skirmish_offer");
+    public GUIMain2X2BattleDialog Ww2X2BattleDialog => Popup(ref field, "pair_offer");
+    public GUIMainTrainingBattleWaitAnswer TrainingBattleWaitAnswer => Popup(ref field, "training_wait");
+    public GUIMainSkirmishBattleWaitAnswer SkirmishBattleWaitAnswer => Popup(ref field, "skirmish_wait");
+    public GUIMain2X2BattleWaitAnswer Ww2X2BattleWaitAnswer => Popup(ref field, "pair_wait");
+    public GUIMainTrainingBattleIncomeInvite TrainingBattleIncomeInvite => Popup(ref field, "training_invite");
+    public GUIMainSkirmishBattleIncomeInvite SkirmishBattleIncomeInvite => Popup(ref field, "skirmish_invite");
+    public GUIMain2X2BattleIncomeInvite Ww2X2BattleIncomeInvite => Popup(ref field, "pair_invite");
+    public GUIMainChangeNameDialog ChangeNameDialog => Popup(ref field, "change_player_name");
+    public GUIMainClanChangeNameDialog ClanChangeNameWindow => Popup(ref field, "change_clan_name");
+    public GUIMainClanSelectNameDialog SelectClanNameDialog => Popup(ref field, "clan_name_entry");
+    public GUIMainClanInfoChangeDescription ChangeClanDescription => Popup(ref field, "clan_description_entry");
+    public GUIMainSettingsEnterPromoWindow EnterPromoWindow => Popup(ref field, "code_entry");
+    public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
 
-    public GUIMainCustomBattleSelectType CustomBattleSelectType => field != null ? field : field = Popup<GUIMainCustomBattleSelectType, PublicProfile>("battle_type_choice");
+    // Only scripts open these.
+    public GUIMainSettingsSelectLanguageWindow SettingsSelectLanguage => Popup(ref field, "window_select_language");
+    public GUIMainSelectChatLanguageWindow ChatSelectLanguage => Popup(ref field, "window_select_chat_language");
+    public GUIMainSettingsSelectCountryWindow SettingsSelectCountry => Popup(ref field, "window_select_country");
+    public GUIMainGameRatingWindow GameRatingWindow => Popup(ref field, "window_rate_game");
+    public GUIGMWindow GMWindow => Popup(ref field, "window_gm");
+    public GUIMainSettingsLanguageChanger LanguageChanger => GetComponent<GUIMainSettingsLanguageChanger>()!;
 
-    public GUIMainTrainingBattleDialog TrainingBattleDialog => field != null ? field : field = Popup<GUIMainTrainingBattleDialog, PublicProfile>("training_offer");
-
-    public GUIMainSkirmishBattleDialog SkirmishBattleDialog => field != null ? field : field = Popup<GUIMainSkirmishBattleDialog, PublicProfile>("skirmish_offer");
-
-    public GUIMain2X2BattleDialog Ww2X2BattleDialog => field != null ? field : field = Popup<GUIMain2X2BattleDialog, PublicProfile>("pair_offer");
-
-    public GUIMainTrainingBattleWaitAnswer TrainingBattleWaitAnswer => field != null ? field : field = Popup<GUIMainTrainingBattleWaitAnswer, TrainingBattleWindowParams>("training_wait");
-
-    public GUIMainSkirmishBattleWaitAnswer SkirmishBattleWaitAnswer => field != null ? field : field = Popup<GUIMainSkirmishBattleWaitAnswer, PublicProfile>("skirmish_wait");
-
-    public GUIMain2X2BattleWaitAnswer Ww2X2BattleWaitAnswer => field != null ? field : field = Popup<GUIMain2X2BattleWaitAnswer, PublicProfile>("pair_wait");
-
-    public GUIMainTrainingBattleIncomeInvite TrainingBattleIncomeInvite => field != null ? field : field = Popup<GUIMainTrainingBattleIncomeInvite, TrainingBattleInvite>("training_invite");
-
-    public GUIMainSkirmishBattleIncomeInvite SkirmishBattleIncomeInvite => field != null ? field : field = Popup<GUIMainSkirmishBattleIncomeInvite, SkirmishBattleInvite>("skirmish_invite");
-
-    public GUIMain2X2BattleIncomeInvite Ww2X2BattleIncomeInvite => field != null ? field : field = Popup<GUIMain2X2BattleIncomeInvite, WorldWar2x2Invite>("pair_invite");
-
-    public GUIMainChangeNameDialog ChangeNameDialog => field != null ? field : field = Popup<GUIMainChangeNameDialog, string>("change_player_name");
-
-    public GUIMainClanChangeNameDialog ClanChangeNameWindow => field != null ? field : field = Popup<GUIMainClanChangeNameDialog, string>("change_clan_name");
-
-    public GUIMainClanSelectNameDialog SelectClanNameDialog => field != null ? field : field = Popup<GUIMainClanSelectNameDialog, string>("clan_name_entry");
-
-    public GUIMainClanInfoChangeDescription ChangeClanDescription => field != null ? field : field = Popup<GUIMainClanInfoChangeDescription, string>("clan_description_entry");
-
-    public GUIMainSettingsEnterPromoWindow EnterPromoWindow => field != null ? field : field = Popup<GUIMainSettingsEnterPromoWindow, string>("code_entry");
-
-    private TWindow Popup<TWindow, TData>(string template)
-        where TWindow : GUIPopupWindow<TData>
-        where TData : class
+    private T Popup<T>(ref T? window, string template)
+        where T : SceneComponent, IGUIPopup
     {
-        var window = Build<TWindow>(template);
-        window.Initiate(WindowManager);
+        if (window == null)
+            (window = Build<T>(template)).Initiate(WindowManager);
         return window;
     }
 }

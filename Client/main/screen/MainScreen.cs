@@ -12,6 +12,8 @@ public sealed partial class MainScreen : SceneComponent
     [field: FromTemplate] public Transform SoundsNode { get; private set; } = null!;
     [field: FromTemplate] public Camera GUI2DCamera { get; private set; } = null!;
 
+    public Strategic3DCamera GUI3DCamera => GUIDispatcher.StrategicMapWindow.MapCamera;
+
     public GUIHint GUIHint { get; private set; } = null!;
     public GUIHint GUIHintBox { get; private set; } = null!;
     public GUIHint GUIHintButton { get; private set; } = null!;
@@ -29,6 +31,7 @@ public sealed partial class MainScreen : SceneComponent
     public CommonGiftWindow CommonGiftWindow { get; private set; } = null!;
     public GUIMainNewRankWindow LevelUpWindow { get; private set; } = null!;
     public GUIMainTutorialWindow GUIMainTutorialWindow { get; private set; } = null!;
+
     /// <summary>A copy of the template below the interface's root. Its creation hooks have run, whether it is shown or not.</summary>
     public T Build<T>(string template, bool isShown = false)
         where T : SceneComponent
@@ -45,6 +48,8 @@ public sealed partial class MainScreen : SceneComponent
     {
         if (ClientMainContext.IsWarm)
             return;
+        if (DebugConsole.IsWantedOn(ClientMainContext.ServerAddress.Ip))
+            DebugConsole.Instance.Listen();
         MessageWaiter.NetworkConnector = ClientMainContext.NetworkConnector;
         MessageWaiter.ReceiveMessageTimeout = AnswerTimeout;
         AudioHelper.InitializeScene(SoundsNode);

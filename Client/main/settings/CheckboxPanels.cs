@@ -1,10 +1,11 @@
 namespace com.stonecrow.vyr.scenes.main.gui.setting;
 
-/// <summary>Settings as plain check boxes, for templates that want them so. A click stores its value at once.</summary>
+using static GameSettings;
+
+/// <summary>Settings as plain check boxes, for pages that want them so. A click stores its value at once.</summary>
 public abstract class GUIMainSettingsCheckboxPanel : SceneComponent, ILocalizable
 {
-    protected static ClientDeviceQuality Quality => ClientContext.Quality;
-
+    /// <summary>Shows texts and values anew.</summary>
     public abstract void OnLocalizationChange();
 
     protected override void OnEnabled()
@@ -13,36 +14,54 @@ public abstract class GUIMainSettingsCheckboxPanel : SceneComponent, ILocalizabl
             OnLocalizationChange();
     }
 
-    protected static void Bind(GUIMainCheckboxText box, int textId, bool isChecked, Action<bool> store)
+    protected static void Bind(GUIMainCheckboxText box, int textId, bool isChecked, Action<bool> onClick)
     {
         box.Localize(Texts.Get(textId));
         box.ChangeValue(isChecked);
-        box.Initiate(isOn => GameSettings.ChangeQuality(_ => store(isOn)));
+        box.Initiate(onClick);
     }
 }
 
 public sealed class GUIMainSettingsCentralPanelSoundGraphics : GUIMainSettingsCheckboxPanel
 {
-    private const int SoundsText = 132, MusicText = 133, ShadowsText = 134, CloudsText = 135, LowestLevelText = 137, VibroText = 156;
+    private const int GraphicsText = 130, SoundText = 131, SoundsText = 132, MusicText = 133, ShadowsText = 134, CloudsText = 135;
+    private const int LevelText = 136, LowestLevelText = 137, VibroText = 156;
 
     private static readonly ClientGraphicsQualityLevel[] levels = [ClientGraphicsQualityLevel.Low, ClientGraphicsQualityLevel.Medium, ClientGraphicsQualityLevel.High];
 
-    [FromTemplate] private GUIMainCheckboxText m_shadowsCheckbox = null!, m_cloudsCheckbox = null!, m_soundCheckbox = null!, m_musicCheckbox = null!, m_vibroCheckbox = null!;
+    [FromTemplate] private UILabel m_soundHeader = null!, m_graphicsHeader = null!, m_graphicsQualityLevelHeader = null!;
+    [FromTemplate] private GUIMainCheckboxText m_shadowsCheckbox = null!, m_cloudsCheckbox = null!;
+    [FromTemplate] private GUIMainCheckboxText m_soundCheckbox = null!, m_musicCheckbox = null!, m_vibroCheckbox = null!;
     [FromTemplate] private UIDropDown m_levelsList = null!;
 
     public override void OnLocalizationChange()
     {
-        Bind(m_shadowsCheckbox, ShadowsText, Quality.Shadows, isOn => Quality.Shadows = isOn);
-        Bind(m_cloudsCheckbox, CloudsText, Quality.Clouds, isOn => Quality.Clouds = isOn);
-        Bind(m_soundCheckbox, SoundsText, Quality.Sounds, isOn => GUIMainSettingsSounds.ApplyAudioSettings(quality => quality.Sounds = isOn));
-        Bind(m_musicCheckbox, MusicText, Quality.Music, isOn => GUIMainSettingsSounds.ApplyAudioSettings(quality => quality.Music = isOn));
-        Bind(m_vibroCheckbox, VibroText, Quality.Vibro, isOn => Quality.Vibro = isOn);
+        MainUI.Caption((m_graphicsHeader, GraphicsText), (m_soundHeader, SoundText), (m_graphicsQualityLevelHeader, LevelText));
+        Bind(m_shadowsCheckbox, ShadowsText, Quality.Shadows, isOn => ChangeQuality(quality => quality.Shadows = isOn));
+        Bind(m_cloudsCheckbox, CloudsText, Quality.Clouds, isOn => ChangeQuality(quality => quality.Clouds = isOn));
+        Bind(m_vibroCheckbox, VibroText, Quality.Vibro, isOn => ChangeQuality(quality => quality.Vibro = isOn));
+        Bind(m_soundCheckbox, SoundsText, Quality.Sounds, SoundsClick);
+        Bind(m_musicCheckbox, MusicText, Quality.Music, MusicClick);
         m_vibroCheckbox.SceneObject.SetActive(VyrVibro.IsSupport);
+        SetLocalizedQualityLevelValue();
+    }
+
+    public void StartTestFps() => GUIMainSettingsCentralPanel.StartTestFps();
+
+    private static void SoundsClick(bool isOn) => GUIMainSettingsSounds.ApplyAudioSettings(quality => quality.Sounds = isOn);
+
+    private static void MusicClick(bool isOn) => GUIMainSettingsSounds.ApplyAudioSettings(quality => quality.Music = isOn);
+
+    /// <summary>A stored level between two of the list shows as the lower one, and stays until the player chooses.</summary>
+    private void SetLocalizedQualityLevelValue()
+    {
         m_levelsList.Changed = null;
         m_levelsList.Items = [.. levels.Select((_, index) => Texts.Get(LowestLevelText + index))];
         m_levelsList.Value = m_levelsList.Items[Math.Max(Array.FindLastIndex(levels, level => level <= Quality.BattleGraphicsLevel), 0)];
-        m_levelsList.Changed = () => GameSettings.ChangeQuality(quality => quality.BattleGraphicsLevel = levels[m_levelsList.Items.IndexOf(m_levelsList.Value)]);
+        m_levelsList.Changed = OnGraphicsQualityLevelChange;
     }
+
+    private void OnGraphicsQualityLevelChange() => ChangeQuality(quality => quality.BattleGraphicsLevel = levels[m_levelsList.Items.IndexOf(m_levelsList.Value)]);
 }
 
 public sealed class GUIMainSettingsCentralPanelConrols : GUIMainSettingsCheckboxPanel
@@ -51,29 +70,43 @@ public sealed class GUIMainSettingsCentralPanelConrols : GUIMainSettingsCheckbox
 
     [FromTemplate] private GUIMainCheckboxText m_cameraRotationCheckbox = null!;
 
-    public override void OnLocalizationChange() => Bind(m_cameraRotationCheckbox, CameraRotationText, Quality.CameraRotation, isOn => Quality.CameraRotation = isOn);
+    public override void OnLocalizationChange() => Bind(m_cameraRotationCheckbox, CameraRotationText, Quality.CameraRotation, CameraRotationClick);
+
+    private static void CameraRotationClick(bool isOn) => ChangeQuality(quality => quality.CameraRotation = isOn);
 }
 
 public sealed class GUIMainSettingsCentralPanelPush : GUIMainSettingsCheckboxPanel
 {
-    private const int UpgradesText = 148, MessagesText = 149, LotteryText = 150, PromotionsText = 151, RemindersText = 152;
+    private const int HeaderText = 147, UpgradesText = 148, MessagesText = 149, LotteryText = 150, PromotionsText = 151, RemindersText = 152;
 
+    [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private GUIMainCheckboxText m_pushUpgradeCheckbox = null!, m_pushMessagesCheckbox = null!, m_pushLotteryCheckbox = null!;
     [FromTemplate] private GUIMainCheckboxText m_pushPromoCheckbox = null!, m_pushRegularCheckbox = null!;
 
     public override void OnLocalizationChange()
     {
-        Bind(m_pushUpgradeCheckbox, UpgradesText, Quality.PushUpgrade, isOn => Quality.PushUpgrade = isOn);
-        Bind(m_pushLotteryCheckbox, LotteryText, Quality.PushLottery, isOn => Quality.PushLottery = isOn);
-        Bind(m_pushPromoCheckbox, PromotionsText, Quality.PushPromo, isOn => Quality.PushPromo = isOn);
-        Bind(m_pushRegularCheckbox, RemindersText, Quality.PushRegular, isOn => Quality.PushRegular = isOn);
+        m_header.Text = Texts.Get(HeaderText);
+        Bind(m_pushUpgradeCheckbox, UpgradesText, Quality.PushUpgrade, PushUpgradeClick);
+        Bind(m_pushLotteryCheckbox, LotteryText, Quality.PushLottery, PushLotteryClick);
+        Bind(m_pushPromoCheckbox, PromotionsText, Quality.PushPromo, PushPromoClick);
+        Bind(m_pushRegularCheckbox, RemindersText, Quality.PushRegular, PushRegularClick);
         Bind(m_pushMessagesCheckbox, MessagesText, ClientMainContext.PushParameters.AllChatPush, PushMessagesClick);
     }
+
+    private static void PushUpgradeClick(bool isOn) => ChangeQuality(quality => quality.PushUpgrade = isOn);
+
+    private static void PushLotteryClick(bool isOn) => ChangeQuality(quality => quality.PushLottery = isOn);
+
+    private static void PushPromoClick(bool isOn) => ChangeQuality(quality => quality.PushPromo = isOn);
+
+    private static void PushRegularClick(bool isOn) => ChangeQuality(quality => quality.PushRegular = isOn);
 
     /// <summary>This one is the server's to keep.</summary>
     private static void PushMessagesClick(bool isOn)
     {
+        if (isOn == ClientMainContext.PushParameters.AllChatPush)
+            return;
         ClientMainContext.PushParameters.AllChatPush = isOn;
-        ClientMainContext.Network.SendMessageAsync(new PushSwitcher { PushType = PushParameters.ALL_CHAT, Checked = isOn });
+        MainUI.Send(new PushSwitcher { PushType = PushParameters.ALL_CHAT, Checked = isOn });
     }
 }

@@ -8,7 +8,6 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
 
     [FromTemplate] private GUIMainSettingsHelpPanel m_helpPanel = null!;
     [FromTemplate] private GUIMainSettingsRanksList m_ranksList = null!;
-    [FromTemplate] private SceneObject m_goToPublicWebAction = null!;
     [FromTemplate] private SceneObject m_btn_cssetting = null!;
 
     [field: FromTemplate] public GUIMainSettingsTabsReconstructor TabsReconstructor { get; private set; } = null!;
@@ -16,6 +15,11 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
     [field: FromTemplate] public GUIMainSettingsBugsCentralPanel BugsCentralPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainSettingsSounds SoundsPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainSettingsOperations OperationsPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainChangePhoneWindow ChangePhoneWindow { get; private set; } = null!;
+    [field: FromTemplate] public SceneObject GoPubWeb { get; private set; } = null!;
+
+    /// <summary>Only scripts show it; every change of the tab hides it again.</summary>
+    [field: FromTemplate] public SceneObject GoClearAcount { get; private set; } = null!;
 
     protected override bool HasHelp => true;
 
@@ -56,15 +60,19 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
     public void ShowPanel(SettingsCategory? category)
     {
         m_ranksList.Hide();
+        ChangePhoneWindow.Hide();
+        GoClearAcount.SetActive(false);
         SettingsCentralPanel.SceneObject.SetActive(category == SettingsCategory.Settings);
         OperationsPanel.SceneObject.SetActive(category == SettingsCategory.BattleSettings);
         SoundsPanel.SceneObject.SetActive(category == SettingsCategory.Sounds);
         BugsCentralPanel.SceneObject.SetActive(category == SettingsCategory.Bugs);
-        m_goToPublicWebAction.SetActive(
+        GoPubWeb.SetActive(
             category == SettingsCategory.Bugs && ClientConfiguration.PublicWebUrl != "" && !ClientConfiguration.IsAudit && !ZintraManager.IsExChannel());
     }
 
-    public void OpenPromoWindow() => ClientMainContext.Screen.EnterPromoWindow.Show();
+    private void OnClickGiftCode() => TabsReconstructor.OpenPromoWindow();
+
+    private void OnClickClearAccount() => GUIMainSettingsCentralPanel.ReadyLoginOut();
 
     private void OnClickPublicWeb() => DeviceInfo.OpenUrl(ClientConfiguration.PublicWebUrl);
 
@@ -82,13 +90,33 @@ public sealed class GUIMainSettingsTabsReconstructor : GUIAbstractSettingsTabsRe
 
     public GUIAbstractSettingsTab? BugsTab { get; private set; }
 
+    /// <summary>These two lead elsewhere and are never chosen. The page makes neither, but its template may bring them.</summary>
+    [field: FromTemplate(Optional = true)] public GUIMainSettingsTab? PromoTab { get; private set; }
+    [field: FromTemplate(Optional = true)] public GUIMainSettingsTab? PumpQuestsTab { get; private set; }
+
     public override void InitiateTabs()
     {
         base.InitiateTabs();
         BugsTab = CreateTab(SettingsCategory.Bugs);
+        if (PromoTab != null)
+            PromoTab.Initiate(SettingsCategory.Promo);
+        if (PumpQuestsTab != null)
+            PumpQuestsTab.Initiate(SettingsCategory.Pump);
     }
 
     public override void ActivateTab(GUIAbstractSettingsTab? tab, object? param = null)
+    {
+        if (tab != null && tab.Category == SettingsCategory.Promo)
+            OpenPromoWindow();
+        else if (tab != null && tab.Category == SettingsCategory.Pump)
+            MainUI.Send(new PumpNewRequest());
+        else
+            Select(tab);
+    }
+
+    public void OpenPromoWindow() => ClientMainContext.Screen.EnterPromoWindow.Show();
+
+    private void Select(GUIAbstractSettingsTab? tab)
     {
         if (m_activeTab != null)
             m_activeTab.OnTabDeselect();
@@ -97,65 +125,4 @@ public sealed class GUIMainSettingsTabsReconstructor : GUIAbstractSettingsTabsRe
             tab.OnTabSelect();
         m_window.ShowPanel(tab == null ? null : tab.Category);
     }
-}
-
-/// <summary>The game's switches, and below them who is signed in and the way out.</summary>
-public sealed class GUIMainSettingsCentralPanel : GUIAbstractSettingsCentralPanel
-{
-    [FromTemplate] private UILabel m_userName = null!;
-    [FromTemplate] private UILabel m_userType = null!;
-    [FromTemplate] private SceneObject m_chooseLanguage = null!;
-    [FromTemplate] private SceneObject m_chooseCountry = null!;
-
-    public static void loginOut() => AccountLogout.Run();
-
-    public void OnAccountLogout() => ClientMainContext.Screen.DialogWindow.Show(FixedTexts.Get("是否要切换当前账号？"), GUIDialogWindowButtons.OkCancel, null, answer =>
-    {
-        if (answer.Result == GUIDialogWindowResult.Ok)
-            loginOut();
-    });
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        if (ClientMainContext.IsWarm)
-            return;
-        var platform = SDKCtrl.Instance!;
-        m_userName.Text = string.IsNullOrEmpty(platform.user_name) ? ClientContext.ActiveProfile!.Profile.Name : platform.user_name;
-        m_userType.Text = FixedTexts.Get(platform.user_type);
-        m_chooseLanguage.SetActive(ClientContext.Localization.AvailableLocales is { Count: > 1 });
-        m_chooseCountry.SetActive(ClientMainContext.Countries.Count > 1);
-    }
-
-    private void OnClickLanguage() => LuaManager.Instance.CommonCallLua<object>("Language", "Choosers");
-
-    private void OnClickCountry() => LuaManager.Instance.CommonCallLua<object>("Country", "Choosers");
-}
-
-/// <summary>Which build this is, and the operator's legal pages.</summary>
-public sealed class GUIMainSettingsBugsCentralPanel : SceneComponent, ILocalizable
-{
-    private const int DescriptionText = 111, AuditDescriptionText = 100400;
-    private const string BuildVersion = "1.0.1.5";
-
-    [FromTemplate] private UILabel m_labelDescription = null!;
-
-    public void OnLocalizationChange() =>
-        m_labelDescription.Text = Texts.Format(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, BuildVersion);
-
-    public void OnClickLink1() => Open("/contract.shtml");
-
-    public void OnClickLink2() => Open("/rule/preview/95328940-9f7a-4298-94f7-d937898abb97");
-
-    public void OnClickLink3() => Open("/privacy_guide_children.shtml?ADTAG=gamepcbottom");
-
-    public void OnClickLink6() => Open("/rule/preview/6b4d4ff6-ebfe-428e-85e2-8063311ece47");
-
-    protected override void OnEnabled()
-    {
-        if (!ClientMainContext.IsWarm)
-            OnLocalizationChange();
-    }
-
-    private static void Open(string path) => PlatformServices.Accounts.OpenUrl(FileUtils.CombinePaths(ClientConfiguration.PublisherUrl, path), "v2");
 }

@@ -1,77 +1,86 @@
 namespace com.stonecrow.vyr.scenes.main.gui.setting;
 
-/// <summary>With which account of a platform the player is signed in. On a desktop that is settled at the logon, so there is nothing to press.</summary>
+/// <summary>The player's account with a platform's game service. On a desktop that is settled at the logon, so its button stays hidden there.</summary>
 public sealed class GUIMainSettingsRightPanel : SceneComponent, ILocalizable
 {
-    private const int SignedInText = 1957;
+    private const int BindText = 1961, SignInText = 1977, SignedInText = 1957, OnlyOnceText = 1978;
+    private const int GameCenterWarningText = 1962, PlayGamesWarningText = 1943;
+    private const int AvatarAttempts = 2;
 
-    [FromTemplate] private UILabel m_labelHeader = null!;
-    [FromTemplate] private UILabel m_labelDescription = null!;
+    public enum SignState { Disabled, SignIn, SignOut, SignedIn, RepeatedSignInDisabled }
 
-    public void OnLocalizationChange()
+    [FromTemplate] private UILabel m_labelHeader = null!, m_labelDescription = null!, m_labelWarning = null!;
+    [FromTemplate] private UITable m_table = null!;
+    [FromTemplate] private SceneObject m_objectAvatar = null!;
+    [FromTemplate] private UITexture m_icoAvatar = null!;
+    [FromTemplate] private GUIMainSettingsActionSignIn m_actionButton = null!;
+
+    private string? m_avatarUrl;
+
+    public static (SocialPlatformType? Platform, string? Name, SignState State) GetInfo() =>
+        !ApplicationUtils.IsSandbox && ClientContext.SocialProfile is { } profile ? (profile.PlatformType, profile.UserDisplayName, SignState.SignedIn) : default;
+
+    public void OnLocalizationChange() => Reconstruct(GetInfo());
+
+    public void Reconstruct((SocialPlatformType? Platform, string? Name, SignState State) info)
     {
-        m_labelHeader.Text = m_labelDescription.Text = "";
-        if (ClientContext.SocialProfile is not { } profile)
-            return;
-        m_labelHeader.Text = SCSocialProfileHelpers.GetSocialPlatformName(profile.PlatformType, false);
-        m_labelDescription.Text = Texts.Format(
-            SignedInText, m_labelHeader.Text, string.IsNullOrEmpty(profile.UserDisplayName) ? "Unknown" : profile.UserDisplayName);
+        var platformName = info.Platform is { } platform ? SCSocialProfileHelpers.GetSocialPlatformName(platform, false) : "";
+        var (textId, action) = Describe(info.State);
+        m_labelHeader.Text = platformName;
+        m_labelDescription.Text = textId == 0 ? "" : Texts.Format(textId, platformName, TextMarkup.Escape(string.IsNullOrEmpty(info.Name) ? "Unknown" : info.Name));
+        ReconstructAvatar(info.Platform == SocialPlatformType.PlayGames ? ClientContext.SocialProfile?.UserAvatarUrl : null);
+        ReconstructHelper(info.Platform, platformName, action);
+        m_table.Reposition();
     }
 
-    protected override void OnEnabled() => OnLocalizationChange();
-}
-
-/// <summary>The button that binds the account to a platform's profile, signs in with one, or signs out.</summary>
-public sealed class GUIMainSettingsActionSignIn : SceneComponent, ILocalizable
-{
-    private const int SignInText = 1953, BindText = 1944;
-
-    [FromTemplate] private UILabel m_labelButton = null!;
-
-    private SignType m_signType;
-    private Action? m_onReconstruct;
-    private SocialProfileSignIn? m_signIn;
-
-    public static void SignOutAction()
+    protected override void OnEnabled()
     {
-        if (ClientContext.SocialProfile is not { } profile)
-        {
-            SocialProfileSignIn.Relogin();
-            return;
-        }
-        SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.SocialSignIn,
-            new ClientEventPairList { { CEParamNameS.SocialSignInEvent, SignInEventType.SignOut }, { CEParamNameS.SocialSignInScope, "Settings" } });
-        SocialProfileSignIn.SignOutAndRelogin(profile);
+        if (!ClientMainContext.IsWarm)
+            OnLocalizationChange();
     }
 
-    public void Initiate(SignType signType, Action onReconstruct)
-    {
-        (m_signType, m_onReconstruct) = (signType, onReconstruct);
-        OnLocalizationChange();
-    }
+    /// <summary>A download ends with the panel's routines.</summary>
+    protected override void OnDisabled() => m_avatarUrl = null;
 
-    public void OnLocalizationChange() => m_labelButton.Text = m_signType switch
+    private static (int TextId, SignType Action) Describe(SignState state) => state switch
     {
-        SignType.SignIn => Texts.Get(SignInText),
-        SignType.Bind => Texts.Get(BindText),
-        _ => "Sign out",
+        SignState.SignIn => ClientMainContext.LotteryConfiguration.DuidNotUnique ? (SignInText, SignType.SignIn) : (BindText, SignType.Bind),
+        SignState.SignOut => (SignedInText, SignType.SignOut),
+        SignState.SignedIn => (SignedInText, SignType.Disabled),
+        SignState.RepeatedSignInDisabled => (OnlyOnceText, SignType.Disabled),
+        _ => (0, SignType.Disabled),
     };
 
-    public void SignInAction()
+    private void ReconstructHelper(SocialPlatformType? platform, string platformName, SignType action)
     {
-        if (m_signIn is { IsBusy: true })
-            return;
-        m_signIn = new SocialProfileSignIn(this, m_onReconstruct!);
-        m_signIn.Run(ClientContext.SocialProfile);
+        m_labelWarning.Text = platform switch
+        {
+            SocialPlatformType.GameCenter => Texts.Format(GameCenterWarningText, platformName),
+            SocialPlatformType.PlayGames => Texts.Format(PlayGamesWarningText, platformName),
+            _ => "",
+        };
+        m_labelWarning.SceneObject.SetActive(m_labelWarning.Text != "");
+        m_actionButton.SceneObject.SetActive(action != SignType.Disabled);
+        if (action != SignType.Disabled)
+            m_actionButton.Initiate(action, OnLocalizationChange);
     }
 
-    protected override void OnDisabled() => m_signType = SignType.Disabled;
-
-    private void OnClick()
+    private void ReconstructAvatar(string? url)
     {
-        if (m_signType == SignType.SignOut)
-            SignOutAction();
-        else if (m_signType != SignType.Disabled)
-            SignInAction();
+        m_objectAvatar.SetActive(!string.IsNullOrEmpty(url));
+        if (url == m_avatarUrl)
+            return;
+        StopAllRoutines();
+        (m_avatarUrl, m_icoAvatar.MainTexture) = (url, null);
+        if (!string.IsNullOrEmpty(url))
+            StartRoutine(LoadAvatar(url));
+    }
+
+    private IEnumerator LoadAvatar(string url)
+    {
+        var loader = new WWWTexture2DLoader([url], ResourceCategory.AvatarTexture, AvatarAttempts, this);
+        yield return loader.LoadCoroutine();
+        if (loader.Result == WWWResourceDownloadingResult.Success)
+            m_icoAvatar.MainTexture = loader.Texture;
     }
 }

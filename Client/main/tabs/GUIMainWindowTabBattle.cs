@@ -10,6 +10,7 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     private const int FreshReminderSeconds = 15, FinishedTurnSeconds = 15, ScoreSeconds = 60;
 
     [FromTemplate] private SceneObject m_waitingRing = null!;
+    [FromTemplate] private SceneObject m_waitingRingBig = null!;
     [FromTemplate] private SceneObject m_10SecondsAnimation = null!;
     [FromTemplate] private UILabel m_animationText = null!;
     [FromTemplate] private UILabel m_labelTimerTournament = null!;
@@ -22,9 +23,11 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
 
     private static GUIMainStrategicMapWindow Map => Dispatcher.StrategicMapWindow;
     private static DateTime Now => Utils.ServerDateTimeNow;
+    private static bool IsBattleFound => Map != null && Map.SearchingPvp && Map.PanelStopSearch.StartTime != DateTime.MinValue;
+    private double SecondsSinceUpdate => (Now - m_lastWorldWarUpdate).TotalSeconds;
 
     /// <summary>Seconds until the battle that was found begins.</summary>
-    public static int TimeToBattleStart() => Map == null || !Map.SearchingPvp || Map.PanelStopSearch.StartTime == DateTime.MinValue ? NoBattlePending : SecondsUntil(Map.PanelStopSearch.StartTime);
+    public static int TimeToBattleStart() => IsBattleFound ? SecondsUntil(Map.PanelStopSearch.StartTime) : NoBattlePending;
 
     /// <summary>False in the last seconds before a battle, when no answer would arrive any more.</summary>
     public static bool CanSendMessages() => TimeToBattleStart() > BlockedSeconds;
@@ -45,7 +48,7 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     public void OnClickBtnBattle()
     {
         Map.ChangeToPve();
-        MainTracking.Menu(CustomEvent.panel_pass_click);
+        MainTracking.Menu(CustomEvent.panel_setting_click);
     }
 
     protected override void SetUp() => m_lastWorldWarUpdate = Now;
@@ -59,22 +62,30 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
         StartRoutine(RingAnimation());
     }
 
-    private double SecondsSinceUpdate => (Now - m_lastWorldWarUpdate).TotalSeconds;
-
     private static int SecondsUntil(DateTime time) => (int)Math.Round((time - Now).TotalSeconds);
 
     private IEnumerator RingAnimation()
     {
         while (true)
         {
-            if (Remind(NotificationType.Tournament))
-                Map.MarkTournament();
+            UpdateTournamentNotifications();
             Remind(NotificationType.Ww2X2);
             UpdateTimer();
-            if (ClientMainContext.WorldWarConfiguration.Turn.Finished < Now && SecondsSinceUpdate > FinishedTurnSeconds)
-                TryToSendWorldWardUpdateRequest(true);
+            UpdateWorldWarFinish();
             yield return Yielders.ForSeconds1;
         }
+    }
+
+    private static void UpdateTournamentNotifications()
+    {
+        if (Remind(NotificationType.Tournament))
+            Map.MarkTournament();
+    }
+
+    private void UpdateWorldWarFinish()
+    {
+        if (ClientMainContext.WorldWarConfiguration.Turn.Finished < Now && SecondsSinceUpdate > FinishedTurnSeconds)
+            TryToSendWorldWardUpdateRequest(true);
     }
 
     /// <summary>Whether a reminder was shown; one that is found late is dropped.</summary>
@@ -94,16 +105,26 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
 
     private void UpdateTimer()
     {
-        var isFound = Map.SearchingPvp && Map.PanelStopSearch.StartTime != DateTime.MinValue;
-        var awaitsTournament = Map.SearchingPvp && !isFound && Map.PanelTournamentSearch.StartTime != DateTime.MinValue;
-        m_waitingRing.SetActive(Map.SearchingPvp && !isFound);
+        var isSearching = Map.SearchingPvp && !IsBattleFound;
+        var awaitsTournament = isSearching && Map.PanelTournamentSearch.StartTime != DateTime.MinValue;
+        m_waitingRing.SetActive(isSearching);
         m_labelTimerTournament.SceneObject.SetActive(awaitsTournament);
-        m_10SecondsAnimation.SetActive(false);
-        if (isFound)
+        ShowCountdown(false);
+        if (IsBattleFound)
             ShowWorldWarTimer();
         else if (awaitsTournament)
-            m_labelTimerTournament.Text = GUIUtils.FormatTimeTimeTicks(Math.Max(SecondsUntil(Map.PanelTournamentSearch.StartTime), 0));
+            ShowTournamentTimer();
     }
+
+    /// <summary>Their clips begin anew whenever they are shown.</summary>
+    private void ShowCountdown(bool isShown)
+    {
+        m_10SecondsAnimation.SetActive(isShown);
+        m_waitingRingBig.SetActive(isShown);
+    }
+
+    private void ShowTournamentTimer() =>
+        m_labelTimerTournament.Text = GUIUtils.FormatTimeTimeTicks(Math.Max(SecondsUntil(Map.PanelTournamentSearch.StartTime), 0));
 
     private void ShowWorldWarTimer()
     {
@@ -115,7 +136,7 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
         }
         m_lastSecond = seconds;
         m_animationText.Text = seconds.ToString();
-        m_10SecondsAnimation.SetActive(true);
+        ShowCountdown(true);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattleTimer);
         if (seconds > BlockedSeconds || m_battleBlockOnScreen)
             return;

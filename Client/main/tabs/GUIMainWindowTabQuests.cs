@@ -6,6 +6,8 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
     private const int ContractCompleteText = 892;
     private const sbyte StreakNotEarned = 0, StreakEarned = 1, StreakTaken = 2;
 
+    [FromTemplate] private UISprite sp1 = null!;
+
     /// <summary>The player has seen the contracts since they were last renewed.</summary>
     public bool ContractsRead { get; set; } = true;
 
@@ -15,7 +17,7 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
     {
         if (message is not DailyRewardAnswer { Confirm: true } answer)
             return;
-        if (TryToUpdateDaily(answer.Daily) && Contracts.StreakPrizeState == StreakNotEarned && Contracts.Dailies.TrueForAll(daily => daily.State == Daily.STATE_REWARD_TAKEN))
+        if (TryToUpdateDaily(answer.Daily) && Contracts.StreakPrizeState == StreakNotEarned && AllContractsFinished())
             Contracts.StreakPrizeState = StreakEarned;
         Redraw();
     }
@@ -39,10 +41,20 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
 
     protected override void SetUp()
     {
+        sp1.SpriteName = GetIconName();
         Preload();
         Messages.Add<DailyConfigurationUpdateAnswer>(OnContractsRenewed);
         Messages.Add<DailyUpdateNotification>(OnContractChanged);
     }
+
+    private static string GetIconName() => MainUI.Player.Fraction.Id switch
+    {
+        Fraction.CONFEDERATION_ID => "btntask_blue",
+        Fraction.RESISTANCE_ID => "btntask_red",
+        _ => "",
+    };
+
+    private static bool AllContractsFinished() => Contracts.Dailies.TrueForAll(daily => daily.State == Daily.STATE_REWARD_TAKEN);
 
     private static bool TryToUpdateDaily(Daily changed)
     {

@@ -10,11 +10,32 @@ public sealed class GUIMainWindowTabSocial() : GUIMainWindowTab(GUIWindowType.So
 
 public sealed class GUIMainWindowTabStore() : GUIMainWindowTab(GUIWindowType.Store);
 
-public sealed class GUIMainWindowTabMail() : GUIMainWindowTab(GUIWindowType.Mail);
+public sealed class GUIMainWindowTabMail() : GUIMainWindowTab(GUIWindowType.Mail)
+{
+    [FromTemplate(Optional = true)] private SceneObject? m_mailInfoPrefab;
+
+    public SceneObject? GetMailPrefab() => m_mailInfoPrefab;
+}
 
 public sealed class GUIMainWindowTabRating() : GUIMainWindowTab(GUIWindowType.Rating, CustomEvent.panel_rank_click);
 
-public sealed class GUIMainWindowTabForFight() : GUIMainWindowTab(GUIWindowType.ReadyForFight, CustomEvent.panel_ready_battle_click);
+public sealed class GUIMainWindowTabForFight() : GUIMainWindowIconTab(GUIWindowType.ReadyForFight, CustomEvent.panel_ready_battle_click, "bth_plan")
+{
+    /// <summary>What would be in its page's way.</summary>
+    [FromTemplate] private SceneObject[] m_hideObjs = [];
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        Array.ForEach(m_hideObjs, hidden => hidden.SetActive(false));
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        Array.ForEach(m_hideObjs, hidden => hidden.SetActive(true));
+    }
+}
 
 /// <summary>Its page hears of rooms before anybody has opened it.</summary>
 public sealed class GUIMainWindowTabCustom() : GUIMainWindowTab(GUIWindowType.Custom, CustomEvent.panel_custom_click)
@@ -22,7 +43,7 @@ public sealed class GUIMainWindowTabCustom() : GUIMainWindowTab(GUIWindowType.Cu
     protected override void SetUp() => Preload();
 }
 
-public sealed class GUIMainWindowTabBackpack() : GUIMainWindowTab(GUIWindowType.Backpack, CustomEvent.panel_storehouse_click)
+public sealed class GUIMainWindowTabBackpack() : GUIMainWindowIconTab(GUIWindowType.Backpack, CustomEvent.panel_storehouse_click, "bth_warehouse")
 {
     protected override bool HidesMainWindow => true;
 }
@@ -32,7 +53,7 @@ public sealed class GUIMainWindowTabBattlepass() : GUIMainWindowTab(GUIWindowTyp
     protected override bool HidesMainWindow => true;
 }
 
-public sealed class GUIMainWindowTabUpgrades() : GUIMainWindowTab(GUIWindowType.Talent, CustomEvent.panel_technologyy_click)
+public sealed class GUIMainWindowTabUpgrades() : GUIMainWindowIconTab(GUIWindowType.Talent, CustomEvent.panel_technologyy_click, "bth_talent")
 {
     protected override bool HidesMainWindow => true;
 
@@ -41,6 +62,9 @@ public sealed class GUIMainWindowTabUpgrades() : GUIMainWindowTab(GUIWindowType.
 
 public sealed class GUIMainWindowTabProfile() : GUIMainWindowTab(GUIWindowType.Profile, CustomEvent.panel_profile_head_click)
 {
+    /// <summary>Counts the skill points that aren't spent.</summary>
+    public GUIMainNewChatUnreadIndicator? IndicatorUndistributed => Badge;
+
     public void SwitchToProfile()
     {
         GUIMainWindowHelper.SelectMainMenu("profile");

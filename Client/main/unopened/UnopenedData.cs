@@ -51,6 +51,11 @@ public sealed class NewMailManager
     public void ClearFastFish() { }
 }
 
+public static class MailProxy
+{
+    public static void SendGetMails() => Module.GETMAILLIST();
+}
+
 public enum InviteFightType { World2V2 = 2, Cooper = 3 }
 
 public enum IgnoreType { Refuse }
@@ -61,6 +66,7 @@ public static class NoticeUtils
 
     public static void AddNewNotice(JsonNode notice) { }
     public static void ClearAllNotice() { }
+    public static void ClearMailNotices() { }
 }
 
 public static class TalentUtils

@@ -56,5 +56,33 @@ public sealed class GUIMainRatingWindow : GUIMainAbstractWindow
 
 public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow
 {
-    public void OpenLottery(CrateNotificationMessage crate) { }
+    public void HandleCrateNotification(CrateNotificationMessage crate) { }
+}
+
+public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
+{
+    public void UpdatePoints() { }
+}
+
+public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainStoreWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainTalentWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainClanWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow;
+
+public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow;
+
+/// <summary>The daily tasks of the activity page.</summary>
+public sealed class AllSeePanel : SceneComponent
+{
+    public void Show(int taskId) => SceneObject.SetActive(true);
+    public void Hide() => SceneObject.SetActive(false);
 }

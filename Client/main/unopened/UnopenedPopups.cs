@@ -6,9 +6,9 @@ namespace com.stonecrow.vyr.scenes.main;
 public sealed partial class MainScreen
 {
     public UnopenedPopup TmsWindow { get; } = new();
-    public UnopenedPopup TournamentEndNotification { get; } = new();
-    public UnopenedPopup TournamentPrizeNotification { get; } = new();
-    public UnopenedPopup GiftBoxNotificationWindow { get; } = new();
+    public GUIMainTournamentEndNotification TournamentEndNotification { get; } = new();
+    public GUIMainTournamentPrizeNotification TournamentPrizeNotification { get; } = new();
+    public GUIMainGiftBoxWindow GiftBoxNotificationWindow { get; } = new();
     public UnopenedPopup GiftBoxAdsWindow { get; } = new();
     public UnopenedPopup CustomRewardWindow { get; } = new();
     public GUIMainChangeClanEmblem ChangeClanEmblemWindow { get; } = new();
@@ -17,10 +17,16 @@ public sealed partial class MainScreen
     public GUICustomInviteWindow CustomInviteWindow { get; } = new();
 }
 
-public sealed class UnopenedPopup
+public class UnopenedPopup
 {
     public void Show(object content) => MainNetworkHelper.AnswerNotification();
 }
+
+public sealed class GUIMainTournamentEndNotification : UnopenedPopup;
+
+public sealed class GUIMainTournamentPrizeNotification : UnopenedPopup;
+
+public sealed class GUIMainGiftBoxWindow : UnopenedPopup;
 
 public sealed record ChangeEmblemSettings(bool IsCreateProcess, string ClanName);
 

@@ -22,8 +22,7 @@ public static class AssetBundleUtils
 
     public static ResourcesManifest? RemoteManifest { get; set; }
 
-    /// <summary>This build asks no server for newer bundles.</summary>
-    public static bool IsExternalAssetsEnabled => false;
+    public static bool IsExternalAssetsEnabled => ClientConfiguration.UsesExternalAssets;
 
     public static ResourcesManifest LoadBuiltinResourcesManifest() => m_builtinManifest ??= XmlUtils.DeserializeFromString<ResourcesManifest>(
         LoadText(ResourcesManifestFilenameWithoutExt, "Built-in resources manifest"));
