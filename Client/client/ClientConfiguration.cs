@@ -62,7 +62,7 @@ public partial class ClientConfiguration
     public static string QuestionnaireKey { get; set; } = "";
 
     /// <summary>On a game server whose address contains one of these, the game shows its log in a console.</summary>
-    public static string[] DeveloperServers { get; set; } = [];
+    public static string[] ConsoleServers { get; set; } = [];
 
     /// <summary>Bundles that the servers list but the program lacks are downloaded before a battle.</summary>
     public static bool UsesExternalAssets { get; set; }

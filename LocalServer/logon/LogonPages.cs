@@ -9,6 +9,9 @@ internal sealed class LogonPages(World world, Func<int> gamePort)
 {
     private const string Host = "127.0.0.1";
 
+    /// <summary>Clients look into either, depending on whether they are under review.</summary>
+    public static readonly string[] Folders = ["/versionCfg/And/", "/versionCfgAudit/And/"];
+
     private readonly Uri address = world.Address;
 
     public void Register(Requests requests)
@@ -22,12 +25,10 @@ internal sealed class LogonPages(World world, Func<int> gamePort)
         foreach (string command in new[] { "get", "remove", "removeAll" })
             requests.Page("/mail/" + command, _ => HttpReply.Json(new { status = 0, data = Array.Empty<object>() }));
 
-        // Clients look into either folder, depending on whether they are under review.
         string addresses = DescribeAddresses();
-        foreach (string folder in new[] { "/versionCfg/And/", "/versionCfgAudit/And/" })
+        foreach (string folder in Folders)
         {
             requests.Page(folder + "audit.xml", _ => new HttpReply(""));
-            requests.Page(folder + "hotfix.lua", _ => new HttpReply(""));
             requests.Page(folder + "gs.xml", _ => new HttpReply(addresses, "text/xml; charset=utf-8"));
         }
     }

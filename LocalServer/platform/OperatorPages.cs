@@ -1,14 +1,18 @@
 using System.IO;
+using LocalServer.Logon;
 
 namespace LocalServer.Platform;
 
-/// <summary>What the operator has to say: the terms from the content, and the notices of a file in the data folder.</summary>
+/// <summary>What the operator has to say: the terms from the content, and the notices and the hot fix of files in the data folder.</summary>
 internal static class OperatorPages
 {
     public static void Register(Requests requests, string contentFolder, string dataFolder)
     {
         string notices = Path.Combine(dataFolder, "notices.json");
         requests.Page("/notice", _ => new HttpReply(File.Exists(notices) ? File.ReadAllText(notices) : "[]", "application/json"));
+        string hotFix = Path.Combine(dataFolder, "hotfix.lua");
+        foreach (string folder in LogonPages.Folders)
+            requests.Page(folder + "hotfix.lua", _ => new HttpReply(File.Exists(hotFix) ? File.ReadAllText(hotFix) : ""));
         // The title screen and the settings know each legal page by another address.
         (string Page, string Alias)[] legal =
         [

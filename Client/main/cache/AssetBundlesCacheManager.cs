@@ -30,6 +30,9 @@ public sealed class AssetBundlesCacheManager : SceneComponent
     /// <summary>A battle has found a damaged bundle.</summary>
     public static bool GetNeedToRecheckCRC() => Preferences.GetInt(ClientConfiguration.Instance.PrefKeys.NeedToRecheckCRC) != 0;
 
+    /// <summary>From here on bundles are loaded as this list has them.</summary>
+    public static void SaveRemoteManifest(ResourcesManifest manifest) => AssetBundleUtils.RemoteManifest = manifest;
+
     public void EnsureCacheStuffing(Action<AssetBundlesCachingResult>? onResult)
     {
         if (IsAvailable)
@@ -79,6 +82,8 @@ public sealed class AssetBundlesCacheManager : SceneComponent
         IsBusy = false;
         m_isVerified = filling.Result <= LoadSuccess;
         waiting.Close(handle);
+        if (filling.Result == Failed)
+            SCDebug.Error(LoggerName + "::Cache stuffing failed");
         filling.Report.Add(CEParamNameS.Result, filling.Result);
         SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.ResourceCacheStuffing, filling.Report);
         onResult?.Invoke(filling.Result);
@@ -114,7 +119,7 @@ internal sealed class CacheFilling
         if (check.UnavailabilityAssetBundles.Count > 0)
             yield return download.Load(Report);
         if (download.Result <= LoadSuccess)
-            AssetBundleUtils.RemoteManifest = list.RemoteManifest;
+            AssetBundlesCacheManager.SaveRemoteManifest(list.RemoteManifest);
         Result = download.Result;
     }
 }

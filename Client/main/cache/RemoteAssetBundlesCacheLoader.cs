@@ -40,7 +40,7 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
     private readonly long m_estimateSize = bundles.Sum(bundle => (long)bundle.Filesize);
     private IGUIManagedWindowHandle m_handle = null!;
     private long m_downloadedSize;
-    private bool m_isAborted;
+    private RemoteAssetBundleCacheLoader? m_remoteResourceLoader;
 
     public AssetBundlesCachingResult Result { get; private set; } = AlreadyCached;
 
@@ -48,7 +48,7 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
 
     public IEnumerator Load(ClientEventPairList report)
     {
-        m_handle = Window.Show(Texts.Get(CaptionText), 0, GetTextProgress(0), () => m_isAborted = true)!;
+        m_handle = Window.Show(Texts.Get(CaptionText), 0, GetTextProgress(0), () => m_remoteResourceLoader?.Abort())!;
         var count = 0;
         try
         {
@@ -66,6 +66,51 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
         report.Add(CEParamNameI.DownloadedCount, count);
     }
 
+    private static string SizeFormatInMb(float bytes) => MathF.Max(bytes / Megabyte, 0.1f).ToString("0.0");
+
+    private IEnumerator LoadOne(ResourceManifest bundle)
+    {
+        m_remoteResourceLoader = new RemoteAssetBundleCacheLoader(bundle);
+        yield return m_remoteResourceLoader.Load(repositories, progress => ChangeWindowProgress(m_downloadedSize + bundle.Filesize * progress));
+        Result = m_remoteResourceLoader.Result;
+        m_downloadedSize += bundle.Filesize;
+        if (Result != LoadSuccess)
+            SCDebug.Warning($"{AssetBundlesCacheManager.LoggerName}::Failed to download resource due to error: result={Result}");
+    }
+
+    private void ChangeWindowProgress(float bytes) => Window.ChangeProgress(m_handle, PartOf(bytes), GetTextProgress(bytes));
+
+    private float PartOf(float bytes) => bytes / Math.Max(m_estimateSize, 1);
+
+    private string GetTextProgress(float bytes) => Texts.Format(ProgressText, (int)MathF.Round(PartOf(bytes) * 100), SizeFormatInMb(m_estimateSize - bytes));
+}
+
+/// <summary>Downloads one bundle into the cache. A wrong one leaves the cache again, where it would pass for sound the next time.</summary>
+internal sealed class RemoteAssetBundleCacheLoader(ResourceManifest bundle)
+{
+    private readonly ResourceInfo m_info = AssetBundlesCacheMissDeterminant.InfoOf(bundle);
+    private bool m_isAborted;
+
+    public AssetBundlesCachingResult Result { get; private set; } = LoadRemoteResourceFailed;
+
+    public void Abort() => m_isAborted = true;
+
+    public IEnumerator Load(List<string> repositories, Action<float> onProgress)
+    {
+        var resources = ClientContext.ResourceManager!;
+        var load = resources.LoadByteResourceAsync(m_info, null, WWWResourceType.Binary, ResourceCategory.AssetBundle, repositories,
+            (loaded, bytes) => Result = loaded.Status == LoadResourceStatus.Success ? Verify(bytes!) : ConvertStatus(loaded.Status));
+        while (!load.IsCompleted && !m_isAborted)
+        {
+            onProgress(load.Progress);
+            yield return null;
+        }
+        if (!m_isAborted)
+            yield break;
+        resources.CancelLoadingResourceAsync(load);
+        Result = UserAborted;
+    }
+
     private static AssetBundlesCachingResult ConvertStatus(LoadResourceStatus status) => status switch
     {
         LoadResourceStatus.CacheResourceSaveDiskFull => DiskFull,
@@ -75,8 +120,7 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
         _ => LoadRemoteResourceFailed,
     };
 
-    /// <summary>A wrong one leaves the cache, where it would pass for sound the next time.</summary>
-    private static AssetBundlesCachingResult Verify(ResourceManifest bundle, byte[] bytes)
+    private AssetBundlesCachingResult Verify(byte[] bytes)
     {
         if (AssetBundlesCacheMissDeterminant.Matches(bundle, bytes))
             return LoadSuccess;
@@ -85,30 +129,7 @@ internal sealed class RemoteAssetBundlesCacheLoader(List<string> repositories, L
             { CEParamNameS.AssetName, bundle.Filename },
             { CEParamNameS.Reason, bytes.Length == bundle.Filesize ? "Wrong crc" : "Wrong size" },
         });
-        ClientContext.ResourceManager!.RemoveResource(AssetBundlesCacheMissDeterminant.InfoOf(bundle));
+        ClientContext.ResourceManager!.RemoveResource(m_info);
         return InvalidLoadedRemoteResource;
     }
-
-    private IEnumerator LoadOne(ResourceManifest bundle)
-    {
-        var resources = ClientContext.ResourceManager!;
-        var load = resources.LoadByteResourceAsync(AssetBundlesCacheMissDeterminant.InfoOf(bundle), null, WWWResourceType.Binary, ResourceCategory.AssetBundle, repositories,
-            (loaded, bytes) => Result = loaded.Status == LoadResourceStatus.Success ? Verify(bundle, bytes!) : ConvertStatus(loaded.Status));
-        while (!load.IsCompleted && !m_isAborted)
-        {
-            var done = m_downloadedSize + bundle.Filesize * load.Progress;
-            Window.ChangeProgress(m_handle, PartOf(done), GetTextProgress(done));
-            yield return null;
-        }
-        m_downloadedSize += bundle.Filesize;
-        if (!m_isAborted)
-            yield break;
-        resources.CancelLoadingResourceAsync(load);
-        Result = UserAborted;
-    }
-
-    private float PartOf(float bytes) => bytes / Math.Max(m_estimateSize, 1);
-
-    private string GetTextProgress(float bytes) =>
-        Texts.Format(ProgressText, (int)MathF.Round(PartOf(bytes) * 100), MathF.Max((m_estimateSize - bytes) / Megabyte, 0.1f).ToString("0.0"));
 }

@@ -5,6 +5,8 @@ public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotific
 {
     private const int WinRatioText = 1686;
 
+    private static readonly RoutineWait emblemTime = RoutineWait.Seconds(0.7f), nameTime = RoutineWait.Seconds(0.6f);
+
     [FromTemplate] private UILabel m_rankText = null!;
     [FromTemplate] private UILabel m_lv_label = null!;
     [FromTemplate] private UILabel m_rewardTip = null!;
@@ -12,15 +14,20 @@ public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotific
     [FromTemplate] private UISprite m_fractionSrite = null!;
     [FromTemplate] private Color[] m_colors = [];
     [FromTemplate] private SceneObject m_rewardParent = null!;
+    [FromTemplate] private ClipPlayer m_rankAnimation = null!, m_rankTextAnimation = null!;
 
-    /// <summary>Each has its clips, an "icon" and a counting label.</summary>
-    [FromTemplate] private ClipPlayer[] m_rewardSlots = [];
+    /// <summary>The slots of the rewards; each has an "icon" and a counting label.</summary>
+    [FromTemplate] private ClipPlayer[] m_rewardAnimations = [];
+
+    /// <summary>Would offer to double the rewards for an advertisement; there are none, so it stays hidden.</summary>
+    [FromTemplate] private SceneObject m_adsButtonsGroup = null!;
 
     private bool m_isShown;
     private bool m_prizesShownAlready;
 
     private static Profile Player => ClientContext.ActiveProfile!.Profile;
     private static MainScreen Screen => ClientMainContext.Screen;
+    private static ProfileRank NewRank => Player.Rank.Next ?? Player.Rank;
 
     /// <summary>"id:count,id:count"; an entry of another form is null.</summary>
     public static (int Product, int Count)?[] ParseRewards(string? text) =>
@@ -78,33 +85,52 @@ public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotific
         m_rankIcon.SpriteName = RankIcons.Of(NewRank);
         m_fractionSrite.Color = m_colors[Player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
         m_rewardTip.Text = Texts.Format(WinRatioText, notification.Winratio);
-        StartRoutine(ShowRewards(ParseRewards(notification.GiveRewards), countsUp: !m_prizesShownAlready));
+        m_adsButtonsGroup.SetActive(false);
+        StopAllRoutines();
+        StartRoutine(AnimateRank());
+        var rewards = ParseRewards(notification.GiveRewards);
+        ShowRewards(rewards, isCounted: m_prizesShownAlready);
+        if (!m_prizesShownAlready)
+            StartRoutine(CountUp(rewards));
         m_prizesShownAlready = true;
     }
 
-    private static ProfileRank NewRank => Player.Rank.Next ?? Player.Rank;
-
     private static int ToNumber(string text) => int.TryParse(text, out var number) ? number : 0;
 
-    private IEnumerator ShowRewards((int Product, int Count)?[] rewards, bool countsUp)
+    private IEnumerator AnimateRank()
+    {
+        m_rankAnimation.Play("anim_ico_achievement");
+        m_rankTextAnimation.Play("anim_special_effect_1");
+        yield return emblemTime;
+        m_rankAnimation.Play("anim_ico_achievement_loop");
+        yield return nameTime;
+        m_rankTextAnimation.Play("anim_special_effect_1_loop");
+    }
+
+    private void ShowRewards((int Product, int Count)?[] rewards, bool isCounted)
     {
         m_rewardParent.SetActive(rewards.Any(reward => reward != null));
-        foreach (var (index, slot) in m_rewardSlots.Index())
+        foreach (var (index, slot) in m_rewardAnimations.Index())
         {
             var reward = rewards.ElementAtOrDefault(index);
             slot.SceneObject.SetActive(reward != null);
             slot.Transform.Find("icon")!.GetComponent<UISprite>()!.SpriteName = BackpackUtil.GetProductIcon(reward?.Product ?? 0);
-            ValueOf(slot).SetValue(countsUp ? 0 : reward?.Count ?? 0);
+            ValueOf(slot).SetValue(isCounted ? reward?.Count ?? 0 : 0);
+            slot.Play("anim_window_new_ranc_reward_end");
         }
         m_rewardParent.GetComponentInChildren<UIGrid>(true)!.Reposition();
-        for (var i = 0; countsUp && i < Math.Min(rewards.Length, m_rewardSlots.Length); i++)
+    }
+
+    private IEnumerator CountUp((int Product, int Count)?[] rewards)
+    {
+        foreach (var (slot, entry) in m_rewardAnimations.Zip(rewards))
         {
-            if (rewards[i] is not { } reward)
+            if (entry is not { } reward)
                 continue;
-            m_rewardSlots[i].Play("anim_window_new_ranc_reward_start");
+            slot.Play("anim_window_new_ranc_reward_start");
             AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntStar);
             yield return Yielders.ForMilliseconds200;
-            ValueOf(m_rewardSlots[i]).Initialize(reward.Count);
+            ValueOf(slot).Initialize(reward.Count);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main;
 
-// Where pages take the pictures of things from. One that the scene doesn't name holds all sprites.
+// Where pages take the pictures of things from.
 public sealed partial class MainScreen
 {
     [field: FromTemplate] public SpriteAtlas AtlasConf { get; private set; } = null!;

@@ -21,7 +21,7 @@ public sealed class DebugConsole : SoloSingleton<DebugConsole>
     }
 
     /// <summary>An entry may be the beginning of many addresses.</summary>
-    public static bool IsWantedOn(string serverIp) => ClientConfiguration.DeveloperServers.Any(entry => entry != "" && serverIp.Contains(entry));
+    public static bool IsWantedOn(string serverIp) => ClientConfiguration.ConsoleServers.Any(entry => entry != "" && serverIp.Contains(entry));
 
     public void Listen()
     {
