@@ -1,163 +1,154 @@
 namespace Engine;
 
 /// <summary>Makes what is seen of a <see cref="GroundGrid"/>.</summary>
-public static class GroundBuilder
+public sealed class GroundBuilder
 {
-    const int ChunkSize = 16, MaxPixels = 2048, PixelsPerCell = 16;
-    const float Thickness = 1.6f;
+    const int ChunkSize = 16, MaxPixels = 2048, PixelsPerCell = 12, PixelsPerMarginCell = 3, PixelsPerDepthCell = 3;
 
-    /// <summary>The ground, its water and what stands on it, with a <see cref="GroundCollider"/> for each of the first two.</summary>
+    /// <summary>The land fades to black over the last cells of the margin, and nothing stands farther from the field than the reach.</summary>
+    const float FadeWidth = 16, StandReach = 12;
+
+    readonly GroundGrid grid;
+    readonly GroundRelief relief;
+    readonly GroundPainter painter;
+    readonly Texture2D detail = GroundDetail.Create();
+
+    GroundBuilder(GroundGrid grid)
+    {
+        this.grid = grid;
+        relief = new(grid);
+        painter = new(grid, relief);
+    }
+
+    /// <summary>The ground, its water and what stands on it, with a <see cref="GroundCollider"/> over the field for each of the first two.</summary>
     public static SceneObject Build(GroundGrid grid, int groundLayer, int waterLayer)
     {
+        var builder = new GroundBuilder(grid);
         var root = new SceneObject("ground") { Layer = groundLayer, IsStatic = true };
-        float[] heights = grid.CornerHeights();
-        root.AddComponent<GroundCollider>().SetHeights(grid.Width, grid.Height, heights);
-        var material = new Material(Shader.Find("ground")!)
-        {
-            Name = "ground",
-            MainTexture = Picture(grid, Math.Clamp(MaxPixels / Math.Max(grid.Width, grid.Height), 1, PixelsPerCell)),
-        };
-        float[] below = grid.CornerHeights(withRocks: false);
-        AddChunks(root, grid, cells => BuildGround(grid, below, cells), material, groundLayer);
-        Material solid = EngineHost.Current.RenderSystem.Shaders.FindMaterial("entity")!;
-        var rocks = new RockBuilder(grid);
-        AddChunks(root, grid, cells => rocks.Build(cells, heights), solid, groundLayer);
-        AddPart(root, BuildEdge(grid, heights), solid, groundLayer);
-        AddWater(root, grid, heights, waterLayer);
-        AddStands(root, grid, heights);
+        builder.AddLand(root);
+        builder.AddWater(root, waterLayer);
+        builder.AddStands(root);
         return root;
     }
 
-    /// <summary>The ground from above, x to the right and z up: also the map in the corner of the screen.</summary>
-    public static Texture2D Picture(GroundGrid grid, int pixelsPerCell) => new GroundPainter(grid).Paint(pixelsPerCell);
+    /// <summary>The field from above, x to the right and z up: also the map in the corner of the screen.</summary>
+    public static Texture2D Picture(GroundGrid grid, int pixelsPerCell) => new GroundPainter(grid, new(grid)).Paint(grid.Field, pixelsPerCell);
 
-    static void AddChunks(SceneObject root, GroundGrid grid, Func<RectInt, Mesh?> build, Material material, int layer)
+    void AddLand(SceneObject root)
     {
-        for (int z = 0; z < grid.Height; z += ChunkSize)
-            for (int x = 0; x < grid.Width; x += ChunkSize)
+        RectInt field = grid.Field;
+        root.AddComponent<GroundCollider>().SetHeights(field.Width, field.Height, relief.Tops());
+        int pixelsPerCell = Math.Clamp(MaxPixels / Math.Max(field.Width, field.Height), 1, PixelsPerCell);
+        AddChunks(root, field, CreateMaterial("ground", painter.Paint(field, pixelsPerCell)), cells => BuildLand(cells, field, field.Contains));
+        if (grid.Margin > 0)
+            AddChunks(root, grid.Whole, CreateMaterial("ground", painter.Paint(grid.Whole, PixelsPerMarginCell)), cells => BuildLand(cells, grid.Whole, (x, z) => !field.Contains(x, z)));
+        AddChunks(root, grid.Whole, EngineHost.Current.RenderSystem.Shaders.FindMaterial("entity")!, new RockBuilder(grid, relief).Build);
+    }
+
+    void AddWater(SceneObject root, int layer)
+    {
+        float[] heights = relief.Tops();
+        if (!heights.Any(height => height < GroundRelief.WaterHeight))
+            return;
+        var water = new SceneObject("water") { Layer = layer, IsStatic = true };
+        water.Transform.SetParent(root.Transform, false);
+        Array.Fill(heights, GroundRelief.WaterHeight);
+        water.AddComponent<GroundCollider>().SetHeights(grid.Field.Width, grid.Field.Height, heights);
+        AddChunks(water, grid.Whole, CreateMaterial("water", painter.PaintDepths(grid.Whole, PixelsPerDepthCell)),
+            cells => BuildSheet("water", cells, grid.Whole, (_, _) => GroundRelief.WaterHeight, relief.IsWet));
+    }
+
+    Material CreateMaterial(string shader, Texture2D painting)
+    {
+        var material = new Material(Shader.Find(shader)!) { Name = shader, MainTexture = painting };
+        material.SetTexture("_Detail", detail);
+        return material;
+    }
+
+    static void AddChunks(SceneObject root, RectInt area, Material material, Func<RectInt, Mesh?> build)
+    {
+        int right = area.X + area.Width, top = area.Y + area.Height;
+        for (int z = area.Y; z < top; z += ChunkSize)
+            for (int x = area.X; x < right; x += ChunkSize)
             {
-                Mesh? mesh = build(new(x, z, Math.Min(ChunkSize, grid.Width - x), Math.Min(ChunkSize, grid.Height - z)));
-                if (mesh != null)
-                    AddPart(root, mesh, material, layer);
+                if (!build(new(x, z, Math.Min(ChunkSize, right - x), Math.Min(ChunkSize, top - z))).IsAlive(out Mesh? mesh))
+                    continue;
+                var part = new SceneObject(mesh.Name) { Layer = root.Layer, IsStatic = true };
+                part.Transform.SetParent(root.Transform, false);
+                MeshRenderer renderer = part.AddComponent<MeshRenderer>();
+                (renderer.Mesh, renderer.SharedMaterial, renderer.CastsShadows) = (mesh, material, false);
             }
     }
 
-    static void AddPart(SceneObject root, Mesh mesh, Material material, int layer)
+    Mesh? BuildLand(RectInt cells, RectInt painted, Func<int, int, bool> counts)
     {
-        var part = new SceneObject(mesh.Name) { Layer = layer, IsStatic = true };
-        part.Transform.SetParent(root.Transform, false);
-        MeshRenderer renderer = part.AddComponent<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedMaterial, renderer.CastsShadows) = (mesh, material, false);
-    }
-
-    static Mesh BuildGround(GroundGrid grid, float[] heights, RectInt cells)
-    {
-        Mesh mesh = BuildSheet("ground", grid, cells, corner => heights[corner], _ => new(255, 255, 255), _ => true)!;
-        var uv = new Vector2[mesh.VertexCount];
+        if (!BuildSheet("ground", cells, painted, relief.FloorAt, counts).IsAlive(out Mesh? mesh))
+            return null;
         var normals = new Vector3[mesh.VertexCount];
-        for (int i = 0; i < uv.Length; i++)
+        for (int i = 0; i < normals.Length; i++)
         {
             (int x, int z) = ((int)mesh.Vertices[i].X, (int)mesh.Vertices[i].Z);
-            uv[i] = new(x / (float)grid.Width, z / (float)grid.Height);
-            normals[i] = Vector3.Normalize(new(Height(x - 1, z) - Height(x + 1, z), 2, Height(x, z - 1) - Height(x, z + 1)));
+            var normal = new Vector3(relief.FloorAt(x - 1, z) - relief.FloorAt(x + 1, z), 2, relief.FloorAt(x, z - 1) - relief.FloorAt(x, z + 1));
+            // Steps of a lake's bottom would show through its water.
+            normals[i] = mesh.Vertices[i].Y < GroundRelief.WaterHeight ? Axis.Up : Vector3.Normalize(normal);
         }
-        mesh.SetUV(0, uv);
         mesh.SetNormals(normals);
         return mesh;
-
-        float Height(int x, int z) => heights[Math.Clamp(z, 0, grid.Height) * (grid.Width + 1) + Math.Clamp(x, 0, grid.Width)];
     }
 
     /// <summary>Corners of a part of the grid, with two triangles for each cell that counts; null without any.</summary>
-    static Mesh? BuildSheet(string name, GroundGrid grid, RectInt cells, Func<int, float> heightOf, Func<int, Color32> colorOf, Func<int, bool> counts)
+    Mesh? BuildSheet(string name, RectInt cells, RectInt painted, Func<int, int, float> heightAt, Func<int, int, bool> counts)
     {
         int row = cells.Width + 1;
         var places = new Vector3[row * (cells.Height + 1)];
-        var colors = new Color32[places.Length];
         var triangles = new List<int>();
         for (int i = 0; i < places.Length; i++)
         {
-            int x = cells.X + i % row, z = cells.Y + i / row, corner = z * (grid.Width + 1) + x;
-            places[i] = new(x, heightOf(corner), z);
-            colors[i] = colorOf(corner);
-            if (i % row < cells.Width && i / row < cells.Height && counts(corner))
+            int x = cells.X + i % row, z = cells.Y + i / row;
+            places[i] = new(x, heightAt(x, z), z);
+            if (cells.Contains(x, z) && counts(x, z))
                 triangles.AddRange([i, i + row, i + row + 1, i, i + row + 1, i + 1]);
         }
         if (triangles.Count == 0)
             return null;
         var mesh = new Mesh(name);
         mesh.SetVertices(places);
-        mesh.SetColors(colors);
+        mesh.SetColors(Array.ConvertAll(places, FadeAt));
+        mesh.SetUV(0, Array.ConvertAll(places, place => new Vector2((place.X - painted.X) / painted.Width, (place.Z - painted.Y) / painted.Height)));
         mesh.SetTriangles(triangles.ToArray());
         return mesh;
     }
 
-    /// <summary>The ground is a thick board: its four sides.</summary>
-    static Mesh BuildEdge(GroundGrid grid, float[] heights)
+    Color32 FadeAt(Vector3 place)
     {
-        var corners = new List<(int X, int Z)>();
-        for (int x = 0; x < grid.Width; x++)
-            corners.Add((x, 0));
-        for (int z = 0; z < grid.Height; z++)
-            corners.Add((grid.Width, z));
-        for (int x = grid.Width; x > 0; x--)
-            corners.Add((x, grid.Height));
-        for (int z = grid.Height; z > 0; z--)
-            corners.Add((0, z));
-        Palette palette = EngineHost.Current.TemplateSystem.Palette;
-        Color32 top = palette.Find("earth") ?? Color.Grey, bottom = palette.Find("iron") ?? Color.Grey;
-        var places = new List<Vector3>();
-        var colors = new List<Color32>();
-        var triangles = new List<int>();
-        foreach ((int x, int z) in corners)
-        {
-            int i = places.Count, next = (i + 2) % (corners.Count * 2);
-            places.AddRange([new(x, -Thickness, z), new(x, heights[z * (grid.Width + 1) + x], z)]);
-            colors.AddRange([bottom, top]);
-            triangles.AddRange([i, i + 1, next + 1, i, next + 1, next]);
-        }
-        var mesh = new Mesh("edge");
-        mesh.SetVertices(places.ToArray());
-        mesh.SetColors(colors.ToArray());
-        mesh.SetTriangles(triangles.ToArray());
-        return mesh;
+        float light = grid.Margin == 0 ? 1 : Math.Clamp((grid.Margin - grid.WayFromField(place.X, place.Z)) / FadeWidth, 0, 1);
+        return new Color(light, light, light);
     }
 
-    static void AddWater(SceneObject root, GroundGrid grid, float[] heights, int layer)
+    void AddStands(SceneObject root)
     {
-        int row = grid.Width + 1;
-        if (!heights.Any(height => height < GroundGrid.WaterHeight))
-            return;
-        var water = new SceneObject("water") { Layer = layer, IsStatic = true };
-        water.Transform.SetParent(root.Transform, false);
-        water.AddComponent<GroundCollider>().SetHeights(grid.Width, grid.Height, Enumerable.Repeat(GroundGrid.WaterHeight, heights.Length).ToArray());
-        Color32 color = EngineHost.Current.TemplateSystem.Palette.Find("water") ?? Color.Blue;
-        AddChunks(water, grid, cells => BuildSheet("water", grid, cells, _ => GroundGrid.WaterHeight, ColorOf, IsWet),
-            EngineHost.Current.RenderSystem.Shaders.FindMaterial("water")!, layer);
-
-        Color32 ColorOf(int corner) => color with { A = (byte)Math.Clamp((GroundGrid.WaterHeight - heights[corner]) * 600, 0, 255) };
-        bool IsWet(int corner) => MathF.Min(MathF.Min(heights[corner], heights[corner + 1]), MathF.Min(heights[corner + row], heights[corner + row + 1])) < GroundGrid.WaterHeight;
+        RectInt whole = grid.Whole;
+        for (int z = whole.Y; z < whole.Y + whole.Height; z++)
+            for (int x = whole.X; x < whole.X + whole.Width; x++)
+            {
+                GroundSurface surface = grid.SurfaceAt(x, z);
+                float share = surface.Share * (1 - grid.WayFromField(x + 0.5f, z + 0.5f) / StandReach);
+                if (surface.Holds.Length > 0 && Noise.Hash(x, z, grid.Seed + 16) < share)
+                    AddStand(root, x, z, surface.Holds);
+            }
     }
 
     /// <summary>Trees and crags, turned by quarters: they are made to fit a cell.</summary>
-    static void AddStands(SceneObject root, GroundGrid grid, float[] heights)
+    void AddStand(SceneObject root, int x, int z, string[] choice)
     {
-        for (int z = 0; z < grid.Height; z++)
-            for (int x = 0; x < grid.Width; x++)
-            {
-                string[] holds = grid.SurfaceAt(x, z).Holds;
-                if (holds.Length == 0 || Noise.Hash(x, z, grid.Seed + 16) > grid.SurfaceAt(x, z).Share)
-                    continue;
-                float chance = Noise.Hash(x, z, grid.Seed + 7) * holds.Length;
-                SceneObject? template = Templates.Find(holds[(int)chance]);
-                if (template == null)
-                    continue;
-                int corner = z * (grid.Width + 1) + x;
-                SceneObject stand = SceneObject.Clone(template, root.Transform, false);
-                stand.IsStatic = true;
-                LoomTools.SetLayer(stand, root.Layer);
-                stand.Transform.LocalPosition = new(x + 0.5f, (heights[corner] + heights[corner + grid.Width + 2]) / 2, z + 0.5f);
-                stand.Transform.LocalEulerAngles = new(0, (int)(chance % 1 * 4) * 90 + chance % 0.1f * 200, 0);
-            }
+        float chance = Noise.Hash(x, z, grid.Seed + 7) * choice.Length;
+        if (!Templates.Find(choice[(int)chance]).IsAlive(out SceneObject? template))
+            return;
+        SceneObject stand = SceneObject.Clone(template, root.Transform, false);
+        stand.IsStatic = true;
+        LoomTools.SetLayer(stand, root.Layer);
+        stand.Transform.LocalPosition = new(x + 0.5f, (relief.TopAt(x, z) + relief.TopAt(x + 1, z + 1)) / 2, z + 0.5f);
+        stand.Transform.LocalEulerAngles = new(0, (int)(chance % 1 * 4) * 90 + chance % 0.1f * 200, 0);
+        stand.Transform.LocalScale = new(1, 0.85f + Noise.Hash(x, z, grid.Seed + 18) * 0.5f, 1);
     }
 }

@@ -2,91 +2,86 @@ using System.Threading.Tasks;
 
 namespace Engine;
 
-/// <summary>Paints a ground from above: surfaces flow into each other, slopes show rock, shores have sand and foam.</summary>
-internal sealed class GroundPainter(GroundGrid grid)
+/// <summary>Paints a ground from above: surfaces flow into each other, slopes show rock, shores have wet sand, and woods and rocks darken their foot.</summary>
+internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
 {
-    const float Wander = 0.8f, Shore = 0.13f, Relief = 0.22f;
+    const float Wander = 0.9f, Fray = 0.4f, Relief = 0.2f, FootShade = 0.3f;
 
-    readonly float[] heights = grid.CornerHeights();
-    readonly Color rock = Find("rock"), sand = Find("sand"), foam = Find("snow"), shallow = Find("water"), deep = Find("deep-water");
+    /// <summary>The depth up to which the land has to do with the water, and that from which the picture of depths counts.</summary>
+    const float Beach = -0.34f, DepthStart = -0.25f;
 
-    public Texture2D Paint(int pixelsPerCell)
+    /// <summary>Every surface has darker and cooler places beside its patches.</summary>
+    static readonly Vector3 Hollows = new(0.86f, 0.9f, 0.93f);
+
+    readonly Vector3 rock = Find("rock"), wetSand = Find("wet-sand"), shallow = Find("shallow-water"), water = Find("water"), deep = Find("deep-water");
+
+    public Texture2D Paint(RectInt cells, int pixelsPerCell) => Draw(cells, pixelsPerCell, (x, z) => ToColor(ColorAt(x, z)));
+
+    /// <summary>What the water's shader needs: the depth in red, with the shoreline at 0.2.</summary>
+    public Texture2D PaintDepths(RectInt cells, int pixelsPerCell) =>
+        Draw(cells, pixelsPerCell, (x, z) => new Color(Math.Clamp((relief.DepthAt(x, z) - DepthStart) / (1 - DepthStart), 0, 1), 0, 0));
+
+    static Texture2D Draw(RectInt cells, int pixelsPerCell, Func<float, float, Color> colorAt)
     {
-        int width = grid.Width * pixelsPerCell, height = grid.Height * pixelsPerCell;
-        var pixels = new Color32[width * height];
-        Parallel.For(0, height, row =>
+        var picture = new Texture2D(cells.Width * pixelsPerCell, cells.Height * pixelsPerCell) { HasSmallCopy = false };
+        Parallel.For(0, picture.Height, row =>
         {
-            float z = (height - row - 0.5f) / pixelsPerCell;
-            for (int column = 0; column < width; column++)
-                pixels[row * width + column] = ColorAt((column + 0.5f) / pixelsPerCell, z);
+            float z = cells.Y + (picture.Height - row - 0.5f) / pixelsPerCell;
+            for (int column = 0; column < picture.Width; column++)
+                picture.Pixels[row * picture.Width + column] = colorAt(cells.X + (column + 0.5f) / pixelsPerCell, z);
         });
-        return new(width, height, pixels);
+        return picture;
     }
 
-    static Color Find(string name) => EngineHost.Current.TemplateSystem.Palette.Find(name) ?? Color.Grey;
+    static Vector3 Find(string name) => ToVector(EngineHost.Current.TemplateSystem.Palette.Find(name) ?? Color.Grey);
 
-    /// <summary>Borders between cells wander, so that nobody sees the grid.</summary>
-    Color ColorAt(float x, float z)
+    Vector3 ColorAt(float x, float z)
     {
-        float wanderX = x + (Noise.Smooth(x * 1.1f, z * 1.1f, grid.Seed + 1) - 0.5f) * Wander - 0.5f;
-        float wanderZ = z + (Noise.Smooth(x * 1.1f, z * 1.1f, grid.Seed + 2) - 0.5f) * Wander - 0.5f;
+        float fine = Chance(x, z, 3.3f, 5);
+        Vector3 color = SurfaceColorAt(x, z, fine, out float closed, out float wetness);
+        Vector2 slope = wetness > 0 ? default : relief.SlopeAt(x, z);
+        color = Vector3.Lerp(color, rock, Step(0.45f, 0.7f, slope.Length() + (fine - 0.5f) * 0.2f) * (1 - closed)) * (1 + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief);
+        color *= 0.9f + Chance(x, z, 0.07f, 6) * 0.14f + fine * 0.06f;
+        return wetness > 0 ? PaintWater(color, relief.DepthAt(x, z)) : color;
+    }
+
+    /// <summary>Borders between cells wander and fray, so that nobody sees the grid.</summary>
+    Vector3 SurfaceColorAt(float x, float z, float fine, out float closed, out float wetness)
+    {
+        float wanderX = x + (Chance(x, z, 0.9f, 1) - 0.5f) * Wander + (fine - 0.5f) * Fray - 0.5f;
+        float wanderZ = z + (Chance(x, z, 0.9f, 2) - 0.5f) * Wander + (fine - 0.5f) * Fray - 0.5f;
         int column = (int)MathF.Floor(wanderX), row = (int)MathF.Floor(wanderZ);
-        float right = wanderX - column, up = wanderZ - row, patches = Noise.Smooth(x * 0.23f, z * 0.23f, grid.Seed + 3) * 0.65f + Noise.Smooth(x * 1.3f, z * 1.3f, grid.Seed + 4) * 0.35f;
+        float right = wanderX - column, up = wanderZ - row, patches = Chance(x, z, 0.17f, 3) * 0.62f + Chance(x, z, 0.8f, 4) * 0.26f + fine * 0.12f;
+        float hollow = 1 - Step(0.28f, 0.38f, patches);
+        patches = Step(0.38f, 0.56f, patches) * 0.3f + Step(0.56f, 0.66f, patches) * 0.6f;
         Vector3 color = default;
-        float depth = 0, closed = 0;
+        float shade = 0;
+        (closed, wetness) = (0, 0);
         for (int i = 0; i < 4; i++)
         {
             GroundSurface surface = grid.SurfaceAt(column + (i & 1), row + (i >> 1));
             float across = (i & 1) == 0 ? 1 - right : right, along = i < 2 ? 1 - up : up;
-            depth += across * along * surface.Depth;
+            wetness += surface.Depth;
             closed += surface.IsClosed ? across * along : 0;
-            color += Sharpen(across) * Sharpen(along) * Mix(surface.Color, surface.Patches, Step(0.52f, 0.78f, patches) * 0.7f);
+            shade += surface.IsClosed || surface.IsDense ? across * along : 0;
+            color += Sharpen(across) * Sharpen(along) * Vector3.Lerp(ToVector(surface.Color), ToVector(surface.Patches), patches);
         }
-        Vector2 slope = SlopeAt(x, z);
-        color = Vector3.Lerp(color, ToVector(rock), Step(0.45f, 0.8f, slope.Length()) * (1 - closed)) * (1 + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief);
-        if (depth > 0)
-            color = PaintWater(color, depth);
-        color *= 1 + TuftAt(x, z) * (1 - Step(0, 0.05f, depth));
-        float grain = Noise.Smooth(x * 3.1f, z * 3.1f, grid.Seed + 5) * 0.6f + Noise.Smooth(x * 7, z * 7, grid.Seed + 6) * 0.4f;
-        return ToColor(color * (1 + (grain - 0.5f) * 0.16f * (1 - Step(0, 0.3f, depth))));
-    }
-
-    /// <summary>Small dark and light spots, some way from each other.</summary>
-    float TuftAt(float x, float z)
-    {
-        const float perCell = 1.7f;
-        int column = (int)MathF.Floor(x * perCell), row = (int)MathF.Floor(z * perCell);
-        float chance = Noise.Hash(column, row, grid.Seed + 13);
-        if (chance > 0.22f)
-            return 0;
-        float across = x * perCell - column - 0.25f - 0.5f * Noise.Hash(column, row, grid.Seed + 14), along = z * perCell - row - 0.25f - 0.5f * Noise.Hash(column, row, grid.Seed + 15);
-        float spot = 1 - Step(0.04f, 0.2f, MathF.Sqrt(across * across + along * along * 2));
-        return spot * (chance < 0.15f ? -0.15f : 0.12f);
+        color *= Vector3.Lerp(Vector3.One, Hollows, hollow);
+        return color * (1 - FootShade * Step(0, 0.4f, shade) * (1 - Step(0.6f, 1, shade)));
     }
 
     Vector3 PaintWater(Vector3 color, float depth)
     {
-        color = Vector3.Lerp(color, ToVector(sand), Step(0.01f, 0.05f, depth));
-        Vector3 water = Vector3.Lerp(ToVector(shallow), ToVector(deep), Step(0.3f, 0.95f, depth));
-        color = Vector3.Lerp(color, water, Step(Shore, Shore * 2.2f, depth));
-        return Vector3.Lerp(color, ToVector(foam), 0.5f * Step(Shore * 0.8f, Shore, depth) * (1 - Step(Shore, Shore * 1.5f, depth)));
+        color = Vector3.Lerp(color, wetSand, Step(Beach, 0, depth) * 0.8f);
+        color = Vector3.Lerp(color, shallow, Step(-0.03f, 0.16f, depth));
+        return Vector3.Lerp(Vector3.Lerp(color, water, Step(0.12f, 0.5f, depth)), deep, Step(0.45f, 1.05f, depth));
     }
 
-    /// <summary>Rise for one cell of way, along x and along z.</summary>
-    Vector2 SlopeAt(float x, float z)
-    {
-        int column = Math.Min((int)x, grid.Width - 1), row = Math.Min((int)z, grid.Height - 1), corner = row * (grid.Width + 1) + column;
-        float a = heights[corner], b = heights[corner + 1], c = heights[corner + grid.Width + 1], d = heights[corner + grid.Width + 2];
-        float right = x - column, up = z - row;
-        float alongX = MathEx.Lerp(b - a, d - c, up), alongZ = MathEx.Lerp(c - a, d - b, right);
-        return a + b + c + d < 4 * GroundGrid.WaterHeight ? default : new(alongX, alongZ);
-    }
+    float Chance(float x, float z, float perCell, int kind) => Noise.Smooth(x * perCell, z * perCell, grid.Seed + kind);
 
-    static float Sharpen(float weight) => Step(0.2f, 0.8f, weight);
+    static float Sharpen(float weight) => Step(0.28f, 0.72f, weight);
 
     static float Step(float from, float to, float value) => Noise.Ease(Math.Clamp((value - from) / (to - from), 0, 1));
-
-    static Vector3 Mix(Color a, Color b, float t) => Vector3.Lerp(ToVector(a), ToVector(b), t);
 
     static Vector3 ToVector(Color color) => new(color.R, color.G, color.B);
 

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>One line of <c>content/art/ground.txt</c>.</summary>
 internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth, bool IsClosed, string[] Holds, float Share = 1)
 {
+    /// <summary>Something stands on each of its cells.</summary>
+    public bool IsDense => Holds.Length > 0 && Share >= 1;
+
     /// <summary>All surfaces by name. A line with a mistake is logged and left out.</summary>
     public static Dictionary<string, GroundSurface> ReadAll(string contentFolder)
     {

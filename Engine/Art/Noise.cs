@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Chance that is the same at every start.</summary>
-internal static class Noise
+public static class Noise
 {
     /// <summary>From 0 to 1 for whole places.</summary>
     public static float Hash(int x, int y, int seed)
@@ -13,12 +13,13 @@ internal static class Noise
     }
 
     /// <summary>From 0 to 1, softly changing from one whole place to the next.</summary>
-    public static float Smooth(float x, float y, int seed)
+    /// <param name="period">A power of two after which it repeats; 0 for never.</param>
+    public static float Smooth(float x, float y, int seed, int period = 0)
     {
-        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
+        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y), mask = period - 1;
         float right = Ease(x - column), up = Ease(y - row);
-        float below = MathEx.LerpUnclamped(Hash(column, row, seed), Hash(column + 1, row, seed), right);
-        float above = MathEx.LerpUnclamped(Hash(column, row + 1, seed), Hash(column + 1, row + 1, seed), right);
+        float below = MathEx.LerpUnclamped(Hash(column & mask, row & mask, seed), Hash(column + 1 & mask, row & mask, seed), right);
+        float above = MathEx.LerpUnclamped(Hash(column & mask, row + 1 & mask, seed), Hash(column + 1 & mask, row + 1 & mask, seed), right);
         return MathEx.LerpUnclamped(below, above, up);
     }
 

@@ -1,19 +1,17 @@
 namespace Engine;
 
 /// <summary>Closed cells as faceted rock that rises from its edge inwards, with corners at every half cell.</summary>
-internal sealed class RockBuilder(GroundGrid grid)
+internal sealed class RockBuilder(GroundGrid grid, GroundRelief relief)
 {
     const int Reach = 2;
     const float Jitter = 0.36f, Foot = 0.04f;
 
-    readonly Color rock = EngineHost.Current.TemplateSystem.Palette.Find("rock") ?? Color.Grey;
-    readonly Color light = EngineHost.Current.TemplateSystem.Palette.Find("rock-light") ?? Color.Grey;
     readonly List<Vector3> places = [];
     readonly List<Color32> colors = [];
     readonly List<int> triangles = [];
 
     /// <summary>Null without any closed cell.</summary>
-    public Mesh? Build(RectInt cells, float[] heights)
+    public Mesh? Build(RectInt cells)
     {
         places.Clear();
         colors.Clear();
@@ -21,7 +19,7 @@ internal sealed class RockBuilder(GroundGrid grid)
         for (int z = cells.Y; z < cells.Y + cells.Height; z++)
             for (int x = cells.X; x < cells.X + cells.Width; x++)
                 if (grid.SurfaceAt(x, z).IsClosed)
-                    AddCell(x, z, heights);
+                    AddCell(x, z);
         if (triangles.Count == 0)
             return null;
         var mesh = new Mesh("rocks");
@@ -31,11 +29,11 @@ internal sealed class RockBuilder(GroundGrid grid)
         return mesh;
     }
 
-    void AddCell(int x, int z, float[] heights)
+    void AddCell(int x, int z)
     {
         int first = places.Count;
         for (int i = 0; i < 9; i++)
-            AddCorner(x * 2 + i % 3, z * 2 + i / 3, heights);
+            AddCorner(x * 2 + i % 3, z * 2 + i / 3, grid.SurfaceAt(x, z));
         for (int i = 0; i < 4; i++)
         {
             int a = first + (i & 1) + (i >> 1) * 3;
@@ -44,29 +42,22 @@ internal sealed class RockBuilder(GroundGrid grid)
     }
 
     /// <summary>Counts in half cells. The foot wanders over the ground below it, so that nobody sees the grid.</summary>
-    void AddCorner(int x, int z, float[] heights)
+    void AddCorner(int x, int z, GroundSurface surface)
     {
         float way = WayIn(x, z);
         places.Add(new(
-            x / 2f + Wander(x, grid.Width, Noise.Hash(x, z, grid.Seed + 9)),
-            way == 0 ? HeightOnGrid(x, z, heights) - Foot : RiseAt(x, z),
-            z / 2f + Wander(z, grid.Height, Noise.Hash(x, z, grid.Seed + 10))));
-        colors.Add(Color.Lerp(rock, light, Math.Clamp(way * 0.45f + Noise.Hash(x, z, grid.Seed + 8) * 0.5f - 0.2f, 0, 1)));
+            x / 2f + (Noise.Hash(x, z, grid.Seed + 9) - 0.5f) * Jitter,
+            way == 0 ? HeightOnGrid(x, z) - Foot : RiseAt(x, z),
+            z / 2f + (Noise.Hash(x, z, grid.Seed + 10) - 0.5f) * Jitter));
+        colors.Add(Color.Lerp(surface.Color, surface.Patches, Math.Clamp(way * 0.45f + Noise.Hash(x, z, grid.Seed + 8) * 0.5f - 0.2f, 0, 1)));
     }
 
-    /// <summary>The board's edge stays straight.</summary>
-    static float Wander(int place, int size, float chance) => place == 0 || place == size * 2 ? 0 : (chance - 0.5f) * Jitter;
-
-    float HeightOnGrid(int x, int z, float[] heights)
-    {
-        int row = grid.Width + 1;
-        return (heights[z / 2 * row + x / 2] + heights[(z + 1) / 2 * row + (x + 1) / 2]) / 2;
-    }
+    float HeightOnGrid(int x, int z) => (relief.TopAt(x >> 1, z >> 1) + relief.TopAt(x + 1 >> 1, z + 1 >> 1)) / 2;
 
     /// <summary>Height at a corner of half cells inside of the rock.</summary>
     public float RiseAt(int x, int z)
     {
-        float height = grid.HeightAt(Math.Min(x / 2, grid.Width - 1), Math.Min(z / 2, grid.Height - 1));
+        float height = grid.HeightAt(x >> 1, z >> 1);
         float chance = Noise.Smooth(x * 0.4f, z * 0.4f, grid.Seed + 11) * 0.9f + Noise.Hash(x, z, grid.Seed + 12) * 0.3f;
         return height * MathF.Min(0.35f + 0.35f * WayIn(x, z), 1) * (0.45f + chance);
     }
@@ -75,8 +66,8 @@ internal sealed class RockBuilder(GroundGrid grid)
     float WayIn(int x, int z)
     {
         float nearest = Reach;
-        for (int row = z / 2 - Reach - 1; row <= z / 2 + Reach; row++)
-            for (int column = x / 2 - Reach - 1; column <= x / 2 + Reach; column++)
+        for (int row = (z >> 1) - Reach - 1; row <= (z >> 1) + Reach; row++)
+            for (int column = (x >> 1) - Reach - 1; column <= (x >> 1) + Reach; column++)
             {
                 if (grid.SurfaceAt(column, row).IsClosed)
                     continue;

@@ -10,6 +10,9 @@ public sealed unsafe partial class SdlPlatform : IPlatform
 {
     const int TrimThreshold = -1;
 
+    /// <summary>Software draws in the main memory, and is as good as a modest card.</summary>
+    const int SoftwareMemoryMb = 256;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GlDevice device;
@@ -51,7 +54,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
     public bool IsFocused => IsHidden || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public string GraphicsName => device.Name;
-    public int GraphicsMemoryMb => DrawsBySoftware ? 0 : device.MemoryMb;
+    public int GraphicsMemoryMb => DrawsBySoftware ? SoftwareMemoryMb : device.MemoryMb;
     public bool DrawsBySoftware { get; }
 
     public Vector2 ScreenSize

@@ -49,6 +49,11 @@ vec3 Ambient(vec3 normal, vec3 world)
     return light;
 }
 
+vec3 ToShadowMap(vec3 world)
+{
+    return (shadowMatrix * vec4(world, 1.)).xyz - vec3(0., 0., .0002);
+}
+
 #ifdef VERTEX
 
 invariant gl_Position;      // passes over the same triangles have to meet the same depth
@@ -91,10 +96,10 @@ vec3 FlatNormal(vec3 world)
     return normalize(cross(dFdy(world), dFdx(world)));
 }
 
-float Sunlit(vec3 world)
+// For a place that ToShadowMap has given.
+float Sunlit(vec3 place)
 {
 #ifdef SHADOWED
-    vec3 place = (shadowMatrix * vec4(world, 1.)).xyz - vec3(0., 0., .0002);
 #ifdef SOFT
     vec2 way = 1.25 / vec2(textureSize(shadowMap, 0));
     float free = texture(shadowMap, place + vec3(way.x, way.y * .4, 0.)) + texture(shadowMap, place + vec3(-way.x, -way.y * .4, 0.))
@@ -106,11 +111,6 @@ float Sunlit(vec3 world)
 #else
     return 1.;
 #endif
-}
-
-vec3 Light(vec3 normal, vec3 world)
-{
-    return Ambient(normal, world) + sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * Sunlit(world));
 }
 
 // Leaves out ever more pixels of a pattern as alpha falls: fading without sorting.

@@ -21,7 +21,7 @@ in vec2 darkUV;
 
 void main()
 {
-    float fog = texture(_MainTex, fogUV).a * _FogColor.a, dark = texture(_MainTex, darkUV).a * _DarkColor.a;
-    result = vec4(_FogColor.rgb, 1.) * fog * (1. - dark) + vec4(_DarkColor.rgb, 1.) * dark;
+    float fog = texture(_MainTex, fogUV).a * _FogColor.a, dark = texture(_MainTex, darkUV).a;
+    result = mix(vec4(_FogColor.rgb, 1.) * fog, vec4(_DarkColor.rgb, 1.) * _DarkColor.a, dark);
 }
 #endif

@@ -58,6 +58,9 @@ vec4 PlaceSurface()
     vec3 place = ToWorld(vertexPosition), normal = normalize(TurnToWorld(vertexNormal));
     float isSide = vertexColor.a < .5 ? 1. : 0., glow = _VFactor * SC_SELECTION_ON;
     vec3 sunny = sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * (1. + glow * .15));
+    // Faces that mirror the sun shine a little, which tells paint and metal from the ground.
+    float shine = max(dot(normal, normalize(normalize(eye.xyz - place) + sun.xyz)), 0.);
+    sunny += sunColor.rgb * (pow(shine, 12.) * .22);
     vec3 shaded = Ambient(normal, place) * (1. + glow * .15) + glow * .1;
 #ifdef ONE_COLOR
     lit = Recolor(ToHsv(vertexColor.rgb), isSide) * copyColor.rgb * (shaded + sunny);
@@ -141,7 +144,7 @@ vec3 LitColor()
 #if defined(ONE_COLOR)
     return lit;
 #elif defined(SHADOWED)
-    return SurfaceColor() * (light + sunlight * Sunlit(world));
+    return SurfaceColor() * (light + sunlight * Sunlit(ToShadowMap(world)));
 #else
     return SurfaceColor() * light;
 #endif

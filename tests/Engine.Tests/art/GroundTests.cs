@@ -34,6 +34,17 @@ public class GroundTests
         Assert.Throws<ArgumentException>(() => new GroundGrid(2, 2, 1).SetCell(0, 0, "lava", 0));
     }
 
+    /// <summary>The margin is seen, but nobody stands or points there.</summary>
+    [Fact]
+    public void The_land_goes_on_beyond_the_field()
+    {
+        using var scene = new DrawnScene(new(-10, 8, 2), new(-10, 0, 2.001f));
+        GroundBuilder.Build(new GroundGrid(4, 4, 1, margin: 40), GroundLayer, WaterLayer);
+        Color32 seen = scene.Take("margin").At(DrawnScene.Width / 2, DrawnScene.Height / 2);
+        Assert.True(seen.G > 60 && seen.G > seen.B, $"The land is {seen}.");
+        Assert.False(Physics.RaycastDown(-10, 2, 1 << GroundLayer, out _));
+    }
+
     /// <summary>Looked at from right above, the ground has the colours of its map.</summary>
     [Fact]
     public void The_map_shows_what_the_ground_shows()

@@ -6,6 +6,7 @@ public class ShaderTests
     [InlineData("entity")]
     [InlineData("entity-clear")]
     [InlineData("model-show")]
+    [InlineData("silhouette")]
     [InlineData("planar-shadow")]
     [InlineData("ground")]
     [InlineData("water")]
