@@ -95,10 +95,11 @@ internal sealed unsafe partial class GlDevice
             if (value.Kind != ShaderValueKind.Texture)
                 continue;
             Texture? texture = value.Name == "_MainTex" && batch.Texture != null ? batch.Texture : batch.Material.GetTexture(value.Name);
+            // First, since a picture that is made or changed now is bound for that.
+            gl.ActiveTexture(TextureUnit.Texture0 + unit++);
             GlTexture bound = texture != null ? (GlTexture)resources[texture.Handle]! : white;
             if (bound is GlTarget drawn)
                 Settle(drawn);
-            gl.ActiveTexture(TextureUnit.Texture0 + unit++);
             gl.BindTexture(TextureTarget.Texture2D, bound.Texture);
         }
         gl.ActiveTexture(TextureUnit.Texture0);

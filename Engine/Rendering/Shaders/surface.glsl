@@ -60,7 +60,7 @@ vec4 PlaceSurface()
     vec3 sunny = sunColor.rgb * (max(dot(normal, sun.xyz), 0.) * (1. + glow * .15));
     // Faces that mirror the sun shine a little, which tells paint and metal from the ground.
     float shine = max(dot(normal, normalize(normalize(eye.xyz - place) + sun.xyz)), 0.);
-    sunny += sunColor.rgb * (pow(shine, 12.) * .22);
+    sunny += sunColor.rgb * (pow(shine, 12.) * .15);
     vec3 shaded = Ambient(normal, place) * (1. + glow * .15) + glow * .1;
 #ifdef ONE_COLOR
     lit = Recolor(ToHsv(vertexColor.rgb), isSide) * copyColor.rgb * (shaded + sunny);

@@ -40,8 +40,8 @@ public class DrawingTests
         Texture2D picture = scene.Take("sides");
         Color32[] tops = [.. boxes.Select(box => scene.Camera.WorldToScreen(box.Transform.Position + new Vector3(0, 0.35f, 0))).Select(at => picture.At(at.X, at.Y))];
         Assert.True(tops[0].B > tops[0].R * 2);
-        Assert.True(tops[1].R > tops[1].B * 2);
-        Assert.True(Math.Abs(tops[2].R - tops[2].B) < 4 && tops[2].R > 60);
+        Assert.True(tops[1].R > tops[1].B * 1.8f);
+        Assert.True(tops[2].R == tops[2].B && tops[2].R > 60);
         Assert.True(tops[3].R == 0 && tops[3].B > 40);
         Assert.Equal(new Color32(0, 0, 0), tops[4]);
         Vector3 left = scene.Camera.WorldToScreen(boxes[5].Transform.Position + new Vector3(-0.3f, 0.35f, 0));

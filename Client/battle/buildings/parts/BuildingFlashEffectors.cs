@@ -94,3 +94,31 @@ public sealed class BuildingSuperWeaponFlashEffector : AbstractBuildingComponent
     private SceneObject? CreateEffect(SceneObject? prefab, Transform? muzzle) =>
         prefab == null ? null : AnimationHelper.CreateSelfDestroyableAnimation(Building, muzzle != null ? muzzle : Transform, prefab);
 }
+
+/// <summary>A building smokes when it is badly damaged, and burns before its end.</summary>
+public sealed class BuildingDamageFlashEffector : AbstractBuildingComponent
+{
+    [FromTemplate] private SceneObject[] m_smokeObjects = [], m_fireObjects = [];
+
+    // Shares of its full life.
+    [FromTemplate] private float m_smokesBelow, m_burnsBelow;
+
+    private WorkEffects m_smoke = null!, m_fire = null!;
+
+    protected override void OnCreated() => (m_smoke, m_fire) = (new(m_smokeObjects), new(m_fireObjects));
+
+    protected override void OnUpdate()
+    {
+        // Outside of a battle a model has no building; one that is being built has little life without any damage.
+        var isStanding = Building != null && Building.IsLivingEntity && Building is { IsDead: false, Constructing: false };
+        var life = isStanding ? Building!.NormalizedHealth : 1;
+        Show(m_smoke, life < m_smokesBelow);
+        Show(m_fire, life < m_burnsBelow);
+    }
+
+    private static void Show(WorkEffects effects, bool isWanted)
+    {
+        if (effects.IsWanted != isWanted)
+            effects.Show(effects.IsWanted = isWanted);
+    }
+}
