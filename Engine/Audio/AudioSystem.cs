@@ -49,7 +49,7 @@ internal sealed class AudioSystem : IDisposable
         if (Require(id) is not { } sound)
             return null;
         float pitch = sound.Recipe.IsInWorld && !sound.Loops ? 1 + (Random.Shared.NextSingle() * 2 - 1) * PitchSpread : 1;
-        return Begin(new(this, sound, CreatePlace(id, position, parent), delay, start, pitch) { Volume = volume });
+        return Begin(new(this, sound, position, parent, delay, start, pitch) { Volume = volume });
     }
 
     public PlayingSound? PlayMusic(string id, float volume, float delay, float start, Transform? parent)
@@ -57,10 +57,10 @@ internal sealed class AudioSystem : IDisposable
         if (Require(id) is not { } sound)
             return null;
         Audio.StopMusic();
-        Transform place = CreatePlace(id, default, parent);
+        PlayingSound music = Begin(new(this, sound, default, parent, delay, start, 1) { Volume = volume, IsMusic = true });
         if (parent == null)
-            SceneObject.KeepOverScenes(place.SceneObject);
-        return Begin(new(this, sound, place, delay, start, 1) { Volume = volume, IsMusic = true });
+            SceneObject.KeepOverScenes(music.Transform.SceneObject);
+        return music;
     }
 
     Sound? Require(string id)
@@ -99,7 +99,7 @@ internal sealed class AudioSystem : IDisposable
     public void SceneChanging()
     {
         foreach (PlayingSound sound in All)
-            if (sound.Transform == null || !host.ObjectSystem.IsKept(sound.Transform.Root))
+            if (sound.Holder == null || !host.ObjectSystem.IsKept(sound.Holder.Root))
                 sound.End(false);
     }
 
@@ -107,15 +107,6 @@ internal sealed class AudioSystem : IDisposable
     {
         foreach (PlayingSound sound in All)
             sound.End(false);
-    }
-
-    static Transform CreatePlace(string id, Vector3 position, Transform? parent)
-    {
-        Transform place = new SceneObject(id).Transform;
-        if (parent != null)
-            place.SetParent(parent, false);
-        place.Position = position;
-        return place;
     }
 
     PlayingSound Begin(PlayingSound sound)

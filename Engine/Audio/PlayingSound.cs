@@ -9,12 +9,15 @@ public sealed class PlayingSound : EngineObject
     readonly AudioSystem system;
     readonly Sound sound;
     readonly float start, pitch;
+    readonly Transform? parent;
+    readonly Vector3 localPosition;
+    Transform? place;
     Voice? voice;
     float delay, time;
     float fadeLeft = float.PositiveInfinity;
     bool hasEnded;
 
-    internal PlayingSound(AudioSystem system, Sound sound, Transform transform, float delay, float start, float pitch)
+    internal PlayingSound(AudioSystem system, Sound sound, Vector3 position, Transform? parent, float delay, float start, float pitch)
     {
         this.system = system;
         this.sound = sound;
@@ -22,13 +25,17 @@ public sealed class PlayingSound : EngineObject
         this.start = start;
         this.pitch = pitch;
         time = start;
-        Transform = transform;
+        this.parent = parent != null ? parent : null;
+        localPosition = parent != null ? parent.ToLocalPoint(position) : position;
         Name = Id;
     }
 
     public string Id => sound.Item.Id;
     public string Category => sound.Item.Category;
-    public Transform Transform { get; }
+
+    /// <summary>For who wants to move it. Most sounds are never asked for one, and so do without an object of their own.</summary>
+    public Transform Transform => ReferenceEquals(place, null) ? place = CreatePlace() : place;
+
     public bool IsPlaying => !IsGone && !IsPaused;
     public bool IsPaused { get; set; }
     public float Volume { get; set; } = 1;
@@ -40,6 +47,11 @@ public sealed class PlayingSound : EngineObject
     public Action<PlayingSound>? CompletelyPlayed { get; set; }
 
     internal bool IsMusic { get; init; }
+
+    /// <summary>What it ends with; none for a sound that only the change of scenes ends.</summary>
+    internal Transform? Holder => ReferenceEquals(place, null) ? parent : place;
+
+    Vector3 Position => place != null ? place.Position : parent != null ? parent.ToWorldPoint(localPosition) : localPosition;
 
     /// <summary>0 cuts at once, a negative fade is the sound's own.</summary>
     public void Stop(float fade = -1)
@@ -57,7 +69,7 @@ public sealed class PlayingSound : EngineObject
     /// <summary>Goes on by one frame.</summary>
     internal void Step()
     {
-        if (IsGone || Transform == null)
+        if (IsGone || Holder is { IsGone: true })
         {
             End(false);
             return;
@@ -66,7 +78,7 @@ public sealed class PlayingSound : EngineObject
             voice = Begin();
         if (voice != null)
         {
-            (voice.Left, voice.Right) = system.Hear(sound.Recipe.IsInWorld, Transform.Position, Volume);
+            (voice.Left, voice.Right) = system.Hear(sound.Recipe.IsInWorld, Position, Volume);
             voice.IsPaused = IsPaused;
         }
         if (!IsPaused)
@@ -84,12 +96,21 @@ public sealed class PlayingSound : EngineObject
         Callback.Run(Stopped, this);
         if (isPlayedOut)
             Callback.Run(CompletelyPlayed, this);
-        if (Transform != null)
-            SceneObject.Destroy(Transform.SceneObject);
+        if (place != null)
+            SceneObject.Destroy(place.SceneObject);
         Release();
     }
 
     internal override void WhenDestroyed() => End(false);
+
+    Transform CreatePlace()
+    {
+        Transform made = new SceneObject(Id).Transform;
+        if (parent != null)
+            made.SetParent(parent, false);
+        made.LocalPosition = localPosition;
+        return made;
+    }
 
     void Advance(float seconds)
     {

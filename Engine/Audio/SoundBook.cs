@@ -29,12 +29,12 @@ internal sealed class SoundBook
     public Sound? Find(string id)
     {
         if (!sounds.TryGetValue(id, out Sound? sound))
-        {
-            SoundRecipe? recipe = recipes.Find(recipe => Array.Exists(recipe.Patterns, pattern => SoundRecipe.Matches(pattern, id)));
-            sounds[id] = sound = recipe == null ? null : new(id, recipe);
-        }
+            sounds[id] = sound = Make(id);
         return sound;
     }
+
+    Sound? Make(string id) =>
+        recipes.Find(recipe => Array.Exists(recipe.Patterns, pattern => SoundRecipe.Matches(pattern, id))) is { } recipe ? new(id, recipe) : null;
 
     void Read(TemplateLine category)
     {

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Particles and trails advance by scaled time just before the cameras draw.</summary>
 internal sealed class EffectSystem(EngineHost host)
 {
-    public ActiveList<ParticleEmitter> Emitters { get; } = new();
+    public ActiveList<ParticleEmitter> Emitters { get; } = new(capacity: 4096);
     public ActiveList<TrailRenderer> Trails { get; } = new();
     public RampBook Ramps => field ??= new(host.ContentFolder);
 

@@ -118,6 +118,10 @@ public sealed partial class ParticleEmitter : Renderer
         particles[..ParticleCount].CopyTo(this.particles);
     }
 
+    /// <summary>Pools are filled before a battle, and so are the arrays.</summary>
+    internal override void WhenCloned(SceneComponent source) =>
+        Reserve(Burst + (int)MathF.Ceiling(Rate * (Loops ? Lifetime.Max : MathF.Min(Duration, Lifetime.Max))));
+
     internal override void WhenEnabled()
     {
         base.WhenEnabled();

@@ -40,6 +40,8 @@ public sealed class TrailRenderer : Renderer
         ages.Clear();
     }
 
+    internal override void WhenCloned(SceneComponent source) => points.Capacity = ages.Capacity = (int)(MathF.Max(Time, 0) / PointTime) + 3;
+
     internal override void WhenEnabled()
     {
         base.WhenEnabled();

@@ -4,10 +4,10 @@ namespace Engine;
 /// Components in the order in which they were added; engine classes enter in <c>WhenEnabled</c> and leave in <c>WhenDisabled</c>.
 /// The list may change while it is gone through: removed and destroyed ones are left out, added ones come with the next round.
 /// </summary>
-internal sealed class ActiveList<T> where T : SceneComponent
+internal sealed class ActiveList<T>(int capacity = 0) where T : SceneComponent
 {
-    readonly Dictionary<int, int> places = [];
-    readonly List<T?> items = [];
+    readonly Dictionary<int, int> places = new(capacity);
+    readonly List<T?> items = new(capacity);
     int readers;
 
     public int Count => places.Count;

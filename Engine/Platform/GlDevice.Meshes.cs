@@ -6,6 +6,10 @@ namespace Engine;
 // Meshes and quads.
 internal sealed unsafe partial class GlDevice
 {
+    const int TrianglesOfPortion = 8000;
+
+    int unpaintedTriangles;
+
     public int CreateMesh(Mesh mesh)
     {
         var made = new GlMesh { Array = gl.GenVertexArray(), Vertices = gl.GenBuffer(), Indices = gl.GenBuffer() };
@@ -110,6 +114,16 @@ internal sealed unsafe partial class GlDevice
         gl.FrontFace(batch.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
         int first = batch.IsFar ? 0 : mesh.FineStart, end = batch.IsFar ? mesh.CoarseIndexCount : mesh.IndexCount;
         gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(end - first), DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)), (uint)batch.Instances.Length);
+        StartPainters((end - first) / 3 * batch.Instances.Length);
+    }
+
+    /// <summary>Software places triangles on this thread and paints them on others, which begin only when they are told to.</summary>
+    void StartPainters(int triangles)
+    {
+        if (!IsSoftware || (unpaintedTriangles += triangles) < TrianglesOfPortion)
+            return;
+        unpaintedTriangles = 0;
+        gl.Flush();
     }
 
     uint CreateQuadArray()

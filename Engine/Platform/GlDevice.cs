@@ -22,6 +22,7 @@ internal sealed unsafe partial class GlDevice
         this.gl = gl;
         this.windowSize = windowSize;
         Name = gl.GetStringS(StringName.Renderer);
+        IsSoftware = Name.Contains("llvmpipe") || Name.Contains("softpipe");
         MemoryMb = ReadMemory();
         viewBlock = gl.GenBuffer();
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, viewBlock);
@@ -38,6 +39,7 @@ internal sealed unsafe partial class GlDevice
     }
 
     public string Name { get; }
+    public bool IsSoftware { get; }
     public int MemoryMb { get; }
 
     public void Free(int handle)

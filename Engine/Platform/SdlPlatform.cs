@@ -42,7 +42,6 @@ public sealed unsafe partial class SdlPlatform : IPlatform
             throw Fail("The game draws with OpenGL 3.3, which can't be used here");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         device = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)), () => PixelSize);
-        DrawsBySoftware = device.Name.Contains("llvmpipe") || device.Name.Contains("softpipe");
         PixelSize = ReadPixelSize();
         if (!isHidden)
             WatchResizing();
@@ -55,7 +54,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public bool IsFocused => IsHidden || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public string GraphicsName => device.Name;
     public int GraphicsMemoryMb => DrawsBySoftware ? SoftwareMemoryMb : device.MemoryMb;
-    public bool DrawsBySoftware { get; }
+    public bool DrawsBySoftware => device.IsSoftware;
 
     public Vector2 ScreenSize
     {

@@ -6,6 +6,12 @@ internal sealed class DrawList(EngineHost host)
     // Details are smaller than a pixel or two from here on.
     const float DetailDistance = 28;
 
+    // When software draws, so many models have their details. In a greater crowd the far ones go without.
+    const int DetailedModels = 500;
+
+    // When software draws, see-through models smaller than this aren't sorted among the smoke: each would cost two draw calls.
+    const float SortedSize = 1;
+
     static readonly Comparison<MeshGroup> bySolidOrder = (a, b) =>
     {
         int order = OrderOf(a.Material).CompareTo(OrderOf(b.Material));
@@ -24,6 +30,7 @@ internal sealed class DrawList(EngineHost host)
     readonly List<MeshGroup> solid = [];
     readonly List<LateItem> late = [];
     readonly DrawInstance[] single = new DrawInstance[1];
+    readonly List<(MeshRenderer Model, float Distance)> models = [];
 
     public List<Renderer> PanelRenderers { get; } = [];
 
@@ -48,16 +55,22 @@ internal sealed class DrawList(EngineHost host)
             else if (renderer is not MeshRenderer model)
                 late.Add(new(renderer, 0, OrderOf(renderer.SharedMaterial), Vector3.DistanceSquared(bounds.Center, view.Eye), late.Count));
             else if (model.Mesh != null)
-                Add(model, view, bounds, wantsCasters);
+                models.Add((model, Vector3.DistanceSquared(bounds.Center, view.Eye)));
         }
+        float detailDistance = FindDetailDistance();
+        foreach ((MeshRenderer model, float distance) in models)
+            Add(model, distance, distance > detailDistance * detailDistance, wantsCasters);
     }
 
     public void DrawSolid(ShaderVariant shadows)
     {
         solid.Sort(bySolidOrder);
+        // The shadow map isn't finished yet, and whoever reads it has to wait for it.
+        foreach (MeshGroup group in solid)
+            Draw(group, CopyKind.Unshadowed, CopyKind.Count, shadows);
         foreach (MeshGroup group in solid)
         {
-            Draw(group, shadows);
+            Draw(group, CopyKind.None, CopyKind.Unshadowed, shadows);
             group.Clear();
         }
         solid.Clear();
@@ -73,7 +86,7 @@ internal sealed class DrawList(EngineHost host)
             if (item.Target is MeshGroup group)
             {
                 host.RenderSystem.DrawQuads();
-                Draw(group, shadows);
+                Draw(group, CopyKind.None, CopyKind.Count, shadows);
                 group.Clear();
             }
             else if (item.Target is MeshRenderer model)
@@ -125,6 +138,7 @@ internal sealed class DrawList(EngineHost host)
     {
         PanelRenderers.Clear();
         Casters.Clear();
+        models.Clear();
         foreach (MeshGroup group in solid)
             group.Clear();
         foreach (LateItem item in late)
@@ -134,17 +148,19 @@ internal sealed class DrawList(EngineHost host)
         late.Clear();
     }
 
-    void Add(MeshRenderer model, DrawView view, in Bounds bounds, bool wantsCasters)
+    /// <summary>It shrinks by degrees as the crowd grows, so that no picture changes all at once.</summary>
+    float FindDetailDistance() => host.RenderSystem.IsFrugal && models.Count > DetailedModels ? DetailDistance * DetailedModels / models.Count : DetailDistance;
+
+    void Add(MeshRenderer model, float distance, bool isFar, bool wantsCasters)
     {
-        float distance = Vector3.DistanceSquared(bounds.Center, view.Eye);
-        CopyKind kind = (distance > DetailDistance * DetailDistance ? CopyKind.Far : 0) | KindOf(model);
+        CopyKind kind = (isFar ? CopyKind.Far : 0) | KindOf(model);
         if (wantsCasters && model.CastsShadows)
             Casters.Add(model);
         ReadOnlySpan<Material> materials = model.DrawnMaterials;
         for (int i = 0; i < materials.Length; i++)
         {
             Material material = materials[i];
-            if (!material.Shader.Source.SortsItself)
+            if (!material.Shader.Source.SortsItself && !(host.RenderSystem.IsFrugal && model.Bounds.Extents.Length() < SortedSize))
             {
                 late.Add(new(model, i, OrderOf(material), distance, late.Count));
                 continue;
@@ -172,10 +188,10 @@ internal sealed class DrawList(EngineHost host)
         return (model.Alpha < 1 ? CopyKind.Cuts : 0) | (model.IsMirrored ? CopyKind.Mirrored : 0) | (isUnshadowed ? CopyKind.Unshadowed : 0);
     }
 
-    void Draw(MeshGroup group, ShaderVariant shadows)
+    void Draw(MeshGroup group, CopyKind first, CopyKind end, ShaderVariant shadows)
     {
         for (int pass = 0; pass < group.Material.PassCount; pass++)
-            for (CopyKind kind = 0; kind < CopyKind.Count; kind++)
+            for (CopyKind kind = first; kind < end; kind++)
             {
                 ReadOnlySpan<DrawInstance> copies = group.CopiesOf(kind);
                 if (copies.Length > 0)

@@ -183,7 +183,7 @@ public sealed class Mesh : Asset
         public void Reserve(int size)
         {
             if (size > Items.Length)
-                Array.Resize(ref Items, size);
+                Array.Resize(ref Items, Items.Length == 0 ? size : size * 2);
         }
     }
 }

@@ -8,6 +8,9 @@ internal sealed class PictureAtlas
 {
     const int PageSize = 2048;
 
+    // In pixels. Larger pictures would soon fill a page, and every change between two pages is a draw call.
+    const int LargestPicture = 300 * 300;
+
     // Around each picture its edge pixels are repeated: stretched pictures keep hard edges, and neighbours stay apart in the half-size copy too.
     const int Rim = 2;
 
@@ -28,7 +31,7 @@ internal sealed class PictureAtlas
         if (width <= 0 || height <= 0)
             return new(White.Page, default);
         int fullWidth = RoundUp(width), fullHeight = RoundUp(height);
-        if (fullWidth > PageSize || fullHeight > PageSize)
+        if (fullWidth > PageSize || fullHeight > PageSize || width * height > LargestPicture)
             return WriteAlone(width, height, pixels);
         Shelf shelf = FindShelf(fullWidth, fullHeight);
         AtlasPlace place = Write(page!, shelf.Used, shelf.Top, width, height, pixels);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws all cameras in order of depth and sets <see cref="Renderer.WasSeen"/>.</summary>
 internal sealed class RenderSystem
 {
-    const int GroupLife = 600;
+    const int GroupLife = 600, UsualRenderers = 8192;
 
     readonly EngineHost host;
     readonly IPlatform platform;
@@ -32,7 +32,7 @@ internal sealed class RenderSystem
 
     /// <summary>All that are active and enabled, in the order in which they became so.</summary>
     public ActiveList<Camera> Cameras { get; } = new();
-    public ActiveList<Renderer> Renderers { get; } = new();
+    public ActiveList<Renderer> Renderers { get; } = new(UsualRenderers);
     public ActiveList<Light> Lights { get; } = new();
     public ActiveList<LodGroup> LodGroups { get; } = new();
     public ShaderLibrary Shaders { get; }

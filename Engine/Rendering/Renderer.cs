@@ -11,7 +11,13 @@ public abstract class Renderer : SceneComponent
     public Material? SharedMaterial
     {
         get => materials.Length > 0 ? materials[0] : null;
-        set => SharedMaterials = value == null ? [] : [value];
+        set
+        {
+            if (value != null && materials.Length == 1)
+                (materials[0], ownsMaterials) = (value, false);
+            else
+                SharedMaterials = value == null ? [] : [value];
+        }
     }
 
     public Material? Material

@@ -36,18 +36,35 @@ internal static class FrameBench
             bytesPerFrame = own.Bytes,
             drawCalls = own.DrawCalls,
             loadMs = drawn.LoadMs,
+            fixedWaitMs = drawn.FixedWaitMs,
             errors = own.Errors + drawn.Errors,
         }));
     }
 
     private static Figures Measure(IPlatform platform, string? picture)
     {
-        using var host = new EngineHost(platform, dataFolder: Directory.CreateTempSubdirectory("bench").FullName);
+        var data = Directory.CreateTempSubdirectory("bench");
+        try
+        {
+            using var host = new EngineHost(platform, dataFolder: data.FullName);
+            return Measure(host, platform, picture);
+        }
+        finally
+        {
+            data.Delete(true);
+        }
+    }
+
+    private static Figures Measure(EngineHost host, IPlatform platform, string? picture)
+    {
         GameStart.Prepare();
         var loading = Stopwatch.StartNew();
         new DirectBattle(Mission) { Setup = new() { Map = "four_winds", Seats = [new(1, 0), new(1, 1), new(1, 0), new(1, 1)] } }.Start();
-        host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && GUILoadingWindow.Instance == null);
+        host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run);
+        // What follows is the fixed wait: the loading window fades.
         var loadMs = loading.ElapsedMilliseconds;
+        host.RunUntil(() => GUILoadingWindow.Instance == null);
+        var fixedWaitMs = loading.ElapsedMilliseconds - loadMs;
         StartFight();
         host.RunUntil(() => ClientBattleContext.CurrentTick >= FirstTick);
 
@@ -64,8 +81,7 @@ internal static class FrameBench
         (allocated, draws) = (GC.GetAllocatedBytesForCurrentThread() - allocated, DrawsOf(platform) - draws);
         if (picture != null)
             File.WriteAllBytes(picture, host.TakePicture().EncodePng());
-        Directory.Delete(Folders.Data, true);
-        return new(Describe(times), allocated / Frames, draws / Frames, loadMs, host.ErrorLines.Count);
+        return new(Describe(times), allocated / Frames, draws / Frames, loadMs, fixedWaitMs, host.ErrorLines.Count);
     }
 
     private static void StartFight()
@@ -95,5 +111,5 @@ internal static class FrameBench
         };
     }
 
-    private sealed record Figures(Dictionary<string, double> Times, long Bytes, long DrawCalls, long LoadMs, int Errors);
+    private sealed record Figures(Dictionary<string, double> Times, long Bytes, long DrawCalls, long LoadMs, long FixedWaitMs, int Errors);
 }

@@ -26,8 +26,6 @@ public class ClientBullet : ClientEntity, IEntityVisable, IEntityPrototypical
     public override void Destroy()
     {
         Prototype = null!;
-        m_eventExecutor?.Dispose();
-        m_eventExecutor = null;
         base.Destroy();
     }
 
@@ -36,6 +34,7 @@ public class ClientBullet : ClientEntity, IEntityVisable, IEntityPrototypical
         (Id, Prototype, VisibleStyle, ShootIndex) = (id, prototype, visibleStyle, shootIndex);
         if (PrefabSettings == null)
             PrefabSettings = FindPrefabSettings();
+        var lastEngine = BulletEngine;
         BulletEngine = (BulletEngineType)prototype.BulletTrajectoryType switch
         {
             BulletEngineType.SelfDirected => FindEngine<SelfDirectedBulletEngine>(),
@@ -44,7 +43,9 @@ public class ClientBullet : ClientEntity, IEntityVisable, IEntityPrototypical
             _ => FindEngine<LinearBulletEngine>(),
         };
         ClientBattleContext.Bullets.Add(this);
-        InitiateComponents();
+        if (BulletEngine != lastEngine)
+            CollectComponents();
+        m_eventExecutor!.Execute<AbstractBulletComponent, ClientBullet>(this, static (component, bullet) => component.Initiate(bullet));
         DoSetFogVisible(visibleStyle == ClientBulletVisibleStyle.VisibleAlways);
         PrefabSettings.Initiate(this);
         BulletEngine.EngineInitiate(shooter, muzzle, missed);
@@ -74,14 +75,15 @@ public class ClientBullet : ClientEntity, IEntityVisable, IEntityPrototypical
             m_eventExecutor!.Execute<IBulletVisable>(static component => component.BecameInvisible());
     }
 
-    private void InitiateComponents()
+    /// <summary>A pooled model may have flown with another engine, which then hears nothing.</summary>
+    private void CollectComponents()
     {
+        m_eventExecutor?.Dispose();
         m_eventExecutor = ComponentEventExecutor<IBulletComponent>.Create(this, ClientBattleContext.Pools.ListComponentsPool, ComponentCapacity);
         var components = m_eventExecutor.Components;
         for (var i = components.Count - 1; i >= 0; i--)
             if (components[i] is AbstractBulletEngine && components[i] != BulletEngine)
                 m_eventExecutor.Remove(components[i]);
-        m_eventExecutor.Execute<AbstractBulletComponent, ClientBullet>(this, static (component, bullet) => component.Initiate(bullet));
     }
 
     private BulletPrefabSettings FindPrefabSettings()

@@ -3,7 +3,10 @@ namespace com.stonecrow.vyr.scenes.battle;
 /// <summary>What the view borrows, so that a running battle allocates nothing.</summary>
 public sealed class ClientBattlePools
 {
-    private const int Unbounded = int.MaxValue, EffectLists = 40, Menus = 20, MenusOfGrowth = 5;
+    private const int Unbounded = int.MaxValue, EffectLists = 40;
+
+    /// <summary>As many units show their life at once in a great fight.</summary>
+    private const int Menus = 100, MenusOfGrowth = 5;
 
     private static readonly Vector3 OffScreen = new(0, 0, 100_000);
 
