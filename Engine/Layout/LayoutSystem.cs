@@ -45,6 +45,14 @@ internal sealed class LayoutSystem(EngineHost host)
         return true;
     }
 
+    /// <summary>For what is to be measured now: a tree that is new, hidden or resized in this frame hasn't been put in place yet.</summary>
+    public void SettleBelow(Transform top)
+    {
+        for (int round = 0; round < MostRounds && SettleChildren(top); round++)
+        {
+        }
+    }
+
     /// <summary>The screen as a region in the units of an object.</summary>
     public Vector4 ScreenAround(Transform place)
     {
@@ -59,6 +67,20 @@ internal sealed class LayoutSystem(EngineHost host)
             any |= Settle(panel);
         foreach (UIWidget widget in host.WidgetSystem.Widgets)
             any |= Settle(widget);
+        return any;
+    }
+
+    bool SettleChildren(Transform parent)
+    {
+        bool any = false;
+        foreach (Transform child in parent)
+        {
+            if (!child.SceneObject.ActiveSelf)
+                continue;
+            if (child.GetComponent<UIArea>().IsAlive(out UIArea? area))
+                any |= Settle(area);
+            any |= SettleChildren(child);
+        }
         return any;
     }
 
@@ -84,7 +106,12 @@ internal sealed class LayoutSystem(EngineHost host)
         Rect rect = target.GetComponent<UIArea>().IsAlive(out UIArea? other) ? other.LocalArea : default;
         Transform? parent = area.Transform.Parent;
         if (ReferenceEquals(target, parent))
+        {
+            // What a list holds is scrolled with it.
+            if (other is UIPanel panel)
+                rect = panel.StartArea;
             return new(rect.X, rect.Y, rect.X + rect.Width, rect.Y + rect.Height);
+        }
         Vector3 low = ToUnitsOf(parent, target.ToWorldPoint(new(rect.X, rect.Y, 0)));
         Vector3 high = ToUnitsOf(parent, target.ToWorldPoint(new(rect.X + rect.Width, rect.Y + rect.Height, 0)));
         return new(low.X, low.Y, high.X, high.Y);

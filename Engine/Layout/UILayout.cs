@@ -29,6 +29,7 @@ public abstract class UILayout : SceneComponent
     public virtual void Reposition()
     {
         RepositionNext = false;
+        EngineHost.Current.LayoutSystem.SettleBelow(Transform);
         Place(CollectChildren());
         if (GetComponentInParent<UIScrollView>(true).IsAlive(out UIScrollView? view))
             view.InvalidateBounds();

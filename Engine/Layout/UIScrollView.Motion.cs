@@ -75,6 +75,9 @@ public sealed partial class UIScrollView
             Show(HorizontalBar != null ? HorizontalBar.Value : null, VerticalBar != null ? VerticalBar.Value : null);
     }
 
+    /// <summary>A view that has grown may show a gap behind its content: that closes as after a drag.</summary>
+    internal void WhenResized() => isGliding = areBarsStale = true;
+
     internal override void WhenEnabled()
     {
         areBarsStale = true;
@@ -121,7 +124,11 @@ public sealed partial class UIScrollView
     void Glide(float time)
     {
         if (GetComponent<UIScrollSpring>() is { Enabled: true })
+        {
+            // Or it would glide on from where the spring leaves it.
+            velocity = Vector2.Zero;
             return;
+        }
         Vector2 way = Allowed(velocity) * time;
         velocity *= MathF.Exp(-Friction * time);
         if (way != Vector2.Zero)

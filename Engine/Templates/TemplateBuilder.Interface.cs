@@ -6,7 +6,7 @@ internal sealed partial class TemplateBuilder
     // Behind the rows of a list, and before what lies behind the list.
     const float DragAreaZ = 10;
 
-    const int KnobSize = 22;
+    const int KnobSize = 22, ScrollBarWidth = 8;
     const float InterfaceReach = 5000;
 
     void AddKind(TemplateNode node)
@@ -181,6 +181,18 @@ internal sealed partial class TemplateBuilder
         BoxCollider area = node.Bring<BoxCollider>();
         (area.Center, area.Size) = (new(0, 0, DragAreaZ), new(100000, 100000, 0));
         node.Bring<UIDragScroll>();
+        if (attributes.Flag("bar"))
+            AddScrollBar(node, view);
+    }
+
+    /// <summary>Beside the view, not in it, where it would be scrolled and cut.</summary>
+    void AddScrollBar(TemplateNode node, UIScrollView view)
+    {
+        if (view.Transform.Parent == null || view.CanMoveHorizontally)
+            throw node.Attributes.Expected("'bar' only for a vertical list within another node");
+        SceneObject bar = AddLine(view.Transform.Parent.SceneObject, node.Line,
+            $"scrollbar {view.Name}Bar dir=v front=quiet size={ScrollBarWidth}x0 anchor=right pos={ScrollBarWidth},0 spany=0,0 to={view.Name}");
+        view.VerticalBar = bar.GetComponent<UIScrollBar>();
     }
 
     /// <summary>Lists run down or, in a horizontal scroll view, to the right.</summary>

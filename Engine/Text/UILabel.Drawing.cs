@@ -7,6 +7,20 @@ public partial class UILabel
 
     int pixelSize;
 
+    /// <summary>What its letters cover, from the last line's base to the top of the first one's capitals.</summary>
+    internal Rect PrintedArea
+    {
+        get
+        {
+            List<PrintedLine> lines = Layout.Lines;
+            if (lines.Count == 0)
+                return default;
+            float left = lines.Select((line, index) => StartOf(line, index, out _).X).Min();
+            float top = StartOf(lines[0], 0, out _).Y + printedSize * BaselineShare * 2, bottom = StartOf(lines[^1], lines.Count - 1, out _).Y;
+            return new(left, bottom, Layout.Widest, top - bottom);
+        }
+    }
+
     internal override void WriteQuads(QuadBuffer quads, in PixelPlace place)
     {
         if (Layout.Lines.Count == 0)

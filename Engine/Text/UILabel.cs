@@ -23,6 +23,7 @@ public partial class UILabel : UIWidget
     readonly TextLayout layout = new();
     float printedSize;
     bool isSettled, isSettling;
+    int wholeLineCount;
 
     /// <summary>Icon codes are replaced by gaps as soon as it is written; writing back what was read changes nothing.</summary>
     public string Text
@@ -82,6 +83,9 @@ public partial class UILabel : UIWidget
         }
     }
 
+    /// <summary>Lines of the text found no place.</summary>
+    internal bool IsCut => Layout.Lines.Count < wholeLineCount;
+
     float LetterSpacing => UsesFloatSpacing ? FloatSpacingX : SpacingX;
     float LineSpacing => UsesFloatSpacing ? FloatSpacingY : SpacingY;
 
@@ -108,6 +112,7 @@ public partial class UILabel : UIWidget
             Shrink();
         else
             layout.Break(FontSize, LetterSpacing, Overflow == LabelOverflow.ResizeFreely ? float.PositiveInfinity : Width);
+        wholeLineCount = layout.Lines.Count;
         DropLines(Overflow is LabelOverflow.Shrink or LabelOverflow.Clamp ? LinesThatFit : MaxLines);
         if (Overflow == LabelOverflow.ResizeFreely)
             Width = (int)PrintedSize.X;

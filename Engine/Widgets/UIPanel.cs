@@ -36,6 +36,8 @@ public sealed class UIPanel : UIArea
             // Lists begin at a corner of the region.
             if (GetComponent<UILayout>().IsAlive(out UILayout? layout))
                 layout.RepositionNext = true;
+            if (ClipOffset != Vector2.Zero && GetComponent<UIScrollView>().IsAlive(out UIScrollView? view))
+                view.WhenResized();
         }
     }
 
@@ -68,11 +70,14 @@ public sealed class UIPanel : UIArea
 
     internal override Rect LocalArea => ToRect(FinalClipRegion);
 
+    /// <summary>The region while nothing is scrolled.</summary>
+    internal Rect StartArea => ToRect(StartRegion);
+
     /// <summary>The part of the region in which nothing is faded.</summary>
     internal Rect InnerArea => WithoutRim(LocalArea);
 
     /// <summary>The same while nothing is scrolled.</summary>
-    internal Rect InnerStartArea => WithoutRim(ToRect(StartRegion));
+    internal Rect InnerStartArea => WithoutRim(StartArea);
 
     Vector4 StartRegion => Clipping == PanelClipping.None ? EngineHost.Current.LayoutSystem.ScreenAround(Transform) : ClipRegion;
 

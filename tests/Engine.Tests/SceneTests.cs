@@ -79,6 +79,8 @@ public sealed class SceneTests : IDisposable
         host.Run("only");
         host.Dispose();
 
-        Assert.Equal("only.Created only.Enabled only.First only.Update only.Late Quitting only.Quit only.Disabled only.Destroyed", Probe.Read());
+        // How many fixed steps there are depends on the machine.
+        Assert.Equal("only.Created only.Enabled only.First only.Update only.Late Quitting only.Quit only.Disabled only.Destroyed",
+            Probe.Read().Replace("only.Fixed ", ""));
     }
 }

@@ -22,6 +22,10 @@ public partial class GUILoadingWindow : SceneComponent
     [FromTemplate] private SceneObject m_anchorTip = null!;
     [FromTemplate] private UILabel m_labelTip = null!;
     [FromTemplate] private SceneObject m_panelCommon = null!;
+
+    // The two older views of a match; the common one has taken their place.
+    [FromTemplate(Optional = true)] private GUILoadingWindowBattle1X1? m_panelPvP1X1;
+    [FromTemplate(Optional = true)] private GUILoadingWindowBattle2X2? m_panelPvP2X2;
     [FromTemplate] private Transform[] m_transformsScalable = [];
     [FromTemplate(Optional = true)] private UILabel? m_version_label;
     [FromTemplate(Optional = true)] private GUILoadingPVPCommon? m_pvp_common;
@@ -71,6 +75,8 @@ public partial class GUILoadingWindow : SceneComponent
     public void Show(bool smoothly, ShowTipStyle showTipStyle, ILoadingWindowProgressCalculator? progressCalculator, Action? onShow = null)
     {
         StopAllRoutines();
+        m_panelPvP1X1.SetActive(false);
+        m_panelPvP2X2.SetActive(false);
         m_lastPercent = m_currentState = int.MinValue;
         m_progressCalculator = progressCalculator;
         HasCalculator(nameof(Show));

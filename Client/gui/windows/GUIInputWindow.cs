@@ -87,7 +87,7 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
     {
         base.OnCreated();
         m_buttonCancel.Show(() => CloseActive().Action(false));
-        m_inputAction.OnClickAction = () => m_keyboard ??= TypingSession.Open(m_input.Value, KeyboardKind.NumberPad);
+        m_inputAction.OnClickAction = OpenKeyboard;
         m_input.Changed = ShowOk;
     }
 
@@ -100,6 +100,7 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
         m_input.Enabled = false;
         ShowOk();
         m_table.Reposition();
+        OpenKeyboard();
     }
 
     protected override void OnUpdate()
@@ -117,6 +118,8 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
         if (keyboard.IsDone && IsCodeTyped)
             Confirm();
     }
+
+    private void OpenKeyboard() => m_keyboard ??= TypingSession.Open(m_input.Value, KeyboardKind.NumberPad);
 
     private void ShowOk()
     {

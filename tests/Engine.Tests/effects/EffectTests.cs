@@ -59,6 +59,18 @@ public class EffectTests
     }
 
     [Fact]
+    public void Carried_particles_move_with_their_emitter()
+    {
+        using EngineHost host = EngineHost.Headless();
+        ParticleEmitter emitter = SceneObject.Clone(Templates.Read("effect it\n  emitter glow burst=1 life=9 carried")).GetComponentInChildren<ParticleEmitter>()!;
+        host.Step(0.02f);
+        emitter.Transform.Position = new(8, 0, 0);
+        host.Step(0.02f);
+        var particles = new Particle[1];
+        Assert.Equal((1, 8), (emitter.ReadParticles(particles), particles[0].Position.X));
+    }
+
+    [Fact]
     public void Trails_follow_and_fade()
     {
         using EngineHost host = EngineHost.Headless();

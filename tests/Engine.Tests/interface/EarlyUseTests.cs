@@ -59,4 +59,15 @@ public class EarlyUseTests
             scene.Host.Step();
         Assert.True(view.Panel.ClipOffset.Y < before - 50);
     }
+
+    [Fact]
+    public void A_hidden_table_measures_new_rows_as_they_will_stand()
+    {
+        using var scene = new InterfaceScene();
+        UITable table = scene.Show("view page\n  table rows off").GetComponentInChildren<UITable>(true)!;
+        SceneObject row = Templates.Read("part row size=200x40\n  label caption stretch=4,4,4,4");
+        Transform[] rows = [.. Enumerable.Range(0, 2).Select(_ => LoomTools.AddChild(table.SceneObject, row)!.Transform)];
+        table.Reposition();
+        Assert.Equal(40, rows[0].LocalPosition.Y - rows[1].LocalPosition.Y);
+    }
 }

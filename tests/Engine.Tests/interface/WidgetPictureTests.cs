@@ -7,12 +7,7 @@ public class WidgetPictureTests
     public void Widgets_and_models_are_drawn_in_order_and_cut()
     {
         using var scene = new DrawnScene(new(0, 0, -10), Vector3.Zero);
-        int layer = scene.Host.TemplateSystem.Layers.Find("interface")!.Value;
-        scene.Camera.CullingMask = ~(1 << layer);
-        var root = new SceneObject("root", typeof(UIRoot)) { Layer = layer };
-        root.GetComponent<UIRoot>()!.ManualWidth = DrawnScene.Width;
-        Camera front = LoomTools.AddChild<Camera>(root);
-        (front.Orthographic, front.CullingMask, front.Near, front.Far, front.Clear, front.Depth) = (true, 1 << layer, -5000, 5000, CameraClear.Depth, 1);
+        SceneObject root = AddInterface(scene);
         SceneObject.Clone(Templates.Read("""
             view page
               sprite back image=white size=200x100 color=ff0000
@@ -41,6 +36,45 @@ public class WidgetPictureTests
         Assert.Equal("red", Name(picture.At(255, 70)));
         Assert.Equal("model", Name(picture.At(230, 88)));
         Assert.Equal("red", Name(picture.At(230, 93)));
+    }
+
+    [Fact]
+    public void A_list_is_cut_at_its_own_edges_after_the_window_has_grown()
+    {
+        using var scene = new DrawnScene(new(0, 0, -10), Vector3.Zero);
+        SceneObject.Clone(Templates.Read("""
+            view page
+              scroll list size=100x40 pos=0,60
+                sprite row image=white size=100x200 color=ffff00
+            """), AddInterface(scene).Transform, false);
+        scene.Host.Resize(DrawnScene.Width / 2, DrawnScene.Height / 2);
+        scene.Host.Step();
+        Assert.Equal("yellow", Name(scene.Take("list").At(80, 75)));
+        scene.Host.Resize(DrawnScene.Width, DrawnScene.Height);
+        scene.Host.Step();
+        Texture2D picture = scene.Take("list-grown");
+        Assert.Equal(["background", "yellow", "yellow", "background"], new[] { 127, 133, 167, 173 }.Select(y => Name(picture.At(160, y))));
+    }
+
+    /// <summary>Pictures stay in the atlas for good, and code sizes some sprites freely.</summary>
+    [Fact]
+    public void A_sprite_of_ever_new_sizes_takes_few_pictures()
+    {
+        using var scene = new InterfaceScene();
+        SpriteAtlas atlas = SpriteAtlas.Default;
+        var places = Enumerable.Range(100, 400).Select(size => atlas.Draw(atlas["white"]!, size, size)).Distinct().ToList();
+        Assert.True(places.Sum(place => place.UV.Width * place.UV.Height) < 1, $"{places.Count} pictures fill more than a page");
+    }
+
+    static SceneObject AddInterface(DrawnScene scene)
+    {
+        int layer = scene.Host.TemplateSystem.Layers.Find("interface")!.Value;
+        scene.Camera.CullingMask = ~(1 << layer);
+        var root = new SceneObject("root", typeof(UIRoot)) { Layer = layer };
+        root.GetComponent<UIRoot>()!.ManualWidth = DrawnScene.Width;
+        Camera front = LoomTools.AddChild<Camera>(root);
+        (front.Orthographic, front.CullingMask, front.Near, front.Far, front.Clear, front.Depth) = (true, 1 << layer, -5000, 5000, CameraClear.Depth, 1);
+        return root;
     }
 
     static string Name(Color32 color) => color switch

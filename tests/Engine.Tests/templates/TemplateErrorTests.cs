@@ -50,6 +50,7 @@ public sealed class TemplateErrorTests : IDisposable
     [InlineData("model a|  group b|  clip c 1|    b.alpha 0:1", "text:4", "'b' has no alpha")]
     [InlineData("model a|  mesh b|    cylinder sides=0", "text:3", "at least three sides")]
     [InlineData("view a|  input b|    sprite label", "text:2", "a label as the node 'label'")]
+    [InlineData("view a|  group b : Unmakeable", "text:2", "out of order")]
     [InlineData("model a|  clip b long", "text:2", "seconds and once, loop, pingpong or hold")]
     [InlineData("model a|  clip b 1|    nothing.pos.x 0:0", "text:3", "no node 'nothing' below 'a'")]
     [InlineData("model a|  clip b 1|    pos.w 0:0", "text:3", "at the end of 'pos.w'")]
@@ -80,4 +81,9 @@ public sealed class TemplateErrorTests : IDisposable
         Assert.StartsWith("a.view:7: ", Assert.Throws<TemplateException>(() => Templates.Find("two")).Message);
         System.IO.Directory.Delete(folder, true);
     }
+}
+
+internal sealed class Unmakeable : SceneComponent
+{
+    public Unmakeable() => throw new InvalidOperationException("out of order");
 }

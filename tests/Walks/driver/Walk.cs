@@ -9,6 +9,9 @@ internal abstract partial class Walk
 {
     protected const float UsualPatience = 30;
 
+    /// <summary>The last is the one at which the game starts.</summary>
+    protected static readonly (int Width, int Height)[] UsualSizes = [(1920, 1080), (1024, 768), (1280, 720)];
+
     private const float UsualFrame = 0.033f;
 
     /// <summary>So much time may pass before the other threads have to have caught up.</summary>
@@ -107,10 +110,24 @@ internal abstract partial class Walk
         watch.LookAtScreen();
     }
 
+    /// <summary>Resizes the game's window around what is open. At each size nothing in the things named may be cut off or lie on another.</summary>
+    protected void PictureAtAllSizes(string title, params string[] things)
+    {
+        Pass(0.5f);
+        foreach (var (width, height) in UsualSizes)
+        {
+            Resize(width, height);
+            Picture($"{title}-{width}");
+            foreach (string fault in things.SelectMany(thing => Tidiness.FindFaults(Find(thing))))
+                watch.Add($"Untidy at {width} x {height}: {fault}");
+        }
+    }
+
     protected void Resize(int width, int height)
     {
         Host.Resize(width, height);
-        Pass(0.2f);
+        // Sprites are drawn anew only after some frames at rest.
+        Pass(0.3f);
     }
 
     /// <summary>One frame of all clients.</summary>

@@ -92,7 +92,7 @@ internal sealed partial class Watch : IDisposable
     [GeneratedRegex(@"^\[[A-Z] \d")]
     private static partial Regex PrintedByGame();
 
-    private void Add(string fault)
+    public void Add(string fault)
     {
         lock (log)
         {

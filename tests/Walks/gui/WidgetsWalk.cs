@@ -1,0 +1,139 @@
+namespace Walks;
+
+/// <summary>The shared widgets that only some pages have, each on a page of its own.</summary>
+internal sealed partial class WidgetsWalk : Walk
+{
+    private SceneObject? page;
+
+    private static MainScreen Main => ClientMainContext.Screen;
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        ScrollTitledGrids();
+        ScrollGridOfScript();
+        TurnPages();
+        FetchPages();
+        UseSmallLists();
+        ChangeRank();
+        LookAtDevice();
+        ShowTapsAndErrors();
+        LoadMatches();
+    }
+
+    /// <summary>In place of the last page; the lines go into its body.</summary>
+    private T Open<T>(string body)
+        where T : SceneComponent
+    {
+        SceneObject.Destroy(page);
+        page = LoomTools.AddChild(Main.GUIDispatcher.GUIRoot, Templates.Read("view sample like=ui_page depth=400\n  group body\n    " + body.Replace("\n", "\n    ")))!;
+        return page.GetComponentInChildren<T>(true)!;
+    }
+
+    private void ChangeRank()
+    {
+        var badge = Open<AnimController>("use rank_change");
+        badge.Transform.Find("newTitle")!.GetComponent<UILabel>()!.Text = "Corporal";
+        int Lit() => badge.GetComponentsInChildren<UISprite>().Count(sprite => sprite.Name == "star" && sprite.Alpha > 0.9f);
+
+        foreach (var (from, to, fromMost, toMost, lit) in new[] { (12003, 12005, 5, 5, 5), (12003, 12001, 5, 5, 1), (19004, 19006, 4, 99, 1), (19006, 19003, 99, 4, 3), (1003, 2002, 3, 4, 2) })
+        {
+            bool isDone = false;
+            badge.PlayRankAnim(from, to, "f1_rank_1", "f1_rank_2", "f1_insignias_03", "f1_insignias_01", fromMost, toMost, () => isDone = true);
+            WaitUntil("the rank has changed", () => isDone);
+            Pass(0.2f);
+            ExpectEqual(lit, Lit(), $"the number of lit stars from {from} to {to}");
+            if (to is 19006 or 2002)
+                Picture($"rank-{to}");
+        }
+        Expect(Shows("Corporal") && !Shows("Private"), "the new title has taken the old one's place");
+    }
+
+    private void LookAtDevice()
+    {
+        var network = Open<GUIMainNetWorkInfo>("""
+            use network_info pos=-100,120
+            use system_info pos=40,120
+            use ui_button grey image=button_green pos=-120,40
+            group rich pos=0,52 : LoomRichContentLabel
+            scroll list size=400x120 pos=0,-100
+              sprite under image=row mode=sliced size=400x300
+              sprite over image=panel mode=sliced size=60x300 depth=2
+              group mixed : UIMixWidget
+                + UIMixWidget depth=1
+                emitter glow burst=1 life=60 size=260 sprite=glow ramp=beam blend=add
+            """);
+        network.StopAllRoutines();
+        foreach (var (time, text) in new[] { (-1, "-MS"), (3, "10MS"), (900, "460MS"), (35, "35MS") })
+        {
+            network.ShowTime(time);
+            ExpectEqual(text, Read("network_info"), "the time to the server");
+        }
+        page!.GetComponentInChildren<GUIMainSystemInfo>()!.ShowCharge(0.15f, BatteryStatus.Charging);
+        UIHelper.SetUIGray(Find("grey").Transform, true);
+        string? message = null;
+        var rich = page.GetComponentInChildren<LoomRichContentLabel>()!;
+        (rich.OnClick, rich.SetContent) = (text => message = text, "<font>Open the </font><icon>ico_gold@common@32@32@shop</iconClick><font> store</font>");
+        Click("rich/icon");
+        ExpectEqual("shop", message, "the icon's message");
+        Picture("device");
+
+        SceneObject.Destroy(page);
+        Step();
+        page = LoomTools.AddChild(Main.GUIDispatcher.GUIRoot, Templates.Read("view popup depth=5100\n  use blurred_background\n  use ui_section"));
+        Find("blurred_background/uiTexture");
+        Picture("blur");
+    }
+
+    private void ShowTapsAndErrors()
+    {
+        var errors = Open<ErrorManager>("group errors : ErrorManager");
+        var follower = Main.Build<CursorFollower>("cursor_follower", true);
+        Press(new Vector2(500, 300));
+        Pass(0.7f);
+        Expect(Vector2.Distance(Sight.PlaceOf(Find("cursor_finger")), new(500, 300)) < 2, "the finger is on the pointer");
+        Picture("finger");
+        Release();
+        WaitUntilGone("cursor_finger");
+        SceneObject.Destroy(follower.SceneObject);
+
+        ExpectError("out of order");
+        EngineLog.Write(LogKind.Error, "out of order");
+        Step();
+        Expect(errors.LastErrorString == "out of order" && !IsShown("ErrorPanel"), "a released game only remembers its error");
+        System.Threading.Tasks.Task.Run(() => errors.DevelopLog(LogKind.Exception, "the [first] error", Environment.StackTrace)).Wait();
+        WaitForText("the [first] error");
+        errors.DevelopLog(LogKind.Error, "the second error", "");
+        Picture("error");
+        ClickText("OK");
+        Expect(!Shows("error"), "errors that came meanwhile aren't shown");
+
+        Resize(1024, 768);
+        Open<ScreenMask>("group mask : ScreenMask");
+        Find("PanelMask");
+        Picture("mask");
+        Resize(1280, 720);
+    }
+
+    private void LoadMatches()
+    {
+        var own = ClientContext.ActiveProfile!.Profile;
+        PublicProfile Other(string name) => new() { Id = own.Id + name.Length, Name = name, Fraction = own.Fraction, Rank = own.Rank, Avatar = own.Avatar };
+        ClientBattleAllianceDescription Team(int id, params PublicProfile[] players) =>
+            new(id, [.. players.Select((profile, index) => new ClientBattlePlayer(id + index * 2, profile, true, 0))]);
+
+        void Show(string view, int battleType, params ClientBattleAllianceDescription[] teams)
+        {
+            var info = new LoadingWindowBattleBuilderInfo(new(battleType, false, ClientMainContext.PvpWWMissions[0], true, teams, 0));
+            Open<GUILoadingWindowBattleView>("use " + view + " to=screen").Initiate(info);
+            Pass(0.3f);
+            Picture($"{view}-{battleType}");
+            Expect(Sight.PlaceOf(Sight.Texts().FindLast(label => label.Text == own.Name).Label.SceneObject).X < Display.Width / 2, "the own card is on the left");
+        }
+
+        Show("loading_1x1", BattleTypes.TOURNAMENT, Team(1, Other("Rival")), Team(2, own));
+        Show("loading_2x2", BattleTypes.TRAINING, Team(1, Other("Rival"), Other("Second rival")), Team(2, Other("Ally"), own));
+        Show("loading_2x2", BattleTypes.SKIRMISH, Team(1, own, Other("Ally")));
+    }
+}
