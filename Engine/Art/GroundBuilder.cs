@@ -138,7 +138,7 @@ public sealed class GroundBuilder
             }
     }
 
-    /// <summary>Trees and crags, turned by quarters: they are made to fit a cell.</summary>
+    /// <summary>Each a little off its cell, turned and of a size of its own, so that they stand in no rows.</summary>
     void AddStand(SceneObject root, int x, int z, string[] choice)
     {
         float chance = Noise.Hash(x, z, grid.Seed + 7) * choice.Length;
@@ -147,8 +147,10 @@ public sealed class GroundBuilder
         SceneObject stand = SceneObject.Clone(template, root.Transform, false);
         stand.IsStatic = true;
         LoomTools.SetLayer(stand, root.Layer);
-        stand.Transform.LocalPosition = new(x + 0.5f, (relief.TopAt(x, z) + relief.TopAt(x + 1, z + 1)) / 2, z + 0.5f);
-        stand.Transform.LocalEulerAngles = new(0, (int)(chance % 1 * 4) * 90 + chance % 0.1f * 200, 0);
-        stand.Transform.LocalScale = new(1, 0.85f + Noise.Hash(x, z, grid.Seed + 18) * 0.5f, 1);
+        stand.Transform.LocalPosition = new(x + 0.5f + Spread(18) * 0.2f, (relief.TopAt(x, z) + relief.TopAt(x + 1, z + 1)) / 2, z + 0.5f + Spread(19) * 0.2f);
+        stand.Transform.LocalEulerAngles = new(0, chance % 1 * 360, 0);
+        stand.Transform.LocalScale *= 1 + Spread(20) * 0.2f;
+
+        float Spread(int kind) => Noise.Hash(x, z, grid.Seed + kind) * 2 - 1;
     }
 }

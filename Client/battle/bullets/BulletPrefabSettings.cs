@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.scenes.battle.effects;
 
 /// <summary>
-/// The look of a bullet. Its body, which is its meshes and the emitters named so, vanishes at the target; smoke and trails fade
+/// The look of a bullet. Its body, which is its meshes, lines and the emitters named so, vanishes at the target; smoke and trails fade
 /// after it, and only then the model goes back to the pool.
 /// </summary>
 public class BulletPrefabSettings : AbstractFlashPrefabSettings
@@ -57,7 +57,7 @@ public class BulletPrefabSettings : AbstractFlashPrefabSettings
             SCDebug.ErrorContext($"BulletPrefabSettings::Prefab '{Name}' with null body bullet PS", this);
         m_bodyBulletPS = Array.FindAll(m_bodyBulletPS, emitter => emitter != null);
         m_particleSystems = [.. GetComponentsInChildren<ParticleEmitter>().Except(m_bodyBulletPS)];
-        m_body = [.. m_bodyBulletPS, .. GetComponentsInChildren<MeshRenderer>()];
+        m_body = [.. m_bodyBulletPS, .. GetComponentsInChildren<MeshRenderer>(), .. GetComponentsInChildren<LineRenderer>()];
         m_trails = GetComponentsInChildren<TrailRenderer>();
         m_fadeTime = LimitLifetime(m_trails.Select(trail => trail.Time).Append(LongestLife(m_particleSystems)).Max(), "Bullet");
     }

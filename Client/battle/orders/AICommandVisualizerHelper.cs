@@ -73,7 +73,7 @@ public static class AICommandVisualizerHelper
     private static SceneObject GetBoxModelPrefab(ClientEventObjectModelType model, bool isBox) => model switch
     {
         ClientEventObjectModelType.Default when isBox => Prefabs.ContainerColllect,
-        >= ClientEventObjectModelType.Default and <= ClientEventObjectModelType.BoxBig => Prefabs.BoxColllect,
+        >= ClientEventObjectModelType.Default and <= ClientEventObjectModelType.BoxBig or ClientEventObjectModelType.SignalRocket => Prefabs.BoxColllect,
         ClientEventObjectModelType.PumpkinGood => Prefabs.PumpkinGoodColllect,
         ClientEventObjectModelType.PumpkinBad => Prefabs.PumpkinBadColllect,
         ClientEventObjectModelType.Tree => Prefabs.TreeColllect,

@@ -1,0 +1,110 @@
+using com.stonecrow.vyr.entities.battle;
+
+namespace Walks;
+
+/// <summary>Each unit that has a power of its own uses it before the camera.</summary>
+internal sealed class PowersWalk : StageWalk
+{
+    protected override void Play()
+    {
+        StartStage();
+        BurnAndJump();
+        BeamAndSeize();
+        SpreadFields();
+        Lurk();
+        FightAtSea();
+        LayAndSweepMines();
+        ExpectHeard("ItemFireFlame", "ItemFireSlug", "ItemFireTorpedo", "ItemFireSniper", "ItemBoom", "ItemUnitsF1VehMove", "ItemUnitsF1NavMove", "ItemMusicBattle");
+    }
+
+    private void BurnAndJump()
+    {
+        LookAt(9, 20);
+        var flamers = Drop(Own, "conf_flamer", 6, 20, 3);
+        Drop(Enemy, "res_brawler", 11, 20, 3);
+        Move(flamers, 11, 20);
+        See("flame_jet");
+        See("blow", 0.05f);
+        LookAt(10, 12);
+        var jumpers = Drop(Own, "conf_flamer", 10, 14, 3);
+        Move(jumpers, 10, 8);
+        See("jet_flame", 0.3f);
+        Watch("jump", 0.5f);
+    }
+
+    private void BeamAndSeize()
+    {
+        LookAt(90, 20);
+        Drop(Own, "conf_ray_tank", 86, 20, 2);
+        Drop(Enemy, "res_ripper", 93, 20, 2);
+        See("ray", 0.1f);
+        See("death_vehicle", 0.3f);
+        Watch("wreck", 2);
+        LookAt(90, 40);
+        var truck = Drop(Enemy, "res_mine_layer", 93, 40)[0];
+        AICommandHelper.SendUnitsPsiAttack(Drop(Own, "conf_psion", 87, 40), truck.Cell);
+        See("mind_grip", 0.3f);
+        Until("the truck has changed sides", () => truck.Side.Id == Own);
+        Watch("seized", 0.3f);
+    }
+
+    private void SpreadFields()
+    {
+        foreach (var (side, carrier, guard, x) in new[] { (Own, "conf_shield_carrier", "conf_light_tank", 8), (Enemy, "res_rally_truck", "res_light_tank", 27) })
+        {
+            LookAt(x, 42);
+            Drop(side, carrier, x, 42);
+            Drop(side, guard, x + 2, 42, 3);
+            Run(side, UnitsAt(x, 42), new GAICommandSpecMode { Act = GAICommandSpecMode.ACT_SIEGE_TO });
+            See(side == Own ? "action_unit_special_shield_unit" : "action_unit_special_buff_emit", 1.5f);
+        }
+        LookAt(73, 42);
+        Drop(Enemy, "res_fog_truck", 73, 42);
+        Run(Enemy, UnitsAt(73, 42), new GAICommandSpecMode { Act = GAICommandSpecMode.ACT_SIEGE_TO });
+        See("action_unit_special_fogger_emit_enemy", 3);
+    }
+
+    private void Lurk()
+    {
+        LookAt(22, 32);
+        var hidden = Drop(Own, "conf_rifleman", 22, 33, 4);
+        Until("they hide in the forest", () => hidden[0].VisibleType == ClientUnitVisibleType.HiddenInForest);
+        Watch("forest", 1);
+        LookAt(22, 62);
+        var sniper = Drop(Enemy, "res_sniper", 25, 62)[0];
+        Drop(Enemy, "res_saboteur", 25, 64);
+        Pass(5);
+        Move(Drop(Own, "conf_transport", 16, 62), 23, 63, UnitMoveStyle.Forced);
+        See("bullet_long", 0.1f);
+        Until("the sniper is found", () => sniper.VisibleType == ClientUnitVisibleType.Detected);
+        Watch("detected", 0.1f, 0.3f);
+        See("charge", 0.1f);
+    }
+
+    private void FightAtSea()
+    {
+        LookAt(36, 35);
+        var amphibians = Drop(Own, "conf_amphibian", 31, 35, 2);
+        Move(amphibians, 39, 35);
+        See("ship_wake", 1);
+        LookAt(50, 30);
+        Drop(Own, "conf_cruiser", 46, 30);
+        Drop(Enemy, "res_submarine", 54, 30, 2);
+        See("torpedo (", 0.6f);
+        See("boom_torpedo", 0.25f);
+        See("death_ship", 0.5f, 90);
+    }
+
+    private void LayAndSweepMines()
+    {
+        LookAt(78, 62);
+        var layer = Drop(Own, "res_mine_layer", 76, 62);
+        AICommandHelper.SendUnitsMining(layer, [new() { CellX = 78, CellY = 62 }, new() { CellX = 78, CellY = 63 }]);
+        See("mine_placing", 1);
+        Run(Enemy, new GAICommandMineField { X = 81, Y = 60, W = 2, H = 2 });
+        AICommandHelper.SendUnitsDemining(Drop(Own, "conf_engineer", 77, 60), new(79, 60));
+        Watch("sweeping", 3, 4);
+        Move(layer, 82, 61);
+        Watch("mine", 3);
+    }
+}
