@@ -73,7 +73,7 @@ internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
     Vector3 PaintWater(Vector3 color, float depth)
     {
         color = Vector3.Lerp(color, wetSand, Step(Beach, 0, depth) * 0.8f);
-        color = Vector3.Lerp(color, shallow, Step(-0.03f, 0.16f, depth));
+        color = Vector3.Lerp(color, shallow, Step(0.02f, 0.18f, depth));
         return Vector3.Lerp(Vector3.Lerp(color, water, Step(0.12f, 0.5f, depth)), deep, Step(0.45f, 1.05f, depth));
     }
 

@@ -73,13 +73,16 @@ public sealed class MapPlan
             map.Cells[y] = new BattleCell[Width];
             for (var x = 0; x < Width; x++)
             {
-                map.Cells[y][x] = CreateCell(rows[y][x]);
+                map.Cells[y][x] = CreateCell(GroundAt(x, y));
                 map.Cells[y][x].Build &= IsOpen(x, y);
             }
         }
 
         return map;
     }
+
+    /// <summary>A flag or a chest on high ground doesn't stand in a pit.</summary>
+    private char GroundAt(int x, int y) => rows[y][x] is '!' or '$' && x > 0 && rows[y][x - 1] == '1' ? '1' : rows[y][x];
 
     /// <summary>Buildings keep off trees, rocks and shores, so that what they produce can leave them.</summary>
     private bool IsOpen(int x, int y)

@@ -17,6 +17,9 @@ internal sealed class LandmarksWalk : StageWalk
         PassAndBurn();
         Strike(Own, "conf_silo", "conf_strike", 18, "silo_beam", "space_aim", "boom_space");
         Strike(Enemy, "res_silo", "res_missile", 79, "missile_climb", "missile_dive", "boom_missile");
+        foreach (var boost in ClientBattleContext.Battle.BoostTypes.Keys.ToList())
+            Run(Own, new GAICommandBoostAdd { BoostId = boost, Activate = 1 });
+        Watch("boosts", 0.5f);
         ExpectHeard("ItemBoomSpace", "ItemBoomNuke", "ItemBuilding", "ItemMsg", "ItemUnitsF1FighterUp", "ItemUnitsF1FighterDown");
     }
 
@@ -84,7 +87,7 @@ internal sealed class LandmarksWalk : StageWalk
         Watch(silo, 1);
         See(launch, 1.1f);
         LookAt(22, 62, 22);
-        See(approach, 0.5f, 60);
+        See(approach, 0.3f, 60);
         See(blast, 0.5f);
         Watch(blast, 1, 1.5f);
     }

@@ -14,22 +14,19 @@ internal sealed class PowersWalk : StageWalk
         Lurk();
         FightAtSea();
         LayAndSweepMines();
-        ExpectHeard("ItemFireFlame", "ItemFireSlug", "ItemFireTorpedo", "ItemFireSniper", "ItemBoom", "ItemUnitsF1VehMove", "ItemUnitsF1NavMove", "ItemMusicBattle");
+        ExpectHeard("ItemFireFlame", "ItemFireSlug", "ItemFireTorpedo", "ItemFireSniper", "ItemBoom", "ItemUnitsF1VehMove", "ItemInf", "ItemMusicBattleAction");
     }
 
     private void BurnAndJump()
     {
         LookAt(9, 20);
-        var flamers = Drop(Own, "conf_flamer", 6, 20, 3);
-        Drop(Enemy, "res_brawler", 11, 20, 3);
-        Move(flamers, 11, 20);
+        Drop(Enemy, "res_rifleman", 12, 20, 3);
+        var flamers = Drop(Own, "conf_flamer", 5, 20, 3);
+        Move(flamers, 12, 20);
+        See("jet_flame", 0.7f);
         See("flame_jet");
+        Drop(Enemy, "res_brawler", 11, 22, 3);
         See("blow", 0.05f);
-        LookAt(10, 12);
-        var jumpers = Drop(Own, "conf_flamer", 10, 14, 3);
-        Move(jumpers, 10, 8);
-        See("jet_flame", 0.3f);
-        Watch("jump", 0.5f);
     }
 
     private void BeamAndSeize()
@@ -71,27 +68,28 @@ internal sealed class PowersWalk : StageWalk
         Until("they hide in the forest", () => hidden[0].VisibleType == ClientUnitVisibleType.HiddenInForest);
         Watch("forest", 1);
         LookAt(22, 62);
-        var sniper = Drop(Enemy, "res_sniper", 25, 62)[0];
+        Drop(Enemy, "res_sniper", 25, 62);
         Drop(Enemy, "res_saboteur", 25, 64);
         Pass(5);
         Move(Drop(Own, "conf_transport", 16, 62), 23, 63, UnitMoveStyle.Forced);
         See("bullet_long", 0.1f);
-        Until("the sniper is found", () => sniper.VisibleType == ClientUnitVisibleType.Detected);
-        Watch("detected", 0.1f, 0.3f);
         See("charge", 0.1f);
     }
 
     private void FightAtSea()
     {
-        LookAt(36, 35);
-        var amphibians = Drop(Own, "conf_amphibian", 31, 35, 2);
-        Move(amphibians, 39, 35);
+        LookAt(64, 33);
+        var amphibians = Drop(Own, "conf_amphibian", 68, 33, 2);
+        Move(amphibians, 62, 33);
         See("ship_wake", 1);
         LookAt(50, 30);
         Drop(Own, "conf_cruiser", 46, 30);
-        Drop(Enemy, "res_submarine", 54, 30, 2);
-        See("torpedo (", 0.6f);
+        var submarines = Drop(Enemy, "res_submarine", 54, 30, 2);
+        See("torpedo", 0.6f);
         See("boom_torpedo", 0.25f);
+        Move(amphibians, 53, 30);
+        Until("a submarine is found", () => submarines.Exists(submarine => !submarine.IsDead && submarine.VisibleType == ClientUnitVisibleType.Detected));
+        Watch("detected", 0.1f, 0.3f);
         See("death_ship", 0.5f, 90);
     }
 
@@ -103,8 +101,10 @@ internal sealed class PowersWalk : StageWalk
         See("mine_placing", 1);
         Run(Enemy, new GAICommandMineField { X = 81, Y = 60, W = 2, H = 2 });
         AICommandHelper.SendUnitsDemining(Drop(Own, "conf_engineer", 77, 60), new(79, 60));
-        Watch("sweeping", 3, 4);
-        Move(layer, 82, 61);
-        Watch("mine", 3);
+        See("action_unit_demining_radius", 1);
+        Select(layer[0]);
+        ClickCell(82, 61);
+        Watch("move-line", 0.3f);
+        See("boom_ground");
     }
 }

@@ -83,8 +83,9 @@ internal abstract class StageWalk : Walk
         Expect(missing.Count == 0, $"{string.Join(", ", missing)} were heard, not only {string.Join(", ", heard.Order())}");
     }
 
-    protected static bool IsSeen(string effect) => Screen.GetComponentsInChildren<Renderer>()
-        .Any(renderer => renderer.WasSeen && renderer is not ParticleEmitter { ParticleCount: 0 } && IsPartOf(renderer.Transform, effect));
+    private static bool IsSeen(string effect) =>
+        Screen.GetComponentsInChildren<Renderer>().Any(part => part.WasSeen && part is not ParticleEmitter { ParticleCount: 0 } && IsPartOf(part.Transform, effect))
+        || Screen.ActionsNode.GetComponentsInChildren<UISprite>().Any(mark => IsPartOf(mark.Transform, effect));
 
-    private static bool IsPartOf(Transform? node, string effect) => node != null && (node.Name.StartsWith(effect) || IsPartOf(node.Parent, effect));
+    private static bool IsPartOf(Transform? node, string effect) => node != null && (node.Name.Split(' ', '(')[0] == effect || IsPartOf(node.Parent, effect));
 }

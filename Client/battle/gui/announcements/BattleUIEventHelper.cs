@@ -71,7 +71,7 @@ public static class BattleUIEventHelper
     public static void ResourceReceived(int resources) => Alert(315, Icon.Resources, Tint.Yellow, Jingle.ItemMsgResReceived, resources);
 
     public static void BonusChestTaked(string name, int amount) => Alert(
-        Hud.Battle.BattleType == BattleTypes.MATCHING_BRASK ? 300012 : 300003, Icon.Resources, Tint.Yellow, Jingle.ItemMsgResReceived, TextMarkup.Escape(name), amount);
+        Hud.Battle.BattleType == BattleTypes.MATCHING_BRASK ? 300012 : 300003, Icon.Resources, Tint.Yellow, Jingle.ItemMsgResReceived, name, amount);
 
     public static void FlagIsCaptured() => Alert(316, Icon.Flage, Tint.Green, Jingle.ItemMsgFlagCaptured);
 
