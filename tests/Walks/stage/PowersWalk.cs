@@ -14,7 +14,7 @@ internal sealed class PowersWalk : StageWalk
         Lurk();
         FightAtSea();
         LayAndSweepMines();
-        ExpectHeard("ItemFireFlame", "ItemFireSlug", "ItemFireTorpedo", "ItemFireSniper", "ItemBoom", "ItemUnitsF1VehMove", "ItemInf", "ItemMusicBattleAction");
+        ExpectHeard("ItemFireFlame", "ItemFireSlug", "ItemFireTorpedo", "ItemFireSniper", "ItemBoom", "ItemUnitsF1VehMove", "ItemInf", "ItemMusicBattle");
     }
 
     private void BurnAndJump()
