@@ -63,7 +63,7 @@ internal static class LuaExports
         [typeof(BoostType)] = [nameof(BoostType.Name), nameof(BoostType.Level), nameof(BoostType.TacticsCosts)],
         [typeof(TacticsProxy)] = [nameof(TacticsProxy.TacticInfoData)],
 
-        [typeof(ClientMainContext)] = [nameof(ClientMainContext.Screen), nameof(ClientMainContext.NetworkConnector), nameof(ClientMainContext.Ranks)],
+        [typeof(ClientMainContext)] = [nameof(ClientMainContext.Screen), nameof(ClientMainContext.NetworkConnector), nameof(ClientMainContext.Ranks), nameof(ClientMainContext.ObFlag)],
         [typeof(ClientMainNetworkConnector)] = [nameof(ClientMainNetworkConnector.CanSendCommonamd)],
         [typeof(MainScreen)] =
         [

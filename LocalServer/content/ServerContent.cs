@@ -20,7 +20,8 @@ internal sealed class ServerContent
 
     public CampaignRules Campaign { get; }
 
-    public GameDictionaries Dictionaries { get; }
+    /// <summary>Made of the other two; whoever adds to those makes these anew, before anybody logs on.</summary>
+    public GameDictionaries Dictionaries { get; set; }
 
     public Localization Localization { get; }
 

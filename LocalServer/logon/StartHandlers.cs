@@ -98,6 +98,7 @@ internal sealed class StartHandlers(World world)
         ["pvp"] = 0,
         ["pv2"] = 0,
         ["friendGift"] = 0,
+        ["obOpen"] = account.MayBeWatched,
     };
 
     private void OpenChat(Player player) => player.Send(new LoginToChatAnswer

@@ -12,6 +12,8 @@ internal sealed partial class PlayerAccount
 
     public int ChatLanguage { get; set; }
 
+    public bool MayBeWatched { get; set; } = true;
+
     public bool WantsChatPushes { get; set; }
 
     /// <summary>The stars that he last gave the game; 0 for none.</summary>

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace LocalServer;
 
 /// <summary>The settings that belong to the account rather than to a device.</summary>
@@ -9,7 +11,7 @@ internal sealed class PlayerSettings(World world)
     {
         requests.Handle<ChangeLocaleRequest, ChangeLocaleAnswer>(ChangeLocale);
         requests.Handle<ChangeCountryRequest, ChangeCountryAnswer>(ChangeCountry);
-        requests.Command("FRIENDS_OB_SETTING", (_, _) => null);
+        requests.Command("FRIENDS_OB_SETTING", AllowWatching);
         requests.Handle<ChangeLanguageChatRequest, ChangeLanguageChatAnswer>(ChangeChatLanguage);
         requests.Take<PushSwitcher>(SwitchPushes);
         requests.Take<RateGameAnswer>(Rate);
@@ -22,6 +24,12 @@ internal sealed class PlayerSettings(World world)
         var languages = world.Content.Profile.Languages;
         configuration.CurrentProfile.Language = languages.FirstOrDefault(language => language.Chat == account.ChatLanguage, languages[0]).Chat;
         configuration.PushParameters = new PushParameters { AllChatPush = account.WantsChatPushes };
+    }
+
+    private static JsonNode? AllowWatching(Player player, JsonNode parameters)
+    {
+        player.Account.MayBeWatched = parameters["obOpen"]?.GetValueKind() == JsonValueKind.True;
+        return null;
     }
 
     /// <summary>No stars mean "ask me later", which leaves an earlier rating alone.</summary>

@@ -114,12 +114,14 @@ public static class TutorialMgr
     public static void SaveTutorial(long tutorialId)
     {
         LastSaveTutorialId = tutorialId;
-        Module.Send("FINISH_NEWBIE", ("finishNewbie", tutorialId));
+        SendProgress();
         if (tutorialId != LastTutorialId)
             return;
         Report(tutorialId, FinishedPosition);
         LuaManager.Instance.SendMsgToLua("FinishAllTutorial", "True");
     }
+
+    public static void SendProgress() => Module.Send("FINISH_NEWBIE", ("finishNewbie", LastSaveTutorialId));
 
     internal static void Report(long id, int position) =>
         TrevikUtil.TrevikEvent("trevik_game_newer_guides", $"2|{id}|||{position}|{ClientContext.ActiveProfile!.Fraction.Id}");

@@ -8,6 +8,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
     private enum IndulgeType { Notice = 1, Logout, WebPage }
 
     private readonly MessageListeners m_listeners = new();
+    private Routine? m_commonInfo;
 
     [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainWindowProfileInfo ProfileInfo { get; private set; } = null!;
@@ -38,12 +39,25 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         if (ClientMainContext.IsWarm)
             return;
         SDKCtrl.Instance!.enter_main_menu();
-        // On the screen's object: this one may be hidden before the server is ready.
-        ClientMainContext.Screen.StartRoutine(SendCommonInfo());
+        // The connector drops its listeners with the scene.
+        ClientMainContext.NetworkConnector.OnSessionEvent += OnSessionEvent;
+        AskForCommonInfo();
         Dispatcher.HomeWindow.WindowTab.Toggle.Value = true;
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
+
+    /// <summary>Commands aren't sent again after a cut, and the screen can't do without these.</summary>
+    private void OnSessionEvent(SessionEventType sessionEvent)
+    {
+        if (sessionEvent != SessionEventType.SessionRestored || m_commonInfo is { IsRunning: true })
+            return;
+        AskForCommonInfo();
+        TutorialMgr.SendProgress();
+    }
+
+    /// <summary>On the screen's object: this one may be hidden before the server is ready.</summary>
+    private void AskForCommonInfo() => m_commonInfo = ClientMainContext.Screen.StartRoutine(SendCommonInfo());
 
     private static IEnumerator SendCommonInfo()
     {

@@ -66,6 +66,16 @@ internal sealed class WalkServer : IDisposable
         return message is TRequest;
     };
 
+    /// <summary>The next request of that kind is carried out, but the connection breaks before its answer.</summary>
+    public void CutAt<TRequest>() where TRequest : Message => server!.Handlers.Script = (connection, message) =>
+    {
+        if (message is not TRequest)
+            return false;
+        EndScript();
+        connection.Close();
+        return false;
+    };
+
     public void EndScript() => server!.Handlers.Script = null;
 
     public void Dispose() => Stop();

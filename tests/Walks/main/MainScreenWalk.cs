@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using LocalServer.Accounts;
 
 namespace Walks;
@@ -58,8 +59,12 @@ internal sealed class MainScreenWalk : Walk
         Click("BtnBack");
         Click("tabSettings");
         Click("BtnHome");
-        Click("tabBackpack");
-        WaitForText("Not open yet");
+        foreach (var closed in (string[])["Quests", "Activities", "Research", "Store", "Backpack", "Clan", "Chat"])
+        {
+            Click("tab" + closed);
+            WaitForText("Not open yet");
+            WaitUntil("the message is gone", () => !Shows("Not open yet"));
+        }
         Click("btnAddPoint");
         WaitForText("Nothing is sold here");
         ClickText("OK");
@@ -75,18 +80,23 @@ internal sealed class MainScreenWalk : Walk
         Find("tabBattle");
     }
 
-    /// <summary>The median, since a ping now and then does allocate.</summary>
+    /// <summary>Ten seconds. Only frames in which the server's ping is answered may allocate, and a busy machine may stretch a few.</summary>
     private void Rest()
     {
+        const int Frames = 300, FramesWithPing = 4;
         Pass(3);
-        var bytes = new long[60];
-        foreach (ref var allocated in bytes.AsSpan())
+        var (bytes, times) = (new long[Frames], new double[Frames]);
+        for (var i = 0; i < Frames; i++)
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Host.Step();
-            allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            var (allocated, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
+            Host.Step(1f / 30);
+            (bytes[i], times[i]) = (GC.GetAllocatedBytesForCurrentThread() - allocated, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            Step();
         }
-        ExpectEqual(0, bytes.Order().ElementAt(bytes.Length / 2), "the bytes allocated in a frame at rest");
+        var usualTime = times.Order().ElementAt(Frames / 2);
+        SCDebug.Info($"At rest: {usualTime:0.00} ms a frame; bytes: {string.Join(' ', bytes.Where(count => count > 0))}");
+        Expect(bytes.Count(count => count > 0) <= FramesWithPing, "a frame at rest allocates nothing");
+        Expect(usualTime < 2, $"a frame at rest takes under 2 ms, not {usualTime:0.0}");
     }
 
     private void AskToQuit()
@@ -108,80 +118,5 @@ internal sealed class MainScreenWalk : Walk
         ExpectEqual("Lv.1", Read("rankNumber"), "the rank while its window is open");
         Click("window_new_rank/buttonOk");
         WaitUntil("the rank has risen", () => Read("rankNumber") == "Lv.2");
-    }
-}
-
-/// <summary>A cut connection mends itself; a server that was restarted has forgotten the session, and a new logon follows.</summary>
-internal sealed class MainReconnectWalk : Walk
-{
-    protected override void Play()
-    {
-        StartAsNewPlayer(joinsResistance: true);
-        SkipGuide();
-        Pass(1);
-        Picture("resistance");
-        Server.Do(world =>
-        {
-            world.PlayerOf(1)!.Session.Connection!.Close();
-            world.Balances.Add(world.PlayerOf(1)!.Account, Balance.Gold, 25);
-        });
-        WaitUntil("what was sent meanwhile arrives", () => Read("gold/value") == "75");
-        WaitUntil("commands may be sent again", () => ClientMainContext.NetworkConnector.CanSendCommonamd);
-
-        Server.Stop();
-        Server.Start();
-        ExpectError("Failed to restore a session on the main server");
-        Find("window_dialog");
-        Picture("restarted");
-        ClickText("OK");
-        WaitUntilGone("main_window");
-        WaitForMainScreen();
-        WaitUntil("nothing is lost or doubled", () => Read("gold/value") == "75");
-        Click("tabSettings");
-    }
-}
-
-/// <summary>Into a battle and back, twice: the second round shows what the first left behind. Then a gift code, which pays once.</summary>
-internal sealed class MainRoundTripWalk : Walk
-{
-    protected override void Play()
-    {
-        StartAsNewPlayer();
-        SkipGuide();
-        for (var round = 0; round < 2; round++)
-        {
-            Click("tabBattle");
-            Click("missionInfo/startInitialButton");
-            WaitForBattle();
-            DismissDialog();
-            Click("buttonObjectives");
-            Click("buttonSurrender");
-            ClickText("OK");
-            WaitForMainScreen();
-            Point("pveResults/buttonOk");
-            Picture("result");
-            Click("pveResults/buttonOk");
-            Pass(1);
-            if (!IsShown("tabBattle"))
-                Click("map_strategic/BtnBack");
-        }
-
-        Click("tabSettings");
-        Redeem("WELCOME", "500");
-        Redeem("WELCOME", "used this code already");
-        ClickText("OK");
-        Click("BtnHome");
-        WaitUntil("the code has paid once", () => Read("gold/value") == "75");
-    }
-
-    private void Redeem(string code, string answer)
-    {
-        Click("promoButton");
-        Click("code_entry/inputAction");
-        Type(code);
-        Key(KeyCode.Enter);
-        WaitForText(answer);
-        Pass(0.5f);
-        Picture("code");
     }
 }

@@ -1,93 +1,141 @@
+using com.stonecrow.vyr.scenes.battle.ember;
 using LocalServer;
+using LocalServer.Content;
 
 namespace Walks;
 
+/// <summary>Every control is turned away from where it starts; then a restart, a battle and a logout each have to find it so.</summary>
 internal sealed class SettingsWalk : Walk
 {
-    private const int PirateLanguage = 77, SettingsTitle = 41001;
+    private const int PirateLanguage = 77, Tortuga = 2, SettingsTitle = 41001;
+    private const int GameTab = 0, ControlsTab = 1, SupportTab = 2, SoundTab = 3;
 
-    // What is clicked, on which tab, and what has to be so from then on.
-    private static readonly (int Tab, string Control, Func<bool> Holds)[] changes =
+    // A control that ends in a slash is a switch with the choices "yes" and "no".
+    private static readonly (int Tab, string Control, Func<bool> IsOn)[] controls =
     [
-        (0, "graphicQualityToggle/low", () => ClientContext.Quality.BattleGraphicsLevel == ClientGraphicsQualityLevel.Low),
-        (0, "shadowToggle/no", () => !ClientContext.Quality.Shadows),
-        (0, "cloudToggle/no", () => !ClientContext.Quality.Clouds),
-        (0, "cameraSettingToggle/no", () => !ClientContext.Quality.CameraRotation),
-        (0, "buildingInfoToggle/no", () => !ClientMainContext.BuildSettingInfoShowFlag),
-        (0, "ownUnitSettingToggle/no", () => !ClientMainContext.OwnUnitSettingInfoShowFlag),
-        (0, "autoPlaceBuildToggle/no", () => !ClientMainContext.AutoPlaceBuildShowFlag),
-        (1, "doubleClickMoveToggle/assault", () => ClientMainContext.DoubleClickMove == 1),
-        (1, "cannonAutoErectCheckbox/toggle", () => ClientMainContext.CannonAutoErect),
-        (1, "bomberAutoBombCheckbox/toggle", () => ClientMainContext.BomberAutoBomb),
-        (3, "musicToggle/no", () => !ClientContext.Quality.Music && !Audio.Playing.Any(sound => sound.Category == "CatMusic")),
-        (3, "soundEffectToggle/no", () => !ClientContext.Quality.Sounds),
+        (GameTab, "graphicQualityToggle/medium", () => ClientContext.Quality.BattleGraphicsLevel == ClientGraphicsQualityLevel.Medium),
+        (GameTab, "shadowToggle/", () => ClientContext.Quality.Shadows),
+        (GameTab, "cloudToggle/", () => ClientContext.Quality.Clouds),
+        (GameTab, "highFrameToggle/", () => GameLoop.TargetFrameRate == Utils.HighFrameFps),
+        (GameTab, "cameraSettingToggle/", () => ClientContext.Quality.CameraRotation),
+        (GameTab, "buildingInfoToggle/", () => ClientMainContext.BuildSettingInfoShowFlag),
+        (GameTab, "ownUnitSettingToggle/", () => ClientMainContext.OwnUnitSettingInfoShowFlag),
+        (GameTab, "autoPlaceBuildToggle/", () => ClientMainContext.AutoPlaceBuildShowFlag),
+        (GameTab, "civilVoiceToggle/", () => ClientMainContext.CivilVoiceFlag),
+        (GameTab, "obToggle/", () => ClientMainContext.ObFlag),
+        .. Enumerable.Range(0, 6).Select(bit => Box("selectAllUnitToggle", bit, () => ClientMainContext.SelectAllUnit)),
+        .. Enumerable.Range(0, 4).Select(bit => Box("doubleClickSelectUnitToggle", bit, () => ClientMainContext.DoubleClickSelectUnit)),
+        (ControlsTab, "doubleClickMoveToggle/assault", () => ClientMainContext.DoubleClickMove == 1),
+        (ControlsTab, "cannonAutoErectCheckbox/toggle", () => ClientMainContext.CannonAutoErect),
+        (ControlsTab, "bomberAutoBombCheckbox/toggle", () => ClientMainContext.BomberAutoBomb),
+        (SoundTab, "voiceChatToggle/", () => ClientContext.Quality.VoiceChat),
+        (SoundTab, "musicToggle/", () => ClientContext.Quality.Music || Audio.Playing.Any(sound => sound.Category == "CatMusic")),
+        (SoundTab, "soundEffectToggle/", () => ClientContext.Quality.Sounds),
     ];
 
     protected override void Play()
     {
-        Server.Do(AddSecondLanguage);
+        Server.Do(AddSecondChoices);
         var player = AddClient("player");
-        player.Do(() =>
+        var chosen = player.Ask(() =>
         {
             StartAsNewPlayer();
             SkipGuide();
             Click("tabSettings");
             ChangeAll();
-            ChooseTheSecondLanguage();
+            UseTheChoosers();
+            return controls.Select(control => control.IsOn()).ToList();
         });
         player.Quit();
         player.Start();
         player.Do(() =>
         {
             StartAsKnownPlayer();
-            ExpectAll("after a restart");
-            Click("tabSettings");
-            WaitForText("Rigging");
-            Click("buttonLogoutAccount");
-            ClickText("OK");
-            LogInAsGuest();
-            EnterServer();
-            WaitForMainScreen();
-            ExpectAll("after logging out");
+            ExpectAll(chosen, "after a restart");
+            Expect(MainUI.Player is { Language: PirateLanguage, Country.Id: Tortuga }, "the server has kept chat language and country");
+            LogOutAndIn();
+            ExpectAll(chosen, "after logging out");
+            LookAtABattle();
         });
     }
 
-    private static void AddSecondLanguage(World world)
+    private static (int, string, Func<bool>) Box(string group, int bit, Func<int> mask) => (ControlsTab, $"{group}/bit{bit}", () => (mask() >> bit & 1) == 1);
+
+    private static void AddSecondChoices(World world)
     {
         var texts = ContentTexts.Load(BattleContent.FindFolder(), "en");
         texts.Text[SettingsTitle] = "Rigging";
-        world.Content.Localization.Add(new LocaleLanguage { Id = PirateLanguage, Name = "Pirate", Code = "en" }, texts);
+        var pirate = new LocaleLanguage { Id = PirateLanguage, Name = "Pirate", Code = "en", Chat = PirateLanguage };
+        world.Content.Localization.Add(pirate, texts);
+        world.Content.Profile.Languages.Add(pirate);
+        world.Content.Profile.Countries.Add(new Country { Id = Tortuga, Name = "Tortuga" });
+        world.Content.Dictionaries = new GameDictionaries(world.Content.Battle, world.Content.Profile);
+    }
+
+    private static void ExpectAll(List<bool> chosen, string when)
+    {
+        foreach (var (control, isOn) in controls.Zip(chosen))
+            ExpectEqual(isOn, control.IsOn(), $"{control.Control} {when}");
     }
 
     private void ChangeAll()
     {
-        foreach (var onTab in changes.GroupBy(change => change.Tab))
+        foreach (var onTab in controls.GroupBy(control => control.Tab))
         {
             Click("item_" + onTab.Key);
-            foreach (var (_, control, holds) in onTab)
+            foreach (var (_, control, isOn) in onTab)
             {
-                Click(control);
-                WaitUntil(control + " counts", holds);
+                var wasOn = isOn();
+                Click(!control.EndsWith('/') ? control : control + (wasOn ? "no" : "yes"));
+                WaitUntil(control + " counts", () => isOn() != wasOn);
             }
             Picture("tab-" + onTab.Key);
         }
-        Click("item_2");
+        WaitUntil("all is quiet", () => Audio.Playing.Count == 0);
+        Click("item_" + SupportTab);
+        Expect(Audio.Playing.Count == 0, "a click makes no sound any more");
         Picture("support");
     }
 
-    private void ChooseTheSecondLanguage()
+    private void UseTheChoosers()
     {
-        Click("item_0");
+        Click("item_" + GameTab);
         Click("chooseLanguage");
-        ClickText("Pirate");
-        Picture("languages");
-        Click("window_select_language/buttonOk");
+        Choose("window_select_language", "Pirate");
         WaitForText("Rigging");
+        Click("chooseCountry");
+        Choose("window_select_country", "Tortuga");
+        WaitUntil("the country has changed", () => MainUI.Player.Country.Id == Tortuga);
+        LuaManager.Instance.SafeDoString("Choosers.ChatLanguage()");
+        Choose("window_select_chat_language", "Pirate");
+        WaitUntil("the chat's language has changed", () => MainUI.Player.Language == PirateLanguage);
     }
 
-    private static void ExpectAll(string when)
+    private void Choose(string window, string entry)
     {
-        foreach (var (_, control, holds) in changes)
-            Expect(holds(), $"{control} holds {when}");
+        ClickText(entry);
+        Picture(window);
+        Click(window + "/buttonOk");
+    }
+
+    private void LogOutAndIn()
+    {
+        Click("tabSettings");
+        WaitForText("Rigging");
+        Click("buttonLogoutAccount");
+        ClickText("OK");
+        LogInAsGuest();
+        EnterServer();
+        WaitForMainScreen();
+    }
+
+    private void LookAtABattle()
+    {
+        StartFirstMission();
+        var quality = ClientContext.Quality;
+        ExpectEqual(((int)ClientGraphicsQualityLevel.Medium).ToString(), RenderSettings.QualityNames[RenderSettings.Quality], "the engine's level");
+        ExpectEqual(quality.Shadows, SceneObject.FindAll<Light>().Any(light => light.Shadows != LightShadows.None), "whether there are shadows");
+        ExpectEqual(quality.Clouds, SceneObject.FindAll<CloudAlphaChanger>().Any(), "whether there are clouds");
+        Expect(Audio.Playing.Count == 0, "the battle is silent");
     }
 }

@@ -1,0 +1,131 @@
+using com.stonecrow.vyr.messages.billing;
+using LocalServer.Accounts;
+
+namespace Walks;
+
+/// <summary>A cut connection mends itself; a restarted server has forgotten the session, and a new logon follows. Each code pays exactly once.</summary>
+internal sealed class MainReconnectWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer(joinsResistance: true);
+        Point("skipAll");
+        Server.Script<IdsCommonRequest>((connection, _) => connection.Close());
+        SkipGuide();
+        WaitForText("Reconnecting");
+        Server.EndScript();
+        WaitUntil("the lost command is repeated", () => Server.Ask(world => world.Accounts[1].GuideStep) == TutorialMgr.LastTutorialId);
+        Pass(1);
+        Picture("resistance");
+
+        Server.Do(world =>
+        {
+            world.PlayerOf(1)!.Session.Connection!.Close();
+            world.Balances.Add(world.Accounts[1], Balance.Gold, 25);
+        });
+        WaitUntil("what was sent meanwhile arrives", () => Read("gold/value") == "75");
+
+        Click("tabSettings");
+        CutWhileRedeeming();
+        RestartWhileRedeeming();
+    }
+
+    private void CutWhileRedeeming()
+    {
+        Server.CutAt<RedeemCodeRequest>();
+        Redeem("SUPPLIES");
+        WaitForText("Reconnecting");
+        Picture("reconnecting");
+        WaitUntil("the answer arrives", () => Shows("Tokens"));
+        ExpectEqual(5, MainUI.Player.Tokens, "the tokens");
+        ExpectEqual(5, Server.Ask(world => world.Accounts[1].Profile.Tokens), "the server's tokens");
+        Expect(!IsShown("window_dialog"), "the code isn't sent a second time");
+    }
+
+    private void RestartWhileRedeeming()
+    {
+        ExpectError("Failed to restore a session on the main server");
+        Server.CutAt<RedeemCodeRequest>();
+        Redeem("WELCOME");
+        Server.Stop();
+        Server.Start();
+        WaitForText("log on again");
+        Picture("restarted");
+        ClickText("OK");
+        WaitUntilGone("main_window");
+        WaitForMainScreen();
+        ExpectEqual("100", Read("gold/value"), "the gold");
+        Click("tabSettings");
+        Redeem("WELCOME");
+        WaitForText("used this code already");
+    }
+
+    private void Redeem(string code)
+    {
+        Click("promoButton");
+        Click("code_entry/inputAction");
+        Type(code);
+        Host.KeyDown(KeyCode.Enter);
+        Host.KeyUp(KeyCode.Enter);
+        int used = Server.Ask(world => world.Accounts[1].UsedCodes.Count);
+        WaitUntil("the server has the request", () => IsShown("window_dialog") || Server.Ask(world => world.Accounts[1].UsedCodes.Count) > used);
+    }
+}
+
+/// <summary>The game is killed in a battle, twice. The first time the player returns to it, the second time he lets it go.</summary>
+internal sealed class MainRejoinWalk : Walk
+{
+    protected override void Play()
+    {
+        var player = AddClient("player");
+        player.Do(() =>
+        {
+            StartAsNewPlayer();
+            SkipGuide();
+            StartFirstMission();
+        });
+        Restart(player, "OK");
+        player.Do(WaitForBattle);
+        Restart(player, "Cancel");
+        player.Do(() => Click("tabSettings"));
+        Expect(Server.Ask(_ => Server.Battles.BattleOf(1) == null), "the battle is given up");
+    }
+
+    private void Restart(OtherClient player, string answer)
+    {
+        player.Kill();
+        player.Start();
+        player.Do(() =>
+        {
+            StartAsKnownPlayer();
+            WaitForText("still running");
+            Picture("proposal");
+            ClickText(answer);
+        });
+    }
+}
+
+/// <summary>Into a battle and back, twice: the second round shows what the first left behind.</summary>
+internal sealed class MainRoundTripWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        for (var round = 0; round < 2; round++)
+        {
+            StartFirstMission();
+            DismissDialog();
+            Click("buttonObjectives");
+            Click("buttonSurrender");
+            ClickText("OK");
+            WaitForMainScreen();
+            Point("pveResults/buttonOk");
+            Picture("result");
+            Click("pveResults/buttonOk");
+            Pass(1);
+            if (!IsShown("tabBattle"))
+                Click("map_strategic/BtnBack");
+        }
+    }
+}
