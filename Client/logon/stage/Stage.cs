@@ -35,7 +35,7 @@ public class Stage : SceneComponent
     };
 }
 
-/// <summary>Models that act alike: they play one clip, and with an aim they fire at the land around it.</summary>
+/// <summary>Models that act alike: they play one clip, and with an aim and a flash they fire at the land around it.</summary>
 public class StageTroop : SceneComponent
 {
     [FromTemplate] private Color m_side = Color.White;
@@ -59,7 +59,7 @@ public class StageTroop : SceneComponent
         {
             if (m_clip != "")
                 actor.Play(m_clip);
-            if (m_aim != null)
+            if (m_aim != null && m_flash != null)
                 StartRoutine(Fire(actor, m_aim, chance));
         }
     }

@@ -1,3 +1,5 @@
+using System.IO;
+
 namespace com.stonecrow.vyr.scenes.main;
 
 using static AssetBundlesCachingResult;
@@ -97,6 +99,9 @@ internal sealed class RemoteAssetBundleCacheLoader(ResourceManifest bundle)
 
     public IEnumerator Load(List<string> repositories, Action<float> onProgress)
     {
+        // The name becomes part of an address and of a path, and the list that it comes from isn't signed.
+        if (Path.IsPathRooted(bundle.Filename) || bundle.Filename.Contains(".."))
+            yield break;
         var resources = ClientContext.ResourceManager!;
         var load = resources.LoadByteResourceAsync(m_info, null, WWWResourceType.Binary, ResourceCategory.AssetBundle, repositories,
             (loaded, bytes) => Result = loaded.Status == LoadResourceStatus.Success ? Verify(bytes!) : ConvertStatus(loaded.Status));

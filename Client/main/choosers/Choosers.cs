@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.scenes.main.gui.upgrades;
 
 /// <summary>A popup in which the player picks one entry of a list and confirms it. The scripts open them.</summary>
-public abstract class GUIMainChooserWindow<TEntry> : GUIPopupWindow<Action<TEntry>>
+public abstract class GUIMainChooserWindow<TEntry> : GUIMainPopup<Action<TEntry>>
     where TEntry : class
 {
     [FromTemplate] private UIGrid m_list = null!;
@@ -27,13 +27,6 @@ public abstract class GUIMainChooserWindow<TEntry> : GUIPopupWindow<Action<TEntr
             Apply(m_chosen, onChanged);
     }
 
-    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
-    {
-        base.OnWindowDeactivate(windowHandle);
-        if (ClientMainContext.TutorialController != null)
-            ClientMainContext.TutorialController.TurnOn();
-    }
-
     protected abstract string NameOf(TEntry entry);
 
     protected abstract bool IsCurrent(TEntry entry);
@@ -42,7 +35,6 @@ public abstract class GUIMainChooserWindow<TEntry> : GUIPopupWindow<Action<TEntr
 
     protected override void Fill(Action<TEntry> onChanged)
     {
-        ClientMainContext.TutorialController.TurnOff();
         m_items.ForEach(LoomTools.Destroy);
         m_items.Clear();
         m_items.AddRange(Entries.Select(CreateItem));

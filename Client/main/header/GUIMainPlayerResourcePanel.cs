@@ -13,6 +13,9 @@ public sealed class GUIMainPlayerResourcePanel : SceneComponent
     [FromTemplate(Optional = true)] private GUIIncreasingValueLabel? m_labelClanGold;
     [FromTemplate] private bool m_playerTicketAni = true;
 
+    /// <summary>For a second panel, while the header's counts aloud below the page.</summary>
+    [FromTemplate] private bool m_isSilent;
+
     private readonly Dictionary<GUIIncreasingValueLabel, int> m_lastValues = [];
 
     private CountingSound AwardSound => field ??= new(this, AudioFile.MainGUI.ItemIntAward);
@@ -75,7 +78,8 @@ public sealed class GUIMainPlayerResourcePanel : SceneComponent
         }
         label.GetComponentInParent<ClipPlayer>()!.Play("anim_main_menu_money_add");
         label.Initialize(value, true);
-        AwardSound.Play();
+        if (!m_isSilent)
+            AwardSound.Play();
     }
 }
 

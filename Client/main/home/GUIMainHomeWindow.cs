@@ -13,9 +13,9 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     [FromTemplate] private SceneObject m_feedbackRed = null!;
     [FromTemplate] private UILabel m_factionName = null!;
     [FromTemplate] private UILabel m_motto = null!;
-    [FromTemplate] private HomeStage m_stagePrefab = null!;
+    [FromTemplate] private SceneObject m_confederationStage = null!, m_resistanceStage = null!;
 
-    private HomeStage? m_stage;
+    private SceneObject? m_stage;
     private bool m_wasOpened;
 
     private static GUIMainTutorialWindow? Guide => ClientMainContext.Screen == null ? null : ClientMainContext.Screen.GUIMainTutorialWindow;
@@ -87,7 +87,7 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
         if (Guide != null)
             Guide.TurnOff();
         if (m_stage != null)
-            m_stage.SceneObject.SetActive(false);
+            m_stage.SetActive(false);
         EventManager.SafeRemoveListener(EventID.ClickRedPoint, UpdateRed);
     }
 
@@ -102,11 +102,8 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
         m_factionName.Text = Texts.Get(isConfederation ? ConfederationText : ResistanceText);
         m_motto.Text = Texts.Get(isConfederation ? ConfederationMotto : ResistanceMotto);
         if (m_stage == null)
-        {
-            m_stage = SceneObject.Clone(m_stagePrefab, null, false);
-            m_stage.Show(isConfederation ? "conf_" : "res_");
-        }
-        m_stage.SceneObject.SetActive(true);
+            m_stage = SceneObject.Clone(isConfederation ? m_confederationStage : m_resistanceStage, null, false);
+        m_stage.SetActive(true);
     }
 
     private void UpdateRed(Dictionary<string, object?>? args) => m_feedbackRed.SetActive(FeedbackUtil.IsRed);

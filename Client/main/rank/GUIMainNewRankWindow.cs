@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.scenes.main.gui.levelup;
 
 /// <summary>Congratulates on the next rank and counts its rewards up. The profile rises when the window is closed, not before.</summary>
-public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotification>
+public sealed class GUIMainNewRankWindow : GUIMainPopup<NextProfileRankNotification>
 {
     private const int WinRatioText = 1686;
 
@@ -66,16 +66,12 @@ public sealed class GUIMainNewRankWindow : GUIPopupWindow<NextProfileRankNotific
     {
         base.OnWindowDeactivate(windowHandle);
         AudioHelper.StopSounds();
-        if (Screen == null)
-            return;
-        ClientMainContext.TutorialController.TurnOn();
-        if (Screen.GUIDispatcher.HomeWindow.IsActive)
+        if (Screen != null && Screen.GUIDispatcher.HomeWindow.IsActive)
             Screen.GUIMainTutorialWindow.TurnOn();
     }
 
     protected override void Fill(NextProfileRankNotification notification)
     {
-        ClientMainContext.TutorialController.TurnOff();
         Screen.GUIMainTutorialWindow.TurnOff();
         AudioHelper.PlaySound(AudioFile.PanelTransition.Int_reward);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntLevelUp);

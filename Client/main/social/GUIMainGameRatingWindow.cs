@@ -1,13 +1,15 @@
 namespace com.stonecrow.vyr.scenes.main.gui.social;
 
 /// <summary>Asks for one to five stars. Five lead to the game's page in a store, fewer to a written review for the server.</summary>
-public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
+public sealed class GUIMainGameRatingWindow : GUIMainPopup<string>
 {
     private const int QuestionText = 117, StoreText = 142, AlmostText = 2232, SorryText = 2233, ThanksText = 2258;
     private const int RemindLater = 0;
 
     [FromTemplate] private UILabel m_text = null!;
     [FromTemplate] private GUIMainActionButton[] m_starButtons = [];
+    [FromTemplate] private SceneObject[] m_stars = [];
+    [FromTemplate] private SceneObject m_pictureConf = null!, m_pictureRes = null!;
     [FromTemplate] private GUIMainActionButton m_okButton = null!, m_sendReviwButton = null!;
     [FromTemplate] private SceneObject m_starsBlock = null!, m_reviewBlock = null!;
     [FromTemplate] private UITextField m_input = null!;
@@ -18,8 +20,8 @@ public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
         set
         {
             field = value;
-            foreach (var (index, star) in m_starButtons.Index())
-                star.GetComponent<UIButton>()!.NormalSprite = index < value ? "ico_star" : "ico_star_off";
+            foreach (var (index, star) in m_stars.Index())
+                star.SetActive(index < value);
             Offer(m_okButton, value > 0, OnOkClick);
         }
     }
@@ -30,6 +32,8 @@ public sealed class GUIMainGameRatingWindow : GUIPopupWindow<string>
 
     protected override void Fill(string storeUrl)
     {
+        m_pictureConf.SetActive(MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID);
+        m_pictureRes.SetActive(MainUI.Player.Fraction.Id == Fraction.RESISTANCE_ID);
         foreach (var (index, star) in m_starButtons.Index())
             star.Show(stars => StarsSelected = stars, index + 1);
         StarsSelected = 0;

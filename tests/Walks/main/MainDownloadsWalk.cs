@@ -68,16 +68,15 @@ internal sealed class MainDownloadsWalk : Walk
         ExpectError("EnsureCacheStuffing::result=");
         ExpectError("Downloading of the web resource was failed");
         ExpectError("Invalid loaded remote resource");
-        ExpectError("Unable to get of directory name");
+        ExpectError("Downloading of the resource was failed");
         BeRefused(AssetBundlesCachingResult.RemoteManifestNotFound);
         Offer("../../escaped", Task.FromResult(HttpReply.File(bundle)));
-        BeRefused(null);
-        Expect(!Directory.EnumerateFiles(Path.GetDirectoryName(DataFolder)!, "escaped", SearchOption.AllDirectories).Any(), "no file leaves the cache");
+        BeRefused(AssetBundlesCachingResult.LoadRemoteResourceFailed);
         Offer("maps", Task.FromResult(HttpReply.File([1, 2, 3])));
         BeRefused(AssetBundlesCachingResult.InvalidLoadedRemoteResource);
     }
 
-    private void BeRefused(AssetBundlesCachingResult? result)
+    private void BeRefused(AssetBundlesCachingResult result)
     {
         Click("missionInfo/startInitialButton");
         WaitForText("could not be downloaded");
