@@ -74,7 +74,7 @@ public class CSPeriodicTimeSynchronizer(bool isApplySynchronization) : CSAbstrac
         {
             if (Network.IsDisposed || Network.State != NetworkState.Worked || m_activity != Activity.None)
             {
-                yield return RoutineWait.Seconds(ExtraTimeAfterWait);
+                yield return Yielders.ForSeconds(ExtraTimeAfterWait);
                 continue;
             }
             if (m_needForcibly)
@@ -84,7 +84,7 @@ public class CSPeriodicTimeSynchronizer(bool isApplySynchronization) : CSAbstrac
             }
             if (Utils.GetMilliTicks() < m_nextTime)
             {
-                yield return RoutineWait.Seconds(0.2f);
+                yield return Yielders.ForMilliseconds200;
                 continue;
             }
             // After a pause the connection gets a moment to settle.
@@ -93,12 +93,12 @@ public class CSPeriodicTimeSynchronizer(bool isApplySynchronization) : CSAbstrac
                 m_timeSynchronizer = new CSTimeSynchronizer(m_timeSyncRequestIds, isApplySynchronization, OnCompleted, OnFailed);
                 Push(m_timeSynchronizer);
                 while (m_timeSynchronizer != null)
-                    yield return RoutineWait.Seconds(ExtraTimeAfterWait);
+                    yield return Yielders.ForSeconds(ExtraTimeAfterWait);
                 m_wasInactivity = false;
                 continue;
             }
             m_wasInactivity = false;
-            yield return RoutineWait.Seconds(ExtraTimeAfterWait);
+            yield return Yielders.ForSeconds(ExtraTimeAfterWait);
         }
     }
 

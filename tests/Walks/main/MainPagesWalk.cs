@@ -48,7 +48,7 @@ internal sealed class MainPagesWalk : Walk
     {
         SCDebug.Warning("Something for the console");
         Host.DrawsEveryFrame = true;
-        Click(new Vector2(640, 10));
+        Click(new Vector2(640, 710));
         Picture("console");
         Host.DrawsEveryFrame = false;
         Expect(DebugConsole.Instance.Text.Contains("Something for the console"), "the console follows the log");
@@ -121,6 +121,7 @@ internal sealed class MainPagesWalk : Walk
         WaitUntil("the second post follows", () => IsShown("itemObject") && Read("chat_popup").Contains("Never mind"));
         Click("chat_popup/goToChat");
         WaitUntilGone("itemObject");
+        WaitUntil("the chat's refusal is gone", () => !Shows("Not open yet"));
     }
 
     private void Rate()
