@@ -13,7 +13,7 @@ namespace Bench;
 /// </summary>
 internal static class DuelBench
 {
-    private const int Budget = 4000, Size = 64, Limit = 3000, Seeds = 4;
+    private const int Budget = 4000, Size = 64, Limit = 3000, Seeds = 12;
 
     private static readonly int[][] MixedArmies = [[30, 31, 32, 2, 33, 18, 35], [130, 131, 132, 102, 113, 133, 135]];
 
