@@ -4,6 +4,7 @@ var benches = new Dictionary<string, Action<string[]>>
 {
     ["battle"] = _ => BattleBench.Run(),
     ["duels"] = _ => DuelBench.Run(),
+    ["missions"] = _ => MissionBench.Run(),
     ["skirmish"] = SkirmishBench.Run,
     ["templates"] = _ => TemplateBench.Run(),
     ["frame"] = FrameBench.Run,

@@ -1,5 +1,6 @@
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.gai;
 
 namespace com.stonecrow.vyr.content;
 
@@ -47,10 +48,17 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
             Speed_boost = common.SpeedBoosts,
             MarkupInfo = [],
             Shop = [],
-            Gai = pve
-                ? ScenarioXml.ReadScript(content.ScenarioPath(setup.Mission))
-                : new SkirmishScript(content, setup, map).Build(),
+            Gai = pve ? ReadMission() : new SkirmishScript(content, setup, map).Build(),
         };
+    }
+
+    /// <summary>A battle checks even the commands that it will skip, and would refuse the units that only the other faction has.</summary>
+    private GAI ReadMission()
+    {
+        var script = ScenarioXml.ReadScript(content.ScenarioPath(setup.Mission));
+        script.Commands.RemoveAll(command =>
+            setup.Seats.ElementAtOrDefault(command.SideId - 1) is { } seat && (command.FractSwitch & (1 << (seat.Fraction - 1))) != 0);
+        return script;
     }
 
     private BattleAlliance[] CreateAlliances(BattleSide[] sides)
