@@ -24,11 +24,20 @@ internal sealed class BasesWalk : Walk
         FieldCamera.TranslateTo(FieldCamera.Position, FieldCamera.RotationY, FieldCamera.DistanceMax, false);
         Watch("from-above", 1, 1);
 
-        var victim = Follow("a building is about to fall",
-            () => ClientBattleContext.Buildings.Values.FirstOrDefault(building => building is { IsVisible: true, IsDead: false, Constructing: false } && building.Health < 400));
-        HurryUntil("it falls", () => victim.IsDead, 120);
+        while (!SeesABuildingFall())
+            Expect(!ClientBattleContext.IsBattleFinished, "a building falls before the battle ends");
         Watch("blast", 3, 0.4f);
         Watch("ruin", 2, 2);
+    }
+
+    /// <summary>One that is nearly down may still be saved.</summary>
+    private bool SeesABuildingFall()
+    {
+        var victim = Follow("a building is about to fall",
+            () => ClientBattleContext.Buildings.Values.FirstOrDefault(building => building is { IsVisible: true, IsDead: false, Constructing: false } && building.Health < 400));
+        var lastTick = Tick + 100;
+        HurryUntil("it falls or is spared", () => victim.IsDead || Tick > lastTick, UsualPatience);
+        return victim.IsDead;
     }
 
     private T Follow<T>(string what, Func<T?> find) where T : ClientEntity
