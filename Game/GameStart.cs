@@ -13,29 +13,40 @@ namespace Game;
 internal static class GameStart
 {
     private const string FirstScene = "Policy";
+    private const string GameAssembly = "Client";
 
     public static void Prepare()
     {
-        // Templates name the classes of the game.
-        Assembly.Load("Client");
-        Assets.Missing = BuiltInAssets.Make;
-        ClientConfiguration.ReadSettings(Path.Combine(Folders.Data, "client.json"));
+        ReadSettings(Folders.Data);
+        PrepareContent();
     }
 
-    /// <summary>The game from its first frame to its end, with the server for this machine.</summary>
-    public static void Run(EngineHost host, ServerSettings settings)
+    /// <summary>The game from its first frame to its end, with the server for this machine. All that needs no window begins before there is one.</summary>
+    /// <param name="begin">Runs once the engine does.</param>
+    public static void Run(string dataFolder, ServerSettings settings, Func<IPlatform> openWindow, Action<EngineHost>? begin = null)
     {
         // What the last start had to compile is compiled ahead, on another thread.
-        AssemblyLoadContext.Default.SetProfileOptimizationRoot(Folders.Data);
+        AssemblyLoadContext.Default.SetProfileOptimizationRoot(dataFolder);
         AssemblyLoadContext.Default.StartProfileOptimization("start.profile");
-        Prepare();
-        var starting = Task.Run(() => PlayersServer.Start(settings));
-        // The first scene is built meanwhile; it begins only when the server's address is known.
-        Templates.Find(FirstScene);
-        using var server = starting.Result;
+        Task.Run(() => Assembly.Load(GameAssembly).GetTypes());
+        ReadSettings(dataFolder);
+        using var server = new PlayersServer(settings);
+        using var host = new EngineHost(openWindow(), dataFolder: dataFolder);
+        PrepareContent();
+        begin?.Invoke(host);
+        server.WaitForAddress();
         LoadFirstScene();
         host.Run();
     }
 
     public static void LoadFirstScene() => SceneLoader.Load(FirstScene);
+
+    private static void ReadSettings(string dataFolder) => ClientConfiguration.ReadSettings(Path.Combine(dataFolder, "client.json"));
+
+    private static void PrepareContent()
+    {
+        // Templates name the classes of the game.
+        Assembly.Load(GameAssembly);
+        Assets.Missing = BuiltInAssets.Make;
+    }
 }

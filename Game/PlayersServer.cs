@@ -1,37 +1,49 @@
+using System.Threading.Tasks;
 using com.stonecrow.vyr.config;
-using Engine;
 using LocalServer;
 
 namespace Game;
 
-/// <summary>The server on the player's own machine.</summary>
-internal static class PlayersServer
+/// <summary>The server on the player's own machine: the one that is running or, if there is none, a new one, which ends with this.</summary>
+internal sealed class PlayersServer : IDisposable
 {
-    /// <summary>
-    /// Lets the client find the running server or, if there is none, a new one, which is returned. Null also when
-    /// it can't start; the player has been told then.
-    /// </summary>
-    public static GameServer? Start(ServerSettings settings)
-    {
-        try
-        {
-            if (!ClientConfiguration.StartsServer || !new Uri(ClientConfiguration.CDNUrl).IsLoopback)
-                return null;
-            var running = GameServer.FindRunning(settings);
-            var server = running == null ? new GameServer(settings) : null;
-            Use(running ?? server!.Address);
-            return server;
-        }
-        catch (Exception error)
-        {
-            Console.Error.WriteLine("The server for this machine can't start, so nobody can log on: " + error.Message);
-            return null;
-        }
-    }
+    private readonly TaskCompletionSource isFound = new();
+    private readonly Task<GameServer?> starting;
+
+    /// <summary>Starts on another thread.</summary>
+    public PlayersServer(ServerSettings settings) => starting = Task.Run(() => Start(settings));
 
     public static void Use(Uri address)
     {
         ClientConfiguration.CDNUrl = address.AbsoluteUri;
         ClientConfiguration.GameServerRemoteUrls = [ClientConfiguration.GSVersionFileRemoteUrls];
+    }
+
+    /// <summary>Afterwards the client knows where to ask, though the first answers may take a moment.</summary>
+    public void WaitForAddress() => Task.WaitAny(isFound.Task, starting);
+
+    public void Dispose() => starting.Result?.Dispose();
+
+    private GameServer? Start(ServerSettings settings)
+    {
+        try
+        {
+            if (!ClientConfiguration.StartsServer || !new Uri(ClientConfiguration.CDNUrl).IsLoopback)
+                return null;
+            if (GameServer.FindRunning(settings) is not { } running)
+                return new GameServer(settings, Found);
+            Found(running);
+        }
+        catch (Exception error)
+        {
+            Console.Error.WriteLine("The server for this machine can't start, so nobody can log on: " + error.Message);
+        }
+        return null;
+    }
+
+    private void Found(Uri address)
+    {
+        Use(address);
+        isFound.SetResult();
     }
 }

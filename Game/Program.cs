@@ -17,8 +17,7 @@ try
         return BattleCommand.Run(args[1..]);
     if (args is ["logs"])
         return BattleCommand.RunBench();
-    using var host = new EngineHost(new SdlPlatform("VYR"));
-    GameStart.Run(host, new ServerSettings { ContentFolder = Folders.Content });
+    GameStart.Run(Folders.FindPlayersFolder(), new ServerSettings(), () => new SdlPlatform("VYR"));
     return 0;
 }
 catch (Exception error) when (error is InvalidOperationException or IOException)

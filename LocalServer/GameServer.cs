@@ -22,12 +22,12 @@ public sealed class GameServer : IDisposable
     private readonly TransportServer? transport;
     private readonly Socket? heartbeats;
 
-    public GameServer(ServerSettings settings)
+    /// <param name="listening">Gets the address long before the server is ready. Requests wait until it is.</param>
+    public GameServer(ServerSettings settings, Action<Uri>? listening = null)
     {
         ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.Port, TransportSettings.GreatestPort);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(settings.HttpPort, TransportSettings.GreatestPort);
         string contentFolder = settings.ContentFolder ?? BattleContent.FindFolder();
-        var content = new ServerContent(contentFolder);
         store = new Store(settings.DataFolder);
         loop = new WorkLoop("World");
         try
@@ -35,7 +35,9 @@ public sealed class GameServer : IDisposable
             string addressFile = Path.Combine(settings.DataFolder, AddressFilename);
             File.Delete(addressFile);
             http = new HttpServer(settings.HttpPort);
-            World = new World(content, store, loop, http.Address);
+            SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(http.Address.AbsoluteUri));
+            listening?.Invoke(http.Address);
+            World = new World(new ServerContent(contentFolder), store, loop, http.Address);
             var requests = new Requests(World);
             Handlers = requests.Handlers;
             Battles = new BattleHall(World, Math.Min(settings.Port + 1, TransportSettings.GreatestPort));
@@ -44,7 +46,6 @@ public sealed class GameServer : IDisposable
             transport = new TransportServer(new TransportSettings { Port = settings.Port }, requests.Handlers, loop);
             heartbeats = TakeHeartbeats(transport.Port);
             http.Serve(requests.Answer);
-            SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(http.Address.AbsoluteUri));
         }
         catch
         {
@@ -63,6 +64,8 @@ public sealed class GameServer : IDisposable
     internal World World { get; }
 
     internal MessageHandlers Handlers { get; }
+
+    internal HttpServer Http => http!;
 
     internal BattleHall Battles { get; }
 

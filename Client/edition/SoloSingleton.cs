@@ -12,6 +12,9 @@ public abstract class SoloSingleton<T> : SceneComponent
     /// <summary>Null once the instance has been destroyed, which happens only as the program ends.</summary>
     public static T Instance => m_endedInRun == GameLoop.Run ? null! : mInstance != null ? mInstance : mInstance = FindOrCreate();
 
+    /// <summary>Asking doesn't make one.</summary>
+    public static bool Exists => mInstance != null;
+
     /// <summary>For callers that only want the instance to exist.</summary>
     public void Startup()
     {

@@ -22,6 +22,9 @@ public abstract class AbstractClientMainNetworkConnector : AbstractClientNetwork
 /// <summary>Gets scripts, tables and windows ready, and then lets the logon's state machine run.</summary>
 public class ClientLogonNetworkConnector : AbstractClientMainNetworkConnector
 {
+    /// <summary>The logon is some sixty small steps, most of which wait for nothing.</summary>
+    private const int StepsPerFrame = 4;
+
     public override bool IsSaveApplicationLastStatusAllowed => false;
 
     public override GUIWindowManager WindowManager => Screen.WindowManager;
@@ -72,6 +75,12 @@ public class ClientLogonNetworkConnector : AbstractClientMainNetworkConnector
     {
         base.OnFirstUpdate();
         GameLaunch();
+    }
+
+    protected override void OnUpdate()
+    {
+        for (var step = 0; step < StepsPerFrame; step++)
+            base.OnUpdate();
     }
 
     protected override void OnDestroyed()

@@ -56,6 +56,9 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public int GraphicsMemoryMb => DrawsBySoftware ? SoftwareMemoryMb : device.MemoryMb;
     public bool DrawsBySoftware => device.IsSoftware;
 
+    /// <summary>What was to be opened last. A hidden window starts no browser.</summary>
+    internal string? LastUrl { get; private set; }
+
     public Vector2 ScreenSize
     {
         get
@@ -110,7 +113,12 @@ public sealed unsafe partial class SdlPlatform : IPlatform
 
     public void EndTyping() => SDL_StopTextInput(window);
 
-    public void OpenUrl(string url) => SDL_OpenURL(url);
+    public void OpenUrl(string url)
+    {
+        LastUrl = url;
+        if (!IsHidden)
+            SDL_OpenURL(url);
+    }
 
     public BatteryStatus ReadBattery(out float level)
     {

@@ -1,4 +1,5 @@
 using System.IO;
+using System.Threading.Tasks;
 
 namespace Engine;
 
@@ -46,6 +47,10 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
             file.Asset = Make(file);
         return file.Asset;
     }
+
+    /// <summary>Begins to draw the picture on another thread, from where <see cref="Load"/> takes it. Null when there is none to draw.</summary>
+    public Task? DrawAhead(string path) =>
+        Find(path, typeof(Texture2D)) is { } file && file.Asset == null ? file.Drawing ??= Task.Run(() => Draw(file)) : null;
 
     public void Unload(string path)
     {
@@ -100,23 +105,29 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
     {
         try
         {
-            byte[] bytes = read(file.Path);
             if (file.Kind == typeof(SceneObject))
-                return Templates.Read(TextAsset.Decode(bytes));
-            string name = NamesOf(file.Path).WithoutExtension;
+                return Templates.Read(TextAsset.Decode(read(file.Path)));
             if (file.Kind == typeof(TextAsset))
-                return new TextAsset(name, bytes);
-            Texture2D? picture = file.Path.EndsWith(".svg") ? SvgPicture.DrawTexture(TextAsset.Decode(bytes)) : Texture2D.Decode(bytes);
-            if (picture == null)
-                throw new InvalidDataException("this is no picture.");
-            picture.Name = name;
-            return picture;
+                return new TextAsset(NamesOf(file.Path).WithoutExtension, read(file.Path));
+            (Task<Texture2D>? drawing, file.Drawing) = (file.Drawing, null);
+            return drawing == null ? Draw(file) : drawing.GetAwaiter().GetResult();
         }
         catch (Exception error)
         {
             EngineLog.Write(LogKind.Error, $"{file.Path} can't be loaded: {error.Message}");
             return null;
         }
+    }
+
+    /// <summary>On any thread.</summary>
+    Texture2D Draw(AssetFile file)
+    {
+        byte[] bytes = read(file.Path);
+        Texture2D? picture = file.Path.EndsWith(".svg") ? SvgPicture.DrawTexture(TextAsset.Decode(bytes)) : Texture2D.Decode(bytes);
+        if (picture == null)
+            throw new InvalidDataException("this is no picture.");
+        picture.Name = NamesOf(file.Path).WithoutExtension;
+        return picture;
     }
 
     static void Free(AssetFile file)
@@ -136,6 +147,7 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
         /// <summary>Another file of the same kind and last name.</summary>
         public string? Double { get; set; }
         public EngineObject? Asset { get; set; }
+        public Task<Texture2D>? Drawing { get; set; }
 
         public void LetGo()
         {

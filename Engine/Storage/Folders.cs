@@ -1,3 +1,6 @@
+using System.IO;
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>Where the program reads and writes. All of them exist.</summary>
@@ -11,4 +14,12 @@ public static class Folders
 
     /// <summary>Goes when the program ends.</summary>
     public static string Temporary => EngineHost.Current.StorageSystem.TemporaryFolder;
+
+    /// <summary>What <see cref="Data"/> will be unless the host is given another folder. Needs no host.</summary>
+    public static string FindPlayersFolder()
+    {
+        string program = Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyProductAttribute>()?.Product ?? "engine";
+        string players = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return Path.Combine(players == "" ? AppContext.BaseDirectory : players, program);
+    }
 }

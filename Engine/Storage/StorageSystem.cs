@@ -1,5 +1,5 @@
 using System.IO;
-using System.Reflection;
+using System.Threading.Tasks;
 
 namespace Engine;
 
@@ -10,7 +10,7 @@ internal sealed class StorageSystem : IDisposable
 
     readonly EngineHost host;
     readonly string? dataFolder;
-    readonly Queue<AssetRequest> waiting = [];
+    readonly Queue<(AssetRequest Request, Task? Drawing)> waiting = [];
     string? temporaryFolder;
     SettingsFile? settings;
 
@@ -19,7 +19,7 @@ internal sealed class StorageSystem : IDisposable
     {
         this.host = host;
         Assets.Missing = null;
-        this.dataFolder = dataFolder == null && host.Platform is not HeadlessPlatform ? FindPlayersFolder() : dataFolder;
+        this.dataFolder = dataFolder == null && host.Platform is not HeadlessPlatform ? Folders.FindPlayersFolder() : dataFolder;
         Files = AssetFiles.OfFolder(host.ContentFolder, file => Path.GetExtension(file) is not (".view" or ".md"));
         foreach ((string first, string second) in Files.DoublePictures)
             EngineLog.Write(LogKind.Error, $"{first} and {second} have the same name: one of them has to change.");
@@ -54,17 +54,21 @@ internal sealed class StorageSystem : IDisposable
     public AssetRequest LoadAsync(string path, Action<AssetRequest>? done)
     {
         var request = new AssetRequest(path, done);
-        waiting.Enqueue(request);
+        waiting.Enqueue((request, Files.DrawAhead(path)));
         return request;
     }
 
-    /// <summary>As many as fit into the frame, and at least one.</summary>
+    /// <summary>As many as fit into the frame, and at least one. Only tests and still pictures wait for a picture that is being drawn.</summary>
     public void FinishLoads()
     {
         long end = Clock.Milliseconds + MillisecondsPerFrame;
         for (int count = waiting.Count; count > 0; count--)
         {
-            Finish(waiting.Dequeue());
+            var load = waiting.Dequeue();
+            if (load.Drawing is { IsCompleted: false } && host.Platform is not HeadlessPlatform && !host.RenderSystem.IsStill)
+                waiting.Enqueue(load);
+            else
+                Finish(load.Request);
             if (Clock.Milliseconds >= end)
                 return;
         }
@@ -158,12 +162,5 @@ internal sealed class StorageSystem : IDisposable
             EngineLog.Exception(error);
         }
         return id;
-    }
-
-    static string FindPlayersFolder()
-    {
-        string program = Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyProductAttribute>()?.Product ?? "engine";
-        string players = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        return Path.Combine(players == "" ? AppContext.BaseDirectory : players, program);
     }
 }

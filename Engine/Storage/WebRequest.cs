@@ -23,7 +23,7 @@ public sealed class WebRequest : AsyncRequest, IDisposable
     readonly string method;
     readonly byte[]? body;
     readonly Dictionary<string, string> headers = new(StringComparer.OrdinalIgnoreCase);
-    readonly CancellationTokenSource stop = new();
+    readonly CancellationTokenSource stop = new(Timeout.InfiniteTimeSpan, Clock.Source);
     bool isSent, isDisposed;
 
     public WebRequest(string url, string method = "GET") : this(url, method, null)

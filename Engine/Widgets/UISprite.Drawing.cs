@@ -2,6 +2,9 @@ namespace Engine;
 
 public partial class UISprite
 {
+    // What is stretched further is a plain area or a gradient, and would only fill the atlas.
+    const int MostEnlargement = 8;
+
     // While a widget grows or shrinks, the picture that it has is stretched; a new one comes after so many frames at rest.
     const int RestFrames = 6;
 
@@ -37,7 +40,7 @@ public partial class UISprite
             return;
         Vector2 scale = place.Scale;
         if (Mode == SpriteMode.Simple || (Mode == SpriteMode.Filled && !sprite!.HasBorder))
-            scale = new(MathF.Max(area.Width / sprite!.Width, area.Height / sprite.Height));
+            scale = new(MathF.Min(MathF.Max(area.Width / sprite!.Width, area.Height / sprite.Height), scale.X * MostEnlargement));
         (int Width, int Height) size = (PixelsOf(sprite!.Width * scale.X), PixelsOf(sprite.Height * scale.Y));
         if (size == pictureSize)
             return;

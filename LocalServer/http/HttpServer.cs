@@ -38,8 +38,11 @@ internal sealed class HttpServer : IDisposable
 
     public Uri Address { get; }
 
+    /// <summary>By this, tests play another server: where it gives a task, that is the answer.</summary>
+    public Func<HttpRequest, Task<HttpReply>?>? Script { get; set; }
+
     /// <summary>Starts to answer.</summary>
-    public void Serve(Func<HttpRequest, Task<HttpReply>> answer) => _ = ServeAsync(answer);
+    public void Serve(Func<HttpRequest, Task<HttpReply>> answer) => _ = ServeAsync(request => Script?.Invoke(request) ?? answer(request));
 
     public void Dispose() => listener.Close();
 
@@ -61,6 +64,8 @@ internal sealed class HttpServer : IDisposable
     private static async Task AnswerAsync(HttpListenerContext context, Func<HttpRequest, Task<HttpReply>> answer)
     {
         var response = context.Response;
+        // The listener's end sends open responses as they stand.
+        response.StatusCode = (int)HttpStatusCode.ServiceUnavailable;
         try
         {
             string? body = await ReadBodyAsync(context.Request).WaitAsync(BodyTimeout);

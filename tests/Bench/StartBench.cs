@@ -3,8 +3,7 @@ using System.IO;
 using System.Text.Json;
 using com.stonecrow.vyr.gui.loadingwindow;
 using Engine;
-using Game;
-using LocalServer;
+using Walks;
 
 namespace Bench;
 
@@ -13,14 +12,20 @@ internal static class StartBench
 {
     private const int PatienceMs = 120_000;
 
+    /// <summary>The splash is a fade and a rest; the loading window ends with a fade. What they take longer than this is no fixed wait.</summary>
+    private const double SplashMs = 4000, FadeMs = 1000;
+
     private static long started;
+    private static double firstFrameMs, lastFrameMs, splashMs, fadeMs;
+
+    private static double Now => Math.Round(Stopwatch.GetElapsedTime(started).TotalMilliseconds);
 
     public static void Run(string[] arguments)
     {
         if (arguments is [var data, var ticks])
         {
             started = long.Parse(ticks);
-            Play(data);
+            HastyPlayer.Play(data, Watch);
             return;
         }
         var folder = Directory.CreateTempSubdirectory();
@@ -46,56 +51,32 @@ internal static class StartBench
         return output.Result.Split('\n').LastOrDefault(line => line.StartsWith("{\"firstFrameMs")) ?? throw new InvalidOperationException("The game hasn't reached its main screen.");
     }
 
-    private static void Play(string data)
+    private static bool Watch()
     {
-        using var host = new EngineHost(new SdlPlatform("Bench", 1280, 720, isHidden: true), dataFolder: data);
-        SceneObject.KeepOverScenes(new SceneObject("player", typeof(HastyPlayer)));
-        GameStart.Run(host, new ServerSettings { DataFolder = Path.Combine(data, "server") });
+        double frameMs = Now - lastFrameMs;
+        lastFrameMs = Now;
+        if (firstFrameMs == 0 && Clock.Frame > 1)
+            firstFrameMs = Now;
+        else if (SceneLoader.ActiveScene == "Splash")
+            splashMs += frameMs;
+        if (SceneLoader.ActiveScene != "MainScene")
+            return true;
+        if (GUILoadingWindow.Instance == null)
+            Report();
+        else if (GUILoadingWindow.Instance.Panel.Alpha < 1)
+            fadeMs += frameMs;
+        return false;
     }
 
-    private sealed class HastyPlayer : SceneComponent
+    private static void Report()
     {
-        private static readonly string[] buttons = ["agree", "sure", "skipCgBtn", "guestLogin", "login_start", "confirm", "confAction"];
-
-        private double firstFrameMs;
-        private float fixedSeconds;
-
-        private static double Now => Math.Round(Stopwatch.GetElapsedTime(started).TotalMilliseconds);
-
-        protected override void OnUpdate()
+        Console.WriteLine(JsonSerializer.Serialize(new
         {
-            if (firstFrameMs == 0 && Clock.Frame > 1)
-                firstFrameMs = Now;
-            bool isMain = SceneLoader.ActiveScene.EndsWith("MainScene");
-            // The splash is a fade and a rest; the loading window ends with a fade.
-            if (SceneLoader.ActiveScene.EndsWith("Splash") || (isMain && GUILoadingWindow.Instance != null && GUILoadingWindow.Instance.Panel.Alpha < 1))
-                fixedSeconds += Clock.Delta;
-            if (!isMain)
-                PressButton();
-            else if (GUILoadingWindow.Instance == null)
-                Report();
-        }
-
-        private static void PressButton()
-        {
-            var shown = SceneLoader.Roots.SelectMany(root => root.GetComponentsInChildren<UIWidget>()).ToList();
-            foreach (var box in shown.Select(widget => widget.GetComponent<UIToggle>()).Where(box => box != null))
-                box!.Value = true;
-            if (buttons.Select(name => shown.Find(widget => widget.Name == name)).FirstOrDefault(widget => widget != null).IsAlive(out var button))
-                button.SceneObject.Send("OnClick");
-        }
-
-        private void Report()
-        {
-            Console.WriteLine(JsonSerializer.Serialize(new
-            {
-                firstFrameMs,
-                mainScreenMs = Now,
-                fixedWaitsMs = Math.Round(fixedSeconds * 1000),
-                memoryMb = Environment.WorkingSet >> 20,
-            }));
-            Enabled = false;
-            GameLoop.Quit();
-        }
+            firstFrameMs,
+            mainScreenMs = Now,
+            fixedWaitsMs = Math.Min(splashMs, SplashMs) + Math.Min(fadeMs, FadeMs),
+            memoryMb = Environment.WorkingSet >> 20,
+        }));
+        GameLoop.Quit();
     }
 }

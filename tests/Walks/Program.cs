@@ -5,5 +5,6 @@ return args switch
 {
     ["--play", var name] => WalkProcess.Lead(name),
     ["--follow", var name, .. var place] => WalkProcess.Follow(name, place),
+    ["--close-at", var moment, var dataFolder] => ClosingWalk.CloseAt(int.Parse(moment), dataFolder),
     _ => WalkRunner.Run(args),
 };

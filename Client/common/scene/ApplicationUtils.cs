@@ -88,7 +88,8 @@ public static class ApplicationUtils
         if (scene == CurScene && scene != VyrScene.Logon)
             return;
         m_leftScene = CurScene;
-        LuaManager.Instance.SceneExit((int)m_leftScene);
+        if (LuaManager.Exists)
+            LuaManager.Instance.SceneExit((int)m_leftScene);
         Assets.UnloadUnused();
         m_curScene = scene;
         WarnHaveBeenShown = false;
@@ -105,7 +106,8 @@ public static class ApplicationUtils
     private static void OnSceneLoaded(VyrScene scene)
     {
         EngineLog.Write(LogKind.Info, "loadsceneasync finish");
-        LuaManager.Instance.SceneLoad((int)scene);
+        if (LuaManager.Exists)
+            LuaManager.Instance.SceneLoad((int)scene);
     }
 
     private static SCRuntimePlatforms GetSystem()

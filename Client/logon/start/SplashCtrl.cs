@@ -9,8 +9,11 @@ public class SplashCtrl : SceneComponent
     [FromTemplate] private UITexture _sp = null!;
     [FromTemplate] private float time = 2;
 
-    /// <summary>Templates of the next scenes, which are built while nothing moves.</summary>
+    /// <summary>Templates and pictures of the next scenes, which are loaded while nothing moves.</summary>
     [FromTemplate] private string[] m_ahead = [];
+
+    // A change of scenes frees what nobody holds.
+    private AssetRequest[] m_loads = [];
 
     protected override void OnFirstUpdate()
     {
@@ -18,15 +21,6 @@ public class SplashCtrl : SceneComponent
         // The logon's first screen needs the tables for its texts.
         ConfigManager.InitConfig(null);
         SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.panel_splash_event_id, CustomEvent.panel_enter_spalsh);
-    }
-
-    private IEnumerator BuildAhead()
-    {
-        foreach (var name in m_ahead)
-        {
-            yield return null;
-            Templates.Find(name);
-        }
     }
 
     private IEnumerator Show()
@@ -41,7 +35,8 @@ public class SplashCtrl : SceneComponent
             }
         }
         _sp.Alpha = 1;
-        StartRoutine(BuildAhead());
+        LuaManager.Instance.Startup();
+        m_loads = Array.ConvertAll(m_ahead, name => Assets.LoadAsync(name));
         yield return RoutineWait.Seconds(RestSeconds);
         GUILoadingWindowHelper.SetUseStartWindow();
         GUILoadingWindowHelper.PreCreateWindow(() => ApplicationUtils.LoadScene(VyrScene.Logon));

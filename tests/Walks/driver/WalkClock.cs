@@ -8,6 +8,7 @@ internal sealed class WalkClock : TimeProvider, IWaitingClock
     private readonly DateTimeOffset start;
     private readonly List<(long Due, AutoResetEvent Bell)> sleepers = [];
     private readonly ThreadLocal<AutoResetEvent> bell = new(() => new AutoResetEvent(false));
+    private readonly List<Alarm> alarms = [];
     private long ticks;
 
     public WalkClock(DateTimeOffset start)
@@ -33,6 +34,17 @@ internal sealed class WalkClock : TimeProvider, IWaitingClock
                     sleeper.Bell.Set();
             }
         }
+        List<Alarm> due;
+        lock (alarms)
+            due = alarms.FindAll(alarm => alarm.Due <= ticks);
+        due.ForEach(alarm => alarm.Ring());
+    }
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var alarm = new Alarm(this, () => callback(state));
+        alarm.Change(dueTime, period);
+        return alarm;
     }
 
     public int WaitAny(WaitHandle[] signals, long milliseconds)
@@ -49,5 +61,37 @@ internal sealed class WalkClock : TimeProvider, IWaitingClock
             sleeper.Bell.Reset();
         }
         return index < signals.Length ? index : WaitHandle.WaitTimeout;
+    }
+
+    /// <summary>Rings once.</summary>
+    private sealed class Alarm(WalkClock clock, Action callback) : ITimer
+    {
+        public long Due { get; private set; }
+
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            lock (clock.alarms)
+            {
+                clock.alarms.Remove(this);
+                Due = clock.GetTimestamp() + dueTime.Ticks;
+                if (dueTime != Timeout.InfiniteTimeSpan)
+                    clock.alarms.Add(this);
+            }
+            return true;
+        }
+
+        public void Ring()
+        {
+            Dispose();
+            callback();
+        }
+
+        public void Dispose() => Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return default;
+        }
     }
 }
