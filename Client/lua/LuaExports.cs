@@ -63,6 +63,22 @@ internal static class LuaExports
         [typeof(BoostType)] = [nameof(BoostType.Name), nameof(BoostType.Level), nameof(BoostType.TacticsCosts)],
         [typeof(TacticsProxy)] = [nameof(TacticsProxy.TacticInfoData)],
 
+        [typeof(ZintraManager)] = AllOf(typeof(ZintraManager)),
+        [typeof(SDKCtrl)] =
+        [
+            nameof(SDKCtrl.Instance), nameof(SDKCtrl.doPallonPay), nameof(SDKCtrl.DoPallonBuyGoods), nameof(SDKCtrl.doPallonSubscribe),
+        ],
+        [typeof(SDKShare)] = AllOf(typeof(SDKShare)),
+        [typeof(SDKRelatioin)] = AllOf(typeof(SDKRelatioin)),
+        [typeof(PersonInfo)] = AllOf(typeof(PersonInfo)),
+        [typeof(SDKPrivilege)] = AllOf(typeof(SDKPrivilege)),
+        [typeof(GuildSDK)] = AllOf(typeof(GuildSDK)),
+        [typeof(HalcyraCtrl)] = AllOf(typeof(HalcyraCtrl)),
+        [typeof(TrevikUtil)] = AllOf(typeof(TrevikUtil)),
+        [typeof(ClientLogonContext)] = [nameof(ClientLogonContext.Screen)],
+        [typeof(LogonScreen)] = [nameof(LogonScreen.BetaInfoWindow)],
+        [typeof(GUILogonBetaInfoWindow)] = AllOf(typeof(GUILogonBetaInfoWindow)),
+
         [typeof(ClientMainContext)] = [nameof(ClientMainContext.Screen), nameof(ClientMainContext.NetworkConnector), nameof(ClientMainContext.Ranks), nameof(ClientMainContext.ObFlag)],
         [typeof(ClientMainNetworkConnector)] = [nameof(ClientMainNetworkConnector.CanSendCommonamd)],
         [typeof(MainScreen)] =

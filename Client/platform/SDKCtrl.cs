@@ -218,21 +218,23 @@ public partial class SDKCtrl : StagehandSingleton<SDKCtrl>
         SCDebug.Debug("OnApplicationPause=" + paused);
         VoiceSDK.OnApplicationPause(paused);
         LuaManager.Instance.OnApplicationPause(paused);
-        if (paused)
-        {
-            SendLocalMsg();
-            return;
-        }
-        if (isLogining)
-            StartRoutine(Clear_login_history());
-        isLogining = false;
-        PlatformServices.Notifications.ClearDailyNotices();
+        if (!paused)
+            AdaptIosNineNoCallBack();
+        SendNotice(paused);
     }
 
     protected override void OnAppQuit()
     {
         TrackonLogout();
         SendLocalMsg();
+    }
+
+    private static void SendNotice(bool pause)
+    {
+        if (pause)
+            SendLocalMsg();
+        else
+            PlatformServices.Notifications.ClearDailyNotices();
     }
 
     /// <summary>The reminders of the coming week.</summary>
@@ -261,6 +263,13 @@ public partial class SDKCtrl : StagehandSingleton<SDKCtrl>
         [GetUserId(), ClientContext.ActiveProfile?.Profile.Id.ToString() ?? "0", ClientContext.ActiveProfile?.Profile.Rank.Id.ToString() ?? "0"];
 
     /// <summary>A messenger may send the player back without any answer.</summary>
+    private void AdaptIosNineNoCallBack()
+    {
+        if (isLogining)
+            StartRoutine(Clear_login_history());
+        isLogining = false;
+    }
+
     private IEnumerator Clear_login_history()
     {
         yield return RoutineWait.Seconds(WaitTarnelTime);

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.logon.gui;
 
-/// <summary>What the client knows of its system, and the buttons that wipe what it has stored.</summary>
+/// <summary>What the client knows of its system.</summary>
 public class GUILogonSettingsPanel : GUILogonMagicalPanel
 {
     private const int ShownTokenLength = 9;
@@ -9,33 +9,13 @@ public class GUILogonSettingsPanel : GUILogonMagicalPanel
 
     [FromTemplate] private UILabel m_label = null!;
 
-    private static ClientConfigurationPrefKeys Keys => ClientConfiguration.Instance.PrefKeys;
-
     public static string SplitString(string text, int length) => string.Join('\n', text.Chunk(length).Select(line => new string(line)));
-
-    public void ClearResourceCache() => ClientContext.ResourceManager!.Clear();
-
-    public void ClearPreferences()
-    {
-        ClearResourceCache();
-        ClientConfigurationHelper.DeletePreferences([Keys.ClientToken]);
-    }
-
-    /// <summary>Only that the intro has been seen stays.</summary>
-    public void ClearAllPreferences()
-    {
-        ClearResourceCache();
-        var intro = Preferences.GetInt(Keys.CgState);
-        Preferences.DeleteAll();
-        Preferences.SetInt(Keys.CgState, intro);
-        Preferences.Save();
-    }
 
     protected override void OnCreated()
     {
         var info = new ClientEventPairList();
         StatisticsCollection.GetSystemInfo(info);
-        var token = Preferences.GetString(Keys.ClientToken, "<empty>");
+        var token = Preferences.GetString(ClientConfiguration.Instance.PrefKeys.ClientToken, "<empty>");
         var text = "ClientToken='" + Cut(token, ShownTokenLength) + "',\n" + string.Join('\n', info.Select(pair => SplitString($"{pair.Key}='{pair.Value}',", LineLength)));
         m_label.Text = Cut(text, MostCharacters);
     }
@@ -43,12 +23,10 @@ public class GUILogonSettingsPanel : GUILogonMagicalPanel
     private static string Cut(string text, int length) => text[..Math.Min(text.Length, length)];
 }
 
-/// <summary>Tells whether the build's names are hidden, and sends an error for a try.</summary>
+/// <summary>Tells whether the build's names are hidden.</summary>
 public class GUILogonTestsPanel : GUILogonMagicalPanel
 {
     [FromTemplate] private UILabel m_label = null!;
-
-    public void SendError() => SCDebug.Error("Test Error!");
 
     protected override void OnCreated() =>
         m_label.Text = "Obfuscation test:\n" + Test("1", typeof(LoginRequest)) + Test("2", typeof(Sender)) + Test("3", typeof(BattleAct));

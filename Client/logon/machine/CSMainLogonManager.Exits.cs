@@ -48,13 +48,6 @@ public partial class CSMainLogonManager
         + DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(answer.BanTime, 0, DateTimeOffset.MaxValue.AddDays(-1).ToUnixTimeSeconds()))
             .LocalDateTime.ToString(FixedTexts.Get("解封时间为yyyy年MM月dd日HH时mm分ss秒[-]"));
 
-    private static void ForgetProfile()
-    {
-        ClientContext.ClientToken = "";
-        ClientContext.SocialProfile?.SignOut();
-        SocialProfileSignIn.SetSocialProfile(null);
-    }
-
     /// <summary>The first row that fits counts.</summary>
     private void OnFailed(ConnectorStateErrors error)
     {
@@ -67,18 +60,28 @@ public partial class CSMainLogonManager
             (_, ConnectionBroken or RequestHasNotBeenSent) => () => TrySilentReconnection(error, ConnectionLostText, WindowType.Warning),
             (_, ExpectedServerMessageWasNotReceived) => () => ToNoAnswer(ExpectedAnswer),
             (States.Registration, SerializationError or Denied) => () => ToFailed(error, RegistrationFailedText, WindowType.Error),
-            (States.Login, SerializationError or Denied) => () => Show(Texts.Get(LoginFailedText) + " " + Texts.Get(TryLaterText), Code(error), WindowType.Error, ToReconnection),
+            (States.Login, SerializationError or Denied) => () => ToLoginFailed(error),
             (_, SerializationError) or (States.ReceiveGeneralConfiguration, BadServerAnswer) or (States.OnlineProfile, Denied) =>
                 () => ToFailed(error, GeneralFailureText, WindowType.Error),
-            (_, DeniedBySerializationVersionTooNew or DeniedByProtocolVersionTooNew) => () => Show(Texts.Get(ClientTooNewText), Code(error), WindowType.Information, ToQuit),
-            (_, DeniedBySerializationVersionTooOld or DeniedByProtocolVersionTooOld) => () => Show(Texts.Get(ClientTooOldText), Code(error), WindowType.Information, ToQuit),
-            (_, DeniedByServerPreventionMode) => () => Inform(MaintenanceText, ToReconnection),
-            (_, DeniedByServerMaxRegister) => () => Inform(RegistrationClosedText, LoginCtrl.LoginOut),
-            (_, DeniedByServerWhiteList) => () => Inform(WhiteListText, ToQuit),
-            (_, DeniedByServerMAXOnline) => () => Show(FixedTexts.Get("服务器爆满,请选别的区服"), null, WindowType.Warning, ServerFull),
-            (_, DeniedByProfileAlreadyOnline) => () => Show(Texts.Get(AlreadyOnlineText), null, WindowType.Warning, ToReconnection),
-            (_, DeniedByTokenIsInvalid) => ToResetTokenAndReconnection,
-            (_, DeniedByInappropriateSocialProfile) => (Action)ForgetProfile + (() => TrySilentReconnection(error, GeneralFailureText, WindowType.Error)),
+            _ => () => OnDenied(error),
+        };
+        exit();
+    }
+
+    /// <summary>The server has named a reason.</summary>
+    private void OnDenied(ConnectorStateErrors error)
+    {
+        Action exit = error switch
+        {
+            DeniedBySerializationVersionTooNew or DeniedByProtocolVersionTooNew => () => Inform(ClientTooNewText, ToQuit, Code(error)),
+            DeniedBySerializationVersionTooOld or DeniedByProtocolVersionTooOld => () => Inform(ClientTooOldText, ToQuit, Code(error)),
+            DeniedByServerPreventionMode => () => Inform(MaintenanceText, ToReconnection),
+            DeniedByServerMaxRegister => () => Inform(RegistrationClosedText, LoginCtrl.LoginOut),
+            DeniedByServerWhiteList => () => Inform(WhiteListText, ToQuit),
+            DeniedByServerMAXOnline => () => ShowInformationWindow(FixedTexts.Get("服务器爆满,请选别的区服"), null, WindowType.Warning, ServerFull),
+            DeniedByProfileAlreadyOnline => () => ShowInformationWindow(Texts.Get(AlreadyOnlineText), null, WindowType.Warning, ToReconnection),
+            DeniedByTokenIsInvalid => ToResetTokenAndReconnection,
+            DeniedByInappropriateSocialProfile => ForgetProfileAndReconnect,
             _ => () => ToIllegalFailed(error),
         };
         exit();
@@ -86,13 +89,12 @@ public partial class CSMainLogonManager
 
     private void OnResourceFailed(ConnectorStateErrors error)
     {
-        Action toFailed = () => ToFailed(error, error == InternetProviderReplaceResource ? ProviderInterferedText : DownloadFailedText, WindowType.Error);
         Action exit = error switch
         {
             ConnectionBroken => () => RestartSilently(ToReconnection, error, ConnectionLostText, WindowType.Warning),
-            LoadingResourceTroubles => () => CheckInternet(ToReconnection, toFailed),
+            LoadingResourceTroubles => () => CheckInternet(ToReconnection, () => ToDownloadResourceFailed(error)),
             CacheResourceSerializationError => () => TrySilentReconnection(error, GeneralFailureText, WindowType.Error),
-            SerializationError or LoadingResourceFailed or BadResource or InternetProviderReplaceResource => toFailed,
+            SerializationError or LoadingResourceFailed or BadResource or InternetProviderReplaceResource => () => ToDownloadResourceFailed(error),
             _ => () => ToIllegalFailed(error),
         };
         exit();
@@ -101,7 +103,7 @@ public partial class CSMainLogonManager
     private void OnLoginFailed(ConnectorStateErrors error, LoginAnswer? answer)
     {
         if (error == DeniedByOstrel)
-            Show(DescribeBan(answer!), null, WindowType.Warning, ServerFull);
+            ShowInformationWindow(DescribeBan(answer!), null, WindowType.Warning, ServerFull);
         else
             OnFailed(error);
     }
@@ -109,7 +111,7 @@ public partial class CSMainLogonManager
     private void OnPinFailed(ConnectorStateErrors error, string? messageName)
     {
         if (error == ExpectedServerMessageWasNotReceived)
-            Show(Texts.Get(NoAnswerText), ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, messageName ?? ""), WindowType.Warning, ToReconnection);
+            ToNoAnswer(ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, messageName ?? ""));
         else
             OnFailed(error);
     }
@@ -163,10 +165,18 @@ public partial class CSMainLogonManager
         RestartSilently(ToReconnection, DeniedByTokenIsInvalid, LoginFailedText, WindowType.Error);
     }
 
+    private void ForgetProfileAndReconnect()
+    {
+        ClientContext.ClientToken = "";
+        ClientContext.SocialProfile?.SignOut();
+        SocialProfileSignIn.SetSocialProfile(null);
+        TrySilentReconnection(DeniedByInappropriateSocialProfile, GeneralFailureText, WindowType.Error);
+    }
+
     private void ToFailed(ConnectorStateErrors error, int textId, WindowType type)
     {
         LogFailure(error);
-        Show(Texts.Get(textId), Code(error), type, ToReconnection);
+        ShowInformationWindow(Texts.Get(textId), Code(error), type, ToReconnection);
     }
 
     private void ToIllegalFailed(ConnectorStateErrors error)
@@ -175,8 +185,16 @@ public partial class CSMainLogonManager
         ToFailed(error, GeneralFailureText, WindowType.Error);
     }
 
+    private void ToDownloadResourceFailed(ConnectorStateErrors error) =>
+        ToFailed(error, error == InternetProviderReplaceResource ? ProviderInterferedText : DownloadFailedText, WindowType.Error);
+
+    private void ToLoginFailed(ConnectorStateErrors error) =>
+        ShowInformationWindow(Texts.Get(LoginFailedText) + " " + Texts.Get(TryLaterText), Code(error), WindowType.Error, ToReconnection);
+
     private void ToNoAnswer(Type expected) =>
-        Show(Texts.Get(NoAnswerText), ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, expected), WindowType.Warning, ToReconnection);
+        ToNoAnswer(ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, expected));
+
+    private void ToNoAnswer(ExplanatoryDebugInfo code) => ShowInformationWindow(Texts.Get(NoAnswerText), code, WindowType.Warning, ToReconnection);
 
     /// <summary>Back to the choice of servers, with nothing left of this one.</summary>
     private void ServerFull()
@@ -204,9 +222,10 @@ public partial class CSMainLogonManager
         ClientMainContext.ServerAddress = null;
     }
 
-    private void Inform(int textId, Action onClosed) => Show(Texts.Get(textId), null, WindowType.Information, onClosed);
+    private void Inform(int textId, Action onClosed, ExplanatoryDebugInfo? code = null) =>
+        ShowInformationWindow(Texts.Get(textId), code, WindowType.Information, onClosed);
 
-    private void Show(string text, ExplanatoryDebugInfo? code, WindowType type, Action onClosed)
+    private void ShowInformationWindow(string text, ExplanatoryDebugInfo? code, WindowType type, Action onClosed)
     {
         m_silentRestarts = 0;
         Push(new CSShowInformationWindow(text, code, type, onClosed));

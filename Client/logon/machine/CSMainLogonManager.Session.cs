@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace com.stonecrow.vyr.scenes.logon.network;
 
 // From the login to the main scene.
@@ -7,33 +5,6 @@ public partial class CSMainLogonManager
 {
     private const int OptionalUpdateText = 1940;
     private const int RequiredUpdateText = 1941;
-
-    private static ClientInfo DescribeClient(NetworkInfo socket) => new()
-    {
-        GraphicsDeviceName = DeviceInfo.GraphicsName,
-        DeviceName = DeviceInfo.Model,
-        OperatingSystem = RuntimeInformation.OSDescription,
-        ProcessorCount = Environment.ProcessorCount,
-        ProcessorType = DeviceInfo.Processor,
-        SystemLanguage = ((SystemLanguage)ClientConfiguration.Instance.Language).ToString(),
-        ScreenWidth = Display.Width,
-        ScreenHeight = Display.Height,
-        ScreenDpi = Display.Dpi,
-        EmberVersion = typeof(EngineHost).Assembly.GetName().Version!.ToString(),
-        ApplicationInstallMode = ClientIdentity.InstallMode,
-        SystemMemorySize = DeviceInfo.MemoryMb,
-        GraphicsMemorySize = DeviceInfo.GraphicsMemoryMb,
-        UtcOffset = Utils.GetCurrentTimeZoneToUtcOffset() / Utils.MinutesPerHour,
-        SocketLocalIp = socket.LocalEndPoint?.Address.ToString() ?? "",
-        SocketLocalPort = socket.LocalEndPoint?.Port ?? 0,
-        SocketRemoteIp = socket.RemoteEndPoint?.Address.ToString() ?? "",
-        SocketRemotePort = socket.RemoteEndPoint?.Port ?? 0,
-        SocketAddressFamily = socket.AddressFamily,
-        AdvertisingIdentifier = SCSystemInfo.IsAdvertisingInfoReady ? SCSystemInfo.AdvertisingIdentifier : "",
-        SocialUserName = ClientContext.SocialProfile?.UserDisplayName,
-        PushToken = "",
-        AppmetricaDuid = "",
-    };
 
     /// <summary>From here on the main context holds the connection too.</summary>
     private void SendSystemEvent()
@@ -53,7 +24,7 @@ public partial class CSMainLogonManager
         }
         SendEventHelper.TrySendDeferredEventMessages(Network);
         SendConnectionEvent();
-        Network.SendMessageAsync(DescribeClient(socket));
+        Network.SendMessageAsync(ClientIdentity.Describe(socket));
     }
 
     private void SendConnectionEvent()

@@ -20,6 +20,26 @@ public partial class CSMainLogonManager
 
     private static States RegistrationOrLogin => ClientContext.ClientToken == "" ? States.Registration : States.Login;
 
+    private static bool IsLoginRemembered =>
+        LoginCtrl.RecordedLogin is not (LoginCtrl.NoLogin or LoginCtrl.NoPlatform) && (LoginCtrl.CurrentRet != null || LoginCtrl.loginStateMaybeChange);
+
+    /// <summary>A messenger's game centre has started the game.</summary>
+    private static bool IsLoginGranted => SDKPrivilege.LoginPrivileg != 0 && SDKPrivilege.WakeUpType != WakeType.None && SDKPrivilege.CanAutoLogin;
+
+    private static void UseKnownLogin()
+    {
+        if (IsLoginRemembered)
+        {
+            LoginCtrl.loginStateMaybeChange = false;
+        }
+        else
+        {
+            SDKPrivilege.CanAutoLogin = false;
+            LoginCtrl.RecordLogin((int)SDKPrivilege.WakingPlatform);
+        }
+        ClientConfiguration.Instance.m_loginType = LoginCtrl.RecordedLogin;
+    }
+
     /// <summary>The account that has signed in may be another one, so nothing of the last stays.</summary>
     private static void ForgetLastPass()
     {
@@ -53,28 +73,25 @@ public partial class CSMainLogonManager
             SCSocialProfileMorvent.LoginCallback(ret);
             ClientLogonContext.m_skipLoginMagicPanel = true;
         }
-        var isRemembered = LoginCtrl.RecordedLogin is not (LoginCtrl.NoLogin or LoginCtrl.NoPlatform) && (LoginCtrl.CurrentRet != null || LoginCtrl.loginStateMaybeChange);
-        var isGranted = SDKPrivilege.LoginPrivileg != 0 && SDKPrivilege.WakeUpType != WakeType.None && SDKPrivilege.CanAutoLogin;
-        var isKnown = ClientLogonContext.m_skipLoginMagicPanel || isRemembered || isGranted;
-        if (!isKnown || Preferences.GetInt(Keys.AgreeNewProtocol) != 1)
+        if (!ClientLogonContext.m_skipLoginMagicPanel && !IsLoginRemembered && !IsLoginGranted)
         {
-            Push(new CSMagicalWindow(OnLoginChosen, showNewProtocol: isKnown));
-            return;
+            Push(new CSMagicalWindow(OnLoginChosen, showNewProtocol: false));
         }
-        m_state = States.SignInToSocialProfile;
-        if (ClientLogonContext.m_skipLoginMagicPanel)
-            return;
-        if (isRemembered)
-            LoginCtrl.loginStateMaybeChange = false;
-        else
-            UseGrantedLogin();
-        ClientConfiguration.Instance.m_loginType = LoginCtrl.RecordedLogin;
+        else if (NewProtocolAgreed())
+        {
+            m_state = States.SignInToSocialProfile;
+            if (!ClientLogonContext.m_skipLoginMagicPanel)
+                UseKnownLogin();
+        }
+    }
 
-        static void UseGrantedLogin()
-        {
-            SDKPrivilege.CanAutoLogin = false;
-            LoginCtrl.RecordLogin((int)SDKPrivilege.WakingPlatform);
-        }
+    /// <summary>Asks the player when he hasn't agreed yet.</summary>
+    private bool NewProtocolAgreed()
+    {
+        var hasAgreed = Preferences.GetInt(Keys.AgreeNewProtocol) == 1;
+        if (!hasAgreed)
+            Push(new CSMagicalWindow(OnLoginChosen, showNewProtocol: true));
+        return hasAgreed;
     }
 
     private void OnLoginChosen()
@@ -185,14 +202,19 @@ public partial class CSMainLogonManager
         if (GetFractionId() != 0)
             m_state = RegistrationOrLogin;
         else
-            Push(new CSSelectFractionWindow(_ => m_state = RegistrationOrLogin));
+            Push(new CSSelectFractionWindow(_ => m_state = RegistrationOrLogin, () => m_state = RegistrationOrLogin));
     }
 
-    private void Register()
+    private void TrySendRegisterLog()
     {
         if (m_needRegisterReport)
             ZintraManager.VantorLogRegister();
         m_needRegisterReport = false;
+    }
+
+    private void Register()
+    {
+        TrySendRegisterLog();
         Run(ClientMainLoadingStatus.Registration, new CSMainRegistration(GetFractionId(), m_socialProfile, Then(States.Login), OnFailed));
     }
 

@@ -35,17 +35,19 @@ public class SelectServerWindow : SceneComponent
         m_onCloseAction = onCloseAction;
         SceneObject.SetActive(true);
         m_noticeWindow.SetActive(false);
-        if (GetServerList() is not [.., var last])
+        if (GetServerList().Count == 0)
         {
             Screen.CommonDialog.ShowConfirmWithClose(FixedTexts.Get("提示"), FixedTexts.Get("找不到服务器"), ApplicationUtils.Quit, ApplicationUtils.Quit);
             return;
         }
-        SureSelectServer(GetMYLoginServerList().FirstOrDefault() ?? GetServerList().Find(server => server.IsRecommended) ?? last);
+        loadDefaultServerName();
         // Nothing that the player needs to start waits for these.
         HarvaneAPI.GetConfig(CustomerServiceId, OnCustomerServiceSwitch);
         GetNotice(true);
         setNickName();
     }
+
+    public void Hide() => SceneObject.SetActive(false);
 
     public void SureSelectServer(JsonObject server)
     {
@@ -84,13 +86,23 @@ public class SelectServerWindow : SceneComponent
         if (m_wwwLoader is not { IsDone: true } loader)
             return;
         m_wwwLoader = null;
-        var text = loader.Text;
-        loader.Dispose();
-        if (text != null)
-            m_noticeWindow.SetData(text, isAuto);
-        else
-            FloatingMessage.Show(FixedTexts.Get("网络错误,获取公告失败!"));
+        using (loader)
+            OnFileLoadComplete(loader);
     }
+
+    private void OnFileLoadComplete(WWWResourceLoader loader)
+    {
+        if (loader.Text is { } text)
+        {
+            m_noticeWindow.SetData(text, isAuto);
+            return;
+        }
+        LogUtils.LogError("load maintenance_notice file failed!" + loader.Result + " url=" + loader.Url);
+        FloatingMessage.Show(FixedTexts.Get("网络错误,获取公告失败!"));
+    }
+
+    private void loadDefaultServerName() =>
+        SureSelectServer(GetMYLoginServerList().FirstOrDefault() ?? GetServerList().Find(server => server.IsRecommended) ?? GetServerList()[^1]);
 
     private void Start()
     {

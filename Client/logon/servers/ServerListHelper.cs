@@ -7,8 +7,6 @@ namespace com.stonecrow.vyr.platform;
 public static class ServerListHelper
 {
     private const int EveryPlatform = 3;
-    private const int GuestServer = 3;
-    private const int EveryLoginServer = 4;
 
     private static readonly Dictionary<int, JsonObject> m_zoneid_data = [];
     private static List<JsonObject> m_server_list_data = [];
@@ -20,6 +18,19 @@ public static class ServerListHelper
         Full,
         Maintenance,
         Closed,
+    }
+
+    /// <summary>Whom a server is for. The numbers of single platforms are those of <see cref="SocialPlatformType"/>.</summary>
+    private enum ServerType
+    {
+        Pellum = 1,
+        Zemmo,
+        GUEST,
+
+        /// <summary>For everybody.</summary>
+        PellumZemmo,
+        InnerTest,
+        Apple,
     }
 
     public static SocialPlatformType PlatformType => SCSocialProfileMorvent.ChosenPlatformType;
@@ -76,8 +87,10 @@ public static class ServerListHelper
         && server.Number("platform") is -1 or 0 or EveryPlatform
         && (server.Text("channel") == "" || server.Text("channel").Split(',').Contains(ZintraManager.GetTARNELChannelId()))
         && server.Number("audit") == 1 == ClientConfiguration.IsAudit
-        && (server.Number("type") == EveryLoginServer || server.Number("type") == (int)PlatformType
-            || (server.Number("type") == GuestServer && PlatformType == SocialPlatformType.Apple));
+        && Admits((ServerType)server.Number("type"), (ServerType)PlatformType);
+
+    private static bool Admits(ServerType server, ServerType player) =>
+        server == player || (server, player) is (ServerType.PellumZemmo, _) or (ServerType.GUEST, ServerType.Apple);
 }
 
 /// <summary>The members of a server's record.</summary>

@@ -5,7 +5,8 @@ namespace com.stonecrow.vyr.platform;
 /// <summary>All servers in tabs: the player's own, the recommended ones, then pages of ten.</summary>
 public class ServerListWindow : SceneComponent
 {
-    private const int OwnTab = 0;
+    internal const int OwnTab = 0;
+
     private const int RecommendedTab = 1;
     private const int FirstPageTab = 2;
     private const int PageSize = 10;
@@ -55,18 +56,22 @@ public class ServerListWindow : SceneComponent
         UIHelper.SetBtnSelectColor(current, true, "Tab");
         m_gameObjects.ForEach(entry => entry.SceneObject.SetActive(false));
         foreach (var (index, server) in ServersOf(tab).Index())
-            CreateEntity(index, server, tab == OwnTab);
+            CreateEntity(index, server, tab, ServerListHelper.GetSerIndexByData(server));
         m_grid.Reposition();
         m_src.ResetPosition();
     }
 
-    private void CreateEntity(int index, JsonObject server, bool isOwn)
+    private ServerEntity CreateServerTab()
     {
-        if (index == m_gameObjects.Count)
-            m_gameObjects.Add(SceneObject.Clone(m_entry, m_grid.Transform, false));
-        var entry = m_gameObjects[index];
+        m_gameObjects.Add(SceneObject.Clone(m_entry, m_grid.Transform, false));
+        return m_gameObjects[^1];
+    }
+
+    private void CreateEntity(int entityIndex, JsonObject server, int typeIndex, int serIndex)
+    {
+        var entry = entityIndex < m_gameObjects.Count ? m_gameObjects[entityIndex] : CreateServerTab();
         entry.SceneObject.SetActive(true);
-        entry.InitData(server, isOwn);
+        entry.InitData(server, typeIndex, serIndex);
         PointerListener.Of(entry.SceneObject).Click = _ =>
         {
             m_actionCall.SCSafeInvoke(server);
@@ -85,11 +90,21 @@ public class ServerEntity : SceneComponent
     [FromTemplate] private UILabel m_name = null!;
     [FromTemplate] private UILabel m_lv = null!;
 
-    public void InitData(JsonObject server, bool isOwn)
+    // The places of zone and name: in the upper of two lines, or in the only one.
+    [FromTemplate] private Vector3 top1;
+    [FromTemplate] private Vector3 middle1;
+    [FromTemplate] private Vector3 top2;
+    [FromTemplate] private Vector3 middle2;
+
+    /// <param name="typeIndex">The tab that shows the row.</param>
+    /// <param name="serIndex">The zone's number.</param>
+    public void InitData(JsonObject server, int typeIndex, int serIndex)
     {
+        var isOwn = typeIndex == ServerListWindow.OwnTab;
         m_state_flag.SpriteName = server.StateSprite;
-        m_server_zone.Text = string.Format(ServerListHelper.ZoneFormat(""), ServerListHelper.GetSerIndexByData(server));
+        m_server_zone.Text = string.Format(ServerListHelper.ZoneFormat(""), serIndex);
         m_server_name.Text = server.Text("name");
+        (m_server_zone.Transform.LocalPosition, m_server_name.Transform.LocalPosition) = isOwn ? (top1, top2) : (middle1, middle2);
         m_lastLogin.SceneObject.SetActive(isOwn && server == ServerListHelper.GetMYLoginServerList()[0]);
         m_name.Text = isOwn ? server.Text("profileName") : "";
         m_lv.Text = isOwn ? "Lv." + server.Text("rankId") : "";

@@ -19,6 +19,7 @@ public class ServerNoticeWindow : SceneComponent
     [FromTemplate] private UILabel m_labelText = null!;
     [FromTemplate] private UILabel m_labelHeader = null!;
     [FromTemplate] private SceneObject m_labelNothing = null!;
+    [FromTemplate] private GUIClickAction m_btnBgClose = null!;
     [FromTemplate] private SceneObject m_leftTab = null!;
     [FromTemplate] private TabBtnGroup m_tabBtnGroup = null!;
     [FromTemplate] private int m_leftBgWidth;
@@ -46,6 +47,8 @@ public class ServerNoticeWindow : SceneComponent
         SetActive(m_notices.Count > 0 || !isAuto);
         RefreshView();
     }
+
+    protected override void OnCreated() => m_btnBgClose.OnClickAction = OnClickBtnClose;
 
     private void RefreshView()
     {

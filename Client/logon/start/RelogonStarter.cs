@@ -40,6 +40,13 @@ public class RelogonLoggerStartup : SceneComponent
     {
         ClientContext.ActiveScene = VyrScene.Relogon;
         if (EmberLogHandler.Instance != null)
-            EmberLogHandler.Instance.InfoCollector = null;
+            EmberLogHandler.Instance.InfoCollector = new RelogonInfoLogCollector();
+    }
+}
+
+public class RelogonInfoLogCollector : AbstractEmberInfoLogCollector
+{
+    public override void Collect(ClientEventPairList contextInfo)
+    {
     }
 }

@@ -41,14 +41,6 @@ public abstract class CSAbstractAuthorizationWaiter<T>(Action onCompleted, Reque
     }
 }
 
-/// <summary>What the client says of itself to every server.</summary>
-internal static class ClientIdentity
-{
-    public const string Version = "1.0.1";
-    public const int BuildNumber = 5;
-    public const string InstallMode = "Unknown";
-}
-
 internal static class Refusals
 {
     /// <summary>Logs why a server said no: as a warning where it has a reason that the logon knows how to meet.</summary>

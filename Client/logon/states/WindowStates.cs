@@ -74,14 +74,15 @@ public class CSCGPlayPanel(Action onClosed) : CSAbstractCallbackState
 }
 
 /// <summary>A new player chooses his faction, which is stored for his account and server.</summary>
-public class CSSelectFractionWindow(Action<int> onSuccess) : CSAbstractCallbackState
+public class CSSelectFractionWindow(Action<int> onSuccess, Action onRestoreAccount) : CSAbstractCallbackState
 {
     private readonly GUILogonSelectFractionPanel m_panel = ClientLogonContext.Screen.SelectFractionPanel;
 
     public override void OnStart()
     {
         ClientContext.LoadingStatus.SetState(ClientMainLoadingStatus.SelectFraction);
-        m_panel.Show(new RemoteServerFactionAppearances(), ToCompleted);
+        m_panel.Show(
+            new RemoteServerFactionAppearances(), () => ToCompleted(Fraction.CONFEDERATION_ID), () => ToCompleted(Fraction.RESISTANCE_ID), ToRestoreAccount);
     }
 
     public override void OnEnd()
@@ -96,6 +97,13 @@ public class CSSelectFractionWindow(Action<int> onSuccess) : CSAbstractCallbackS
         Utils.SaveUserLocalData(ClientConfiguration.Instance.PrefKeys.FractionId, fractionId);
         Close();
         onSuccess(fractionId);
+    }
+
+    private void ToRestoreAccount()
+    {
+        SCDebug.Info(GetType().Name + ".ToRestoreAccount");
+        Close();
+        onRestoreAccount();
     }
 }
 

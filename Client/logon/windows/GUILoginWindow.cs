@@ -18,6 +18,14 @@ public class GUILoginWindow : LoginWindowBase
             LoginCtrl.ShowProtocolChangedTips();
     }
 
+    /// <summary>Tells the player when he hasn't.</summary>
+    public bool Agreed()
+    {
+        if (!m_toggle.Value)
+            FloatingMessage.Show(LuaManager.Instance.GetI18n("mustRead"));
+        return m_toggle.Value;
+    }
+
     public void LoginApple() => Login(ePlatform.ePlatform_Apple);
 
     public void toogleChange(bool isOn) => Track(CustomEvent.panel_login_agree_click, isOn ? "true" : "false");
@@ -32,11 +40,8 @@ public class GUILoginWindow : LoginWindowBase
 
     protected override void Login(ePlatform platform)
     {
-        if (!m_toggle.Value)
-        {
-            FloatingMessage.Show(LuaManager.Instance.GetI18n("mustRead"));
+        if (!Agreed())
             return;
-        }
         // The player will leave for his messenger.
         if (platform is ePlatform.ePlatform_Pellum or ePlatform.ePlatform_Zemmo)
             ApplicationUtils.IgnoreNextResume = true;

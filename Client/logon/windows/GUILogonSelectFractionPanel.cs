@@ -7,23 +7,31 @@ public class GUILogonSelectFractionPanel : SceneComponent
 
     private const int LookedAtStep = 100;
     private const int ConfirmedStep = 101;
+    private const int RestoreAccountText = 155;
 
     [FromTemplate] private GUIClickAction m_confAction = null!;
     [FromTemplate] private GUIClickAction m_resAction = null!;
+    [FromTemplate] private GUIClickAction m_restoreAccountAction = null!;
+    [FromTemplate] private UILabel m_labelRestoreAccount = null!;
     [FromTemplate] private UILabel m_labelConfText = null!;
     [FromTemplate] private UILabel m_labelResText = null!;
     [FromTemplate] private GUILogonSelectFractionAppearance m_confAppearance = null!;
     [FromTemplate] private GUILogonSelectFractionAppearance m_resAppearance = null!;
     [FromTemplate] private GUILogonSureSelectFracPanle m_sure_select_frac = null!;
 
-    /// <param name="onSelect">Gets the faction's id.</param>
-    public void Show(RemoteServerFactionAppearances factions, Action<int> onSelect)
+    private Action? m_onSelectConfederation;
+    private Action? m_onSelectResistance;
+
+    public void Show(RemoteServerFactionAppearances factions, Action onSelectConfederation, Action onSelectResistance, Action onRestoreAccount)
     {
         SceneObject.SetActive(true);
         HeadProxy.IsNewRegister = true;
         m_sure_select_frac.Hide();
-        m_confAction.OnClickAction = () => LookAt(Fraction.CONFEDERATION_ID, onSelect);
-        m_resAction.OnClickAction = () => LookAt(Fraction.RESISTANCE_ID, onSelect);
+        (m_onSelectConfederation, m_onSelectResistance) = (onSelectConfederation, onSelectResistance);
+        m_confAction.OnClickAction = () => LookAt(Fraction.CONFEDERATION_ID);
+        m_resAction.OnClickAction = () => LookAt(Fraction.RESISTANCE_ID);
+        m_restoreAccountAction.OnClickAction = onRestoreAccount;
+        m_labelRestoreAccount.Text = Texts.Get(RestoreAccountText) + ">>";
         m_labelConfText.Text = GUILogonSureSelectFracPanle.Describe(Fraction.CONFEDERATION_ID);
         m_labelResText.Text = GUILogonSureSelectFracPanle.Describe(Fraction.RESISTANCE_ID);
         m_confAppearance.Initiate(factions.Confederation);
@@ -35,15 +43,21 @@ public class GUILogonSelectFractionPanel : SceneComponent
     private static void Track(int step, int fraction) =>
         TrevikUtil.TrevikEvent(trevikName, string.Join('|', 2, step, "", fraction == Fraction.CONFEDERATION_ID ? "蓝军" : "红军", "", fraction));
 
-    private void LookAt(int fraction, Action<int> onSelect)
+    private void LookAt(int fraction)
     {
         Track(LookedAtStep, fraction);
-        m_sure_select_frac.Show(fraction, confirmed =>
-        {
-            Hide();
-            onSelect(confirmed);
-            Track(ConfirmedStep, confirmed);
-        });
+        m_sure_select_frac.Show(fraction, ChooseConfederation, ChooseResistance);
+    }
+
+    private void ChooseConfederation() => Choose(Fraction.CONFEDERATION_ID, m_onSelectConfederation);
+
+    private void ChooseResistance() => Choose(Fraction.RESISTANCE_ID, m_onSelectResistance);
+
+    private void Choose(int fraction, Action? onSelect)
+    {
+        Hide();
+        onSelect?.Invoke();
+        Track(ConfirmedStep, fraction);
     }
 }
 
@@ -71,21 +85,24 @@ public class GUILogonSureSelectFracPanle : SceneComponent
     private const int ResistanceText = 101;
     private const int RegistrationScoreType = 25;
 
-    [FromTemplate] private SceneObject m_blue = null!;
-    [FromTemplate] private SceneObject m_red = null!;
+    [FromTemplate] private SceneObject blueFlag = null!;
+    [FromTemplate] private SceneObject redFlag = null!;
+    [FromTemplate] private SceneObject bluePerson = null!;
+    [FromTemplate] private SceneObject redPerson = null!;
     [FromTemplate] private UISprite m_frac_identify = null!;
     [FromTemplate] private UISprite m_pro = null!;
     [FromTemplate] private UILabel m_see_anther_frac = null!;
     [FromTemplate] private UILabel m_frac_desc = null!;
 
-    private Action<int>? m_onConfirmed;
+    private Action? m_onSelectConfederation;
+    private Action? m_onSelectResistance;
     private int m_frac;
 
     public static string Describe(int frac) => Texts.Get(frac == Fraction.CONFEDERATION_ID ? ConfederationText : ResistanceText);
 
-    public void Show(int frac, Action<int> onConfirmed)
+    public void Show(int frac, Action chooseConf, Action ChooseRes)
     {
-        m_onConfirmed = onConfirmed;
+        (m_onSelectConfederation, m_onSelectResistance) = (chooseConf, ChooseRes);
         SceneObject.SetActive(true);
         SetFraction(frac);
     }
@@ -97,7 +114,7 @@ public class GUILogonSureSelectFracPanle : SceneComponent
     public void OnClickSure()
     {
         Hide();
-        m_onConfirmed?.Invoke(m_frac);
+        (m_frac == Fraction.CONFEDERATION_ID ? m_onSelectConfederation : m_onSelectResistance)?.Invoke();
         TARNELReportUtil.ZemmoTARNELReport(RegistrationScoreType, Utils.GetUtcTimeStamp().ToString(), 1, "0");
     }
 
@@ -105,8 +122,10 @@ public class GUILogonSureSelectFracPanle : SceneComponent
     {
         m_frac = frac;
         var isBlue = frac == Fraction.CONFEDERATION_ID;
-        m_blue.SetActive(isBlue);
-        m_red.SetActive(!isBlue);
+        blueFlag.SetActive(isBlue);
+        bluePerson.SetActive(isBlue);
+        redFlag.SetActive(!isBlue);
+        redPerson.SetActive(!isBlue);
         m_frac_identify.SpriteName = isBlue ? "blue_name" : "red_name";
         m_pro.SpriteName = isBlue ? "blue_bg" : "red_bg";
         m_see_anther_frac.Text = FixedTexts.Get(isBlue ? "查看反抗军" : "查看联盟军");

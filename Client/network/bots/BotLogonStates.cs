@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using com.stonecrow.common;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
@@ -20,8 +19,6 @@ namespace com.stonecrow.ember.network;
 public abstract class BotAnswerState<TAnswer> : BotState
     where TAnswer : Message, new()
 {
-    private protected const string Version = "1.0.1";
-    private protected const int BuildNumber = 5;
     private protected const string DeviceModel = "default";
 
     protected BotAnswerState(Bot self)
@@ -94,8 +91,8 @@ public class RegisterState(Bot self) : BotAnswerState<RegistrationAnswer>(self)
 {
     public override void OnEnter() => m_self.SendRequestMessageAsync(new RegistrationRequest
     {
-        Version = Version,
-        BuildNumber = BuildNumber,
+        Version = ClientIdentity.Version,
+        BuildNumber = ClientIdentity.BuildNumber,
         ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION,
         DeviceUniqueIdentifier = SCSystemInfo.GetDeviceUID(),
         Language = ClientConfiguration.Instance.Language,
@@ -126,8 +123,8 @@ public class LoginState(Bot self) : BotAnswerState<LoginAnswer>(self)
 {
     public override void OnEnter() => m_self.SendRequestMessageAsync(new LoginRequest
     {
-        Version = Version,
-        BuildNumber = BuildNumber,
+        Version = ClientIdentity.Version,
+        BuildNumber = ClientIdentity.BuildNumber,
         SerializationVersion = Network.SerializationManager.Context.Version,
         ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION,
         LogicVersion = Battle.VERSION_CURR,
@@ -163,36 +160,7 @@ public class ClientInfoState : BotAnswerState<GeneralConfiguration>
         : base(self) =>
         self.GetNetWork().MessageDispatcher.Register(MessageTypes.DEVICE_QUALITY_CONFIGURATION, _ => { });
 
-    public override void OnEnter()
-    {
-        var info = Network.NetworkInfo;
-        m_self.SendRequestMessageAsync(new ClientInfo
-        {
-            GraphicsDeviceName = DeviceInfo.GraphicsName,
-            DeviceName = DeviceInfo.Model,
-            OperatingSystem = RuntimeInformation.OSDescription,
-            ProcessorCount = Environment.ProcessorCount,
-            ProcessorType = DeviceInfo.Processor,
-            SystemLanguage = ((SystemLanguage)ClientConfiguration.Instance.Language).ToString(),
-            ScreenWidth = Display.Width,
-            ScreenHeight = Display.Height,
-            ScreenDpi = Display.Dpi,
-            EmberVersion = Environment.Version.ToString(),
-            ApplicationInstallMode = "Store",
-            SystemMemorySize = DeviceInfo.MemoryMb,
-            GraphicsMemorySize = DeviceInfo.GraphicsMemoryMb,
-            UtcOffset = Utils.GetCurrentTimeZoneToUtcOffset(),
-            SocketLocalIp = info?.LocalEndPoint.Address.ToString() ?? "",
-            SocketLocalPort = info?.LocalEndPoint.Port ?? 0,
-            SocketRemoteIp = info?.RemoteEndPoint.Address.ToString() ?? "",
-            SocketRemotePort = info?.RemoteEndPoint.Port ?? 0,
-            SocketAddressFamily = info?.AddressFamily ?? 0,
-            AdvertisingIdentifier = "",
-            SocialUserName = ClientContext.SocialProfile?.UserDisplayName,
-            PushToken = "",
-            AppmetricaDuid = "",
-        });
-    }
+    public override void OnEnter() => m_self.SendRequestMessageAsync(ClientIdentity.Describe(Network.NetworkInfo));
 
     protected override void OnAnswer(GeneralConfiguration answer)
     {

@@ -5,6 +5,8 @@ public static class GuildSDK
 {
     private const string AreaId = "1";
 
+    private static readonly Dictionary<GroupOperation, Action<GroupRet>> handlers = [];
+
     private static readonly Dictionary<int, string> zemmoErrors = new()
     {
         [1001] = "用户取消",
@@ -46,15 +48,57 @@ public static class GuildSDK
     /// <summary>Listens to the messenger of the current sign-in, and to no other.</summary>
     public static void Init()
     {
-        Messengers.GroupEvent -= OnZemmoAnswer;
-        Messengers.GroupEvent -= OnPellumAnswer;
-        if (SDKCtrl.Instance!.isPellumorZemmoLogin())
-            Messengers.GroupEvent += SDKRelatioin.IsPellumPlatform ? OnPellumAnswer : OnZemmoAnswer;
+        handlers.Clear();
+        if (SDKCtrl.Instance!.GetCurEPlatform() == ePlatform.ePlatform_Zemmo)
+            AddZemmoEvents();
+        else if (SDKRelatioin.IsPellumPlatform)
+            AddPellumEvents();
     }
 
-    public static void AddQueryBindGuildV2Event(Action<bool> callback) => Listen(GroupOperation.ZemmoQueryBind, callback);
+    public static void AddZemmoEvents()
+    {
+        AddGetZemmoGroupCodeV2Event();
+        AddCreateZemmoGroupV2Event();
+        AddQueryZemmoGroupInfoV2Event();
+        AddJoinZemmoGroupV2Event();
+        AddUnbindZemmoGroupV2Event();
+    }
 
-    public static void AddRemindGuildLeaderV2Event(Action<bool> callback) => Listen(GroupOperation.ZemmoRemindLeader, callback);
+    public static void AddPellumEvents()
+    {
+        AddQueryPellumGroupStatusEvent();
+        AddCreatePellumGroupEvent();
+        AddQueryPellumGroupInfoEvent();
+        AddJoinPellumGroupEvent();
+        AddUnbindPellumGroupEvent();
+    }
+
+    public static void AddGetZemmoGroupCodeV2Event() => Handle(GroupOperation.ZemmoCode, ret => OnGetZemmoGroupCode?.Invoke(ret.GroupId != "", ret.GroupId));
+
+    public static void AddCreateZemmoGroupV2Event() =>
+        Handle(GroupOperation.ZemmoCreate, ret => OnCreateZemmoGroup?.Invoke(ret.GroupId != "", ret.GroupId != "" ? ret.GroupId : handlerZemmoErrorCode(ret)));
+
+    public static void AddQueryZemmoGroupInfoV2Event() => Handle(GroupOperation.ZemmoInfo, ret => OnQueryZemmoGroupInfo?.Invoke(ret.IsMember));
+
+    public static void AddJoinZemmoGroupV2Event() => Handle(GroupOperation.ZemmoJoin, ret => OnJoinZemmoGroup?.Invoke(ret.IsDone, handlerZemmoErrorCode(ret)));
+
+    public static void AddUnbindZemmoGroupV2Event() => Handle(GroupOperation.ZemmoUnbind, ret => OnUnbindZemmoGroup?.Invoke(ret.IsDone, handlerZemmoErrorCode(ret)));
+
+    public static void AddQueryPellumGroupStatusEvent() =>
+        Handle(GroupOperation.PellumStatus, ret => OnQueryPellumGroupStatus?.Invoke(ret.IsDone && ret.openIdList != "", handlerPellumErrorCode(ret)));
+
+    public static void AddCreatePellumGroupEvent() => Handle(GroupOperation.PellumCreate, ret => OnCreatePellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
+
+    public static void AddQueryPellumGroupInfoEvent() =>
+        Handle(GroupOperation.PellumInfo, ret => OnQueryPellumGroupInfo?.Invoke(ret.IsDone, ret.IsDone ? ret.openIdList : handlerPellumErrorCode(ret)));
+
+    public static void AddJoinPellumGroupEvent() => Handle(GroupOperation.PellumJoin, ret => OnJoinPellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
+
+    public static void AddUnbindPellumGroupEvent() => Handle(GroupOperation.PellumUnbind, ret => OnUnbindPellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
+
+    public static void AddQueryBindGuildV2Event(Action<bool> callback) => Handle(GroupOperation.ZemmoQueryBind, ret => callback(ret.IsDone));
+
+    public static void AddRemindGuildLeaderV2Event(Action<bool> callback) => Handle(GroupOperation.ZemmoRemindLeader, ret => callback(ret.IsDone));
 
     public static void GetZemmoGroupCode(string guildId) => Messengers.Request(GroupOperation.ZemmoCode, Member with { GuildId = guildId, RoleId = null });
 
@@ -87,48 +131,20 @@ public static class GuildSDK
 
     public static void UnbindPellumGroup(string groupId) => Messengers.Request(GroupOperation.PellumUnbind, new() { GroupId = groupId });
 
-    private static void Listen(GroupOperation wanted, Action<bool> callback) => Messengers.GroupEvent += (operation, ret) =>
+    /// <summary>An operation has one handler, the last that was given.</summary>
+    private static void Handle(GroupOperation operation, Action<GroupRet> handler)
     {
-        if (operation == wanted)
-            callback(ret.flag == 0);
-    };
-
-    private static void OnZemmoAnswer(GroupOperation operation, GroupRet ret)
-    {
-        var isDone = ret.flag == 0;
-        var group = isDone ? ret.groupIds.FirstOrDefault("") : "";
-        var error = ret.platform == ePlatform.ePlatform_Zemmo ? FixedTexts.Get(zemmoErrors.GetValueOrDefault(ret.errorCode, "")) : "";
-        switch (operation)
-        {
-            case GroupOperation.ZemmoCode:
-                OnGetZemmoGroupCode?.Invoke(group != "", group);
-                break;
-            case GroupOperation.ZemmoCreate:
-                OnCreateZemmoGroup?.Invoke(group != "", group != "" ? group : error);
-                break;
-            case GroupOperation.ZemmoInfo:
-                OnQueryZemmoGroupInfo?.Invoke(isDone && ret.relation is >= 1 and <= 3);
-                break;
-            case GroupOperation.ZemmoJoin or GroupOperation.ZemmoUnbind:
-                (operation == GroupOperation.ZemmoJoin ? OnJoinZemmoGroup : OnUnbindZemmoGroup)?.Invoke(isDone, isDone ? "" : error);
-                break;
-        }
+        handlers[operation] = handler;
+        Messengers.GroupEvent -= OnAnswer;
+        Messengers.GroupEvent += OnAnswer;
     }
 
-    private static void OnPellumAnswer(GroupOperation operation, GroupRet ret)
-    {
-        var callback = operation switch
-        {
-            GroupOperation.PellumStatus => OnQueryPellumGroupStatus,
-            GroupOperation.PellumCreate => OnCreatePellumGroup,
-            GroupOperation.PellumInfo => OnQueryPellumGroupInfo,
-            GroupOperation.PellumJoin => OnJoinPellumGroup,
-            GroupOperation.PellumUnbind => OnUnbindPellumGroup,
-            _ => null,
-        };
-        if (ret.flag != 0)
-            callback?.Invoke(false, ret.platform == ePlatform.ePlatform_Pellum ? FixedTexts.Get(pellumErrors.GetValueOrDefault(ret.errorCode, "")) : "");
-        else
-            callback?.Invoke(operation != GroupOperation.PellumStatus || ret.openIdList != "", operation == GroupOperation.PellumInfo ? ret.openIdList : "");
-    }
+    private static void OnAnswer(GroupOperation operation, GroupRet ret) => handlers.GetValueOrDefault(operation)?.Invoke(ret);
+
+    private static string handlerZemmoErrorCode(GroupRet ret) => Explain(ret, ePlatform.ePlatform_Zemmo, zemmoErrors);
+
+    private static string handlerPellumErrorCode(GroupRet ret) => Explain(ret, ePlatform.ePlatform_Pellum, pellumErrors);
+
+    private static string Explain(GroupRet ret, ePlatform platform, Dictionary<int, string> errors) =>
+        !ret.IsDone && ret.platform == platform && errors.TryGetValue(ret.errorCode, out var error) ? FixedTexts.Get(error) : "";
 }

@@ -92,10 +92,16 @@ public sealed record GroupRequest
 
 public sealed record GroupRet(int flag, ePlatform platform, int errorCode = 0)
 {
-    /// <summary>From 1 to 3 the player is in the group.</summary>
     public int relation { get; init; }
 
     public List<string> groupIds { get; init; } = [];
 
     public string openIdList { get; init; } = "";
+
+    public bool IsDone => flag == 0;
+
+    public bool IsMember => IsDone && relation is >= 1 and <= 3;
+
+    /// <summary>Empty after a failure.</summary>
+    public string GroupId => IsDone ? groupIds.FirstOrDefault("") : "";
 }

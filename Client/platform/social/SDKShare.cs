@@ -7,7 +7,7 @@ public static partial class SDKShare
 {
     private const int OtherAccount = 3003;
 
-    private static readonly ShareInterface m_shareInterface = new();
+    private static readonly ShareAndroid m_shareInterface = new();
 
     private static readonly Dictionary<int, string> m_shareTips = new()
     {

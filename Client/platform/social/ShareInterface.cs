@@ -2,12 +2,11 @@ using System.IO;
 
 namespace com.stonecrow.vyr.platform;
 
-/// <summary>Takes and saves pictures, and puts shares together for the messengers.</summary>
+/// <summary>What all shares need: pictures of the screen, the icon and the usual words.</summary>
 public class ShareInterface
 {
     private const string m_commonTitle = "Join me in VYR";
     private const string m_commonDes = "战争题材的真·RTS手游，公平竞技，等你来战！";
-    private const string m_messageAction = "PELLUM_SNS_JUMP_URL";
     private const string m_iconPath = "icons/ios/small_icon";
 
     private static string IconFullPath => Path.Combine(Folders.Data, "small_icon.png");
@@ -43,43 +42,13 @@ public class ShareInterface
     public void ScreenshotAndSave(Action<string>? callBack) => GetScreenShot(picture =>
     {
         var path = SavePhotoToLocal(picture);
+        SceneObject.Destroy(picture);
         callBack?.Invoke(path);
     });
 
-    public void ShareLocalPhotoPellum(bool isFriend, string photoPath, string? messageExt, string mediaTagName) => Send(
-        new(ePlatform.ePlatform_Pellum, isFriend) { PicturePath = photoPath, MessageExt = messageExt, MediaTag = mediaTagName, MessageAction = m_messageAction });
+    protected static string ParseTitle(string? title) => string.IsNullOrEmpty(title) ? FixedTexts.Get(m_commonTitle) : title;
 
-    public void ShareScreenShotPellum(bool isFriend, string? messageExt, string mediaTagName) =>
-        ScreenshotAndSave(path => ShareLocalPhotoPellum(isFriend, path, messageExt, mediaTagName));
-
-    public void SharePhotoPellum(bool isFriend, Texture2D tex, string mediaTagName) => ShareLocalPhotoPellum(isFriend, SavePhotoToLocal(tex), "", mediaTagName);
-
-    public void ShareCommonPellum(string title, string des, string? messageExt, string openid, string mediaTagName) =>
-        ShareUrlToPellum(true, null, GetIconData(), title, des, messageExt, openid, mediaTagName);
-
-    public void ShareUrlToPellum(bool isFriends, string? targetUrl, byte[] imgData, string title, string desc, string? messageExt, string openid, string mediaTagName) =>
-        Send(Describe(ePlatform.ePlatform_Pellum, isFriends, title, desc) with
-        {
-            Url = targetUrl, Thumbnail = imgData, MessageExt = messageExt, OpenId = openid, MediaTag = mediaTagName,
-        });
-
-    public void ShareLocalPhotoZemmo(bool isFriend, string photoPath) => Send(new(ePlatform.ePlatform_Zemmo, isFriend) { PicturePath = photoPath });
-
-    public void ShareScreenShotZemmo(bool isFriend) => ScreenshotAndSave(path => ShareLocalPhotoZemmo(isFriend, path));
-
-    public void SharePhotoZemmo(bool isFriend, Texture2D tex) => ShareLocalPhotoZemmo(isFriend, SavePhotoToLocal(tex));
-
-    public void ShareCommonZemmo(bool isFriend, string title, string des) => ShareZemmoLink(isFriend, title, des, "");
-
-    public void ShareZemmoWithGameData(string gameData, string title, string des) => ShareZemmoLink(true, title, des, "&gamedata=" + Uri.EscapeDataString(gameData));
-
-    private static void Send(ShareRequest request) => PlatformServices.Messengers.Share(request);
-
-    private static ShareRequest Describe(ePlatform platform, bool isFriend, string? title, string? des) => new(platform, isFriend)
-    {
-        Title = string.IsNullOrEmpty(title) ? FixedTexts.Get(m_commonTitle) : title,
-        Description = string.IsNullOrEmpty(des) ? FixedTexts.Get(m_commonDes) : des,
-    };
+    protected static string ParseDes(string? des) => string.IsNullOrEmpty(des) ? FixedTexts.Get(m_commonDes) : des;
 
     private static string GetScreenshotName()
     {
@@ -95,7 +64,4 @@ public class ShareInterface
         yield return RoutineWait.EndOfFrame;
         callBack(picture);
     }
-
-    private void ShareZemmoLink(bool isFriend, string title, string des, string query) =>
-        Send(Describe(ePlatform.ePlatform_Zemmo, isFriend, title, des) with { Url = ClientConfiguration.GameCenterUrl + query, PicturePath = GetIconPath() });
 }

@@ -55,5 +55,5 @@ public sealed class LogonRulesTests
     [InlineData("second_player-2", true)]
     [InlineData("..", false)]
     [InlineData("a/b", false)]
-    public void An_accounts_name_leads_to_no_other_folder(string name, bool isAllowed) => Assert.Equal(isAllowed, GUILogonSelectServerPanel.IsAccountName(name));
+    public void An_accounts_name_leads_to_no_other_folder(string name, bool isAllowed) => Assert.Equal(isAllowed, GUILogonSelectServerListAction.IsAccountName(name));
 }

@@ -2,15 +2,20 @@ using System.Net;
 
 namespace com.stonecrow.vyr.scenes.logon.gui;
 
-/// <summary>Lets a developer choose another login server, which counts at once, and an account of his own, which has a folder of its own.</summary>
 public class GUILogonSelectServerPanel : GUILogonMagicalPanel
+{
+    [FromTemplate] private GUILogonSelectServerListAction m_selectServerListAction = null!;
+
+    public override void OnClose(GUILogonMagicalPanelResult result) => m_selectServerListAction.OnClose(result);
+}
+
+/// <summary>Lets a developer choose another login server, which counts at once, and an account of his own, which has a folder of its own.</summary>
+public class GUILogonSelectServerListAction : SceneComponent
 {
     private const string LastServerKey = "LastServer";
     private const string DefaultAddress = "127.0.0.1:18080";
-    private const int DefaultChoice = 0;
-    private const int RemoteFileChoice = 1;
 
-    private static readonly (SocialPlatformType Type, string Label)[] platforms =
+    private static readonly (SocialPlatformType Type, string Label)[] m_plaform_types =
     [
         (SocialPlatformType.GameCenter, "Pellum登陆"), (SocialPlatformType.PlayGames, "Zemmo登陆"), (SocialPlatformType.Guest, "游客登陆"), (SocialPlatformType.Apple, "苹果登陆"),
     ];
@@ -23,6 +28,14 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
 
     private ForciblyGsXml? m_forciblyGsXml;
 
+    /// <summary>The first rows of the list; the servers of the settings follow.</summary>
+    private enum ServerListType
+    {
+        None,
+        RemoteGsXmlSelectel,
+        UserInput,
+    }
+
     /// <summary>Takes a port after "localhost" or after an address in digits.</summary>
     public static NetworkAddress? TryParseAddress(string text) =>
         text.Split(':', StringSplitOptions.TrimEntries) is [var host, var portText] && ushort.TryParse(portText, out var port)
@@ -33,7 +46,7 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
     /// <summary>The name becomes that of a folder.</summary>
     public static bool IsAccountName(string name) => name.All(letter => char.IsLetterOrDigit(letter) || letter is '_' or '-');
 
-    public override void OnClose(GUILogonMagicalPanelResult result)
+    public void OnClose(GUILogonMagicalPanelResult result)
     {
         SCDebug.Info("MagicalWindow." + result + "::forciblyGsXml=" + (m_forciblyGsXml?.ToString() ?? "default"));
         if (result == GUILogonMagicalPanelResult.Cancel)
@@ -53,8 +66,8 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
     protected override void OnFirstUpdate()
     {
         m_popupList.Items = [FixedTexts.Get("默认配置服"), FixedTexts.Get("Test servers"), FixedTexts.Get("Own address"), .. ClientConfiguration.DeveloperServers.Keys];
-        m_popupList.Value = m_popupList.Items.ElementAtOrDefault(Preferences.GetInt(LastServerKey)) ?? m_popupList.Items[DefaultChoice];
-        m_plaform_popupList.Items = [.. platforms.Select(platform => FixedTexts.Get(platform.Label))];
+        m_popupList.Value = m_popupList.Items.ElementAtOrDefault(Preferences.GetInt(LastServerKey)) ?? m_popupList.Items[(int)ServerListType.None];
+        m_plaform_popupList.Items = [.. m_plaform_types.Select(platform => FixedTexts.Get(platform.Label))];
         m_plaform_popupList.Value = m_plaform_popupList.Items[0];
         m_editIp.Value = DefaultAddress;
         m_socialProfileUUID.Value = Preferences.GetString(ClientConfiguration.Instance.PrefKeys.CustomAccount);
@@ -78,6 +91,8 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
         Preferences.SetString(ClientConfiguration.Instance.PrefKeys.CustomAccount, name);
     }
 
+    private static string PrintFileContent(string name, List<NetworkAddress> addresses) => name.Replace("?", "\n?") + "\n" + string.Join('\n', addresses);
+
     private static string TakeTestServers(string url, string text)
     {
         try
@@ -85,7 +100,7 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
             if (XmlUtils.DeserializeFromString<RemoteServerAddresses>(text).LoginTestServers is not [_, ..] addresses)
                 return "List in web file is empty";
             ClientConfiguration.Instance.Addresses = addresses;
-            return url.Replace("?", "\n?") + "\n" + string.Join('\n', addresses);
+            return PrintFileContent(url, addresses);
         }
         catch (Exception error)
         {
@@ -100,16 +115,26 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
         var choice = m_popupList.Items.IndexOf(m_popupList.Value);
         Preferences.SetInt(LastServerKey, choice);
         StopAllRoutines();
-        m_forciblyGsXml = choice == RemoteFileChoice ? new ForciblyGsXml(m_popupList.Value, ClientConfiguration.GSVersionFileRemoteUrls) : null;
-        m_label.Text = choice == DefaultChoice ? "List of addresses is not selected" : "";
-        if (m_forciblyGsXml != null)
+        m_forciblyGsXml = null;
+        SetIp((ServerListType)choice, m_popupList.Value);
+    }
+
+    private void SetIp(ServerListType choice, string label)
+    {
+        m_label.Text = "";
+        switch (choice)
         {
-            StartRoutine(LoadWebGsXmlFile(m_forciblyGsXml.Url!));
-        }
-        else if (choice != DefaultChoice)
-        {
-            m_editIp.Value = ClientConfiguration.DeveloperServers.GetValueOrDefault(m_popupList.Value, DefaultAddress);
-            OnEditIpItemChange();
+            case ServerListType.None:
+                m_label.Text = "List of addresses is not selected";
+                break;
+            case ServerListType.RemoteGsXmlSelectel:
+                m_forciblyGsXml = new ForciblyGsXml(label, ClientConfiguration.GSVersionFileRemoteUrls);
+                StartRoutine(LoadWebGsXmlFile(m_forciblyGsXml.Url!));
+                break;
+            case >= ServerListType.UserInput:
+                m_editIp.Value = ClientConfiguration.DeveloperServers.GetValueOrDefault(label, DefaultAddress);
+                OnEditIpItemChange();
+                break;
         }
     }
 
@@ -123,7 +148,7 @@ public class GUILogonSelectServerPanel : GUILogonMagicalPanel
             ClientConfiguration.Instance.Addresses = [address];
     }
 
-    private void OnPlaformItemChange() => SDKCtrl.Instance!.m_social_type = platforms[m_plaform_popupList.Items.IndexOf(m_plaform_popupList.Value)].Type;
+    private void OnPlaformItemChange() => SDKCtrl.Instance!.m_social_type = m_plaform_types[m_plaform_popupList.Items.IndexOf(m_plaform_popupList.Value)].Type;
 
     private IEnumerator LoadWebGsXmlFile(string url)
     {
