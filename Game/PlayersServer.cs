@@ -13,6 +13,9 @@ internal sealed class PlayersServer : IDisposable
     /// <summary>Starts on another thread.</summary>
     public PlayersServer(ServerSettings settings) => starting = Task.Run(() => Start(settings));
 
+    /// <summary>Waits until it is ready. Null when the game uses another one, or none; of a failure the player has been told.</summary>
+    public GameServer? Own => starting.Result;
+
     public static void Use(Uri address)
     {
         ClientConfiguration.CDNUrl = address.AbsoluteUri;
@@ -22,7 +25,7 @@ internal sealed class PlayersServer : IDisposable
     /// <summary>Afterwards the client knows where to ask, though the first answers may take a moment.</summary>
     public void WaitForAddress() => Task.WaitAny(isFound.Task, starting);
 
-    public void Dispose() => starting.Result?.Dispose();
+    public void Dispose() => Own?.Dispose();
 
     private GameServer? Start(ServerSettings settings)
     {

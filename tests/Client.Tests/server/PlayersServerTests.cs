@@ -23,11 +23,11 @@ public sealed class PlayersServerTests : IDisposable
     {
         using (var running = new GameServer(Settings(24200)))
         {
-            Assert.Null(PlayersServer.Start(Settings(24100)));
+            Assert.Null(new PlayersServer(Settings(24100)).Own);
             Assert.Equal(running.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         }
 
-        using var own = PlayersServer.Start(Settings(24100));
+        using var own = new PlayersServer(Settings(24100)).Own;
         Assert.Equal(own!.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         Assert.StartsWith(ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls[0]);
         Assert.Equal(own.Port, LogonClient.FindPort(own.Address, "ada"));
@@ -37,17 +37,17 @@ public sealed class PlayersServerTests : IDisposable
     public void Without_a_server_the_player_knows_why()
     {
         ClientConfiguration.StartsServer = false;
-        Assert.Null(PlayersServer.Start(Settings(24100)));
+        Assert.Null(new PlayersServer(Settings(24100)).Own);
         ClientConfiguration.StartsServer = true;
         ClientConfiguration.CDNUrl = "http://192.0.2.1/";
-        Assert.Null(PlayersServer.Start(Settings(24100)));
+        Assert.Null(new PlayersServer(Settings(24100)).Own);
         ClientConfiguration.CDNUrl = addresses.Item1;
 
         File.WriteAllText(Path.Combine(folder, "accounts"), "in the way");
         var console = Console.Error;
         using var told = new StringWriter();
         Console.SetError(told);
-        Assert.Null(PlayersServer.Start(Settings(24100)));
+        Assert.Null(new PlayersServer(Settings(24100)).Own);
         Console.SetError(console);
         Assert.Contains("The server for this machine can't start", told.ToString());
     }

@@ -1,6 +1,7 @@
 using LocalServer;
 using LocalServer.Battles;
 using LocalServer.Transport;
+using LocalServer.Web;
 
 namespace Walks;
 
@@ -67,16 +68,25 @@ internal sealed class WalkServer : IDisposable
     };
 
     /// <summary>The next request of that kind is carried out, but the connection breaks before its answer.</summary>
-    public void CutAt<TRequest>() where TRequest : Message => server!.Handlers.Script = (connection, message) =>
+    public void CutAt<TRequest>() where TRequest : Message => Precede<TRequest>(connection =>
     {
-        if (message is not TRequest)
-            return false;
         EndScript();
         connection.Close();
+    });
+
+    /// <summary>From now on the server does this before it answers that kind of request as ever.</summary>
+    public void Precede<TRequest>(Action<ServerConnection> deed) where TRequest : Message => server!.Handlers.Script = (connection, message) =>
+    {
+        if (message is TRequest)
+            deed(connection);
         return false;
     };
 
-    public void EndScript() => server!.Handlers.Script = null;
+    /// <summary>Another answer for the page whose path ends so. Without a reply the request stays open.</summary>
+    public void ScriptPage(string path, Func<HttpReply?> answer) => server!.Http.Script = request =>
+        !request.Url.AbsolutePath.EndsWith(path) ? null : answer() is { } reply ? Task.FromResult(reply) : new TaskCompletionSource<HttpReply>().Task;
+
+    public void EndScript() => (server!.Handlers.Script, server.Http.Script) = (null, null);
 
     public void Dispose() => Stop();
 }

@@ -34,6 +34,7 @@ internal sealed class FirstStartWalk : Walk
             Picture("intro-" + shot);
         }
 
+        ReadTerms();
         Click("guestLogin");
         See("window_message/messages1", "terms-unread");
         Click("logon_login/toggle");
@@ -58,16 +59,38 @@ internal sealed class FirstStartWalk : Walk
         See("confAction", "factions");
         Click("confAction");
         Click("sure_select_frac/switch");
-        See("sure_select_frac/red", "resistance");
+        See("sure_select_frac/redFlag", "resistance");
         Click("sure_select_frac/confirm");
         WaitForMainScreen();
         Picture("main");
         ExpectNoSecretInLog();
     }
 
+    private void ReadTerms()
+    {
+        See("guestLogin", "login");
+        foreach (var (link, words) in new[] { ("agreement", "USER AGREEMENT"), ("privacy", "PRIVACY POLICY"), ("children", "CHILDREN"), ("sharing", "SHARING") })
+        {
+            Click("logon_login/" + link);
+            using var page = new WebRequest(OpenedUrl!);
+            page.Send();
+            WaitUntil("the page has come", () => page.IsDone);
+            Expect(page.Text.StartsWith(words), $"the link \"{link}\" leads to its page");
+        }
+        Click("logon_login/age12Btn");
+        WaitForText("without blood");
+        Picture("age");
+        Click("logon_login/age12Window/buttonClose");
+    }
+
     private void LogOutAndIn()
     {
         StartGame();
+        Click("select_sever");
+        WaitForText("Commander 1");
+        WaitUntilGone("window_message/messages1");
+        Picture("own-servers");
+        Click("logon_server_list/entry");
         Click("login_out");
         Click("window_common_dialog/ok");
         LogInAsGuest();

@@ -1,133 +1,95 @@
-using LocalServer.Transport;
+using System.Net;
+using System.Net.Sockets;
+using System.Text.Json;
+using LocalServer.Web;
 
 namespace Walks;
 
-/// <summary>One logon in which the server is away, dies, keeps silent and refuses. Each time the player is told, and his OK leads on.</summary>
-internal sealed class LogonTroublesWalk : Walk
+/// <summary>One logon whose server isn't there, and then dies and keeps silent at every step. Each time the player is told, and his OK leads on.</summary>
+internal sealed class LogonTroublesWalk : TroubledLogonWalk
 {
-    private const float LongestSilence = 100;
     private const string Lost = "connection to the server was lost";
     private const string Silent = "doesn't answer";
+    private const string Unreachable = "can't be reached";
+    private const string NoFile = "could not be downloaded";
+
+    private volatile bool isAsked;
 
     protected override void Play()
     {
-        TurnAway("stranger", RegistrationAnswer.STATUS_SERVER_WHITE_LIST, "not open to your account");
-        TurnAway("latecomer", RegistrationAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_OLD, "out of date");
-
-        foreach (string error in new[] { "querySwitch", "CSGetPrivateServerAddress.ToFailed", "has not confirmed login", "not handled (class=Ping" })
+        foreach (string error in new[] { "querySwitch", "CSGetPrivateServerAddress.ToFailed", "服务器列表", "not handled (class=Ping" })
             ExpectError(error);
         Server.Stop();
         StartGame();
-        AgreeToPolicy();
         BeTold(Silent, "no-server");
         Server.Start();
+
+        foreach (string page in new[] { "audit.xml", "hotfix.lua", "gs.xml", "servers" })
+            FailAtPage(page, Silent);
+        FailAtPage("LOGIN", Unreachable);
+        FailToConnect();
+        FailAt<IdsCommonRequest>(Silent);
+        FailAt<RegistrationRequest>(Silent);
+        FailAt<LoginRequest>(Silent);
+        FailAt<ClientInfo>(Silent);
+        FailAt<ResourceRequest>(NoFile);
+        FailAt<OnlineProfileRequest>(Silent);
+        // The dictionaries are in the cache now, so this is the texts.
+        FailAt<ResourceRequest>(NoFile);
+        FailAt<TimeSyncRequest>(Lost);
+        FailAt<LoginToChatRequest>(Silent);
+
+        Server.Script<LoginToChatRequest>((connection, _) => connection.Close());
         Confirm();
-        SkipIntro();
-        LogInAsGuest();
-
-        Find("login_start");
-        Server.Stop();
-        EnterServer();
-        BeTold("can't be reached");
-        Server.Start();
-        Confirm();
-
-        Server.Script<IdsCommonRequest>((_, _) => { });
-        EnterServer();
-        BeTold(Silent, "silence");
-        Server.Script<RegistrationRequest>((connection, _) => connection.Close());
-        Confirm();
-        ChooseFaction();
-        BeTold(Lost);
-
-        BeRefused(LoginAnswer.STATUS_SERVER_PREVENTION_MODE, "maintenance");
-        BeRefused(LoginAnswer.STATUS_NOT_VALID_LOGIN, "refused the log-on");
-        BeRefused(LoginAnswer.STATUS_MAX_ONLINE, "server is full");
-        BeRefused(LoginAnswer.STATUS_OSTREL_BAN_ACCOUNT, "ban ends on", choosesServer: true);
-        Server.Script<LoginRequest>(AskForPin);
-        Confirm();
-        EnterServer();
-        EnterPin();
-
-        BeLeftWaiting<LoginRequest>();
-        BeLeftWaiting<ClientInfo>();
-        BeLeftWaiting<OnlineProfileRequest>();
-        BeLeftWaiting<TimeSyncRequest>(Lost);
-        BeLeftWaiting<LoginToChatRequest>();
-
+        BeTold(Lost, "lost");
         Server.EndScript();
         Confirm();
-        WaitForMainScreen();
+        GoOnToMainScreen();
         ExpectEqual(1, Server.Ask(world => world.Accounts.All.Count()), "the number of accounts");
     }
 
-    private static void AskForPin(ServerConnection connection, LoginRequest request)
+    private void FailAtPage(string path, string words) => Fail(path, words, words, () => Server.ScriptPage(path, () =>
     {
-        connection.Send(new LoginAnswer { Status = LoginAnswer.STATUS_NEXT_PIN_REQUEST, SessionId = connection.OpenSession(), Zipped = [], AnalyticsDataInt = [] });
-        connection.Send(new PinRequest { Name = "Ada" });
+        isAsked = true;
+        return null;
+    }));
+
+    /// <summary>The login server names a port that says nothing, and then one that is closed.</summary>
+    private void FailToConnect()
+    {
+        // Other walks take ports below this one, and the system those above 32767, which no answer can name.
+        var (ip, port) = ("127.0.0.1", Random.Shared.Next(21000, 32000));
+        using var mute = new TcpListener(IPAddress.Loopback, port);
+        mute.Start();
+        string message = JsonSerializer.Serialize(new { serverMode = "NORMAL", ip, port, domainName = ip, ssIP = ip, ssPort = port });
+        Server.ScriptPage("LOGIN", () => HttpReply.Json(new { answer = true, message }));
+        Confirm();
+        BeTold(Unreachable);
+        mute.Stop();
+        Confirm();
+        BeTold(Unreachable);
     }
 
-    private void EnterPin()
-    {
-        Find("window_input");
-        Server.Script<ActivatePinRequest>((connection, _) =>
-        {
-            connection.Send(new ActivatePinAnswer { Status = ConfirmationMessage.STATUS_CONFIRMED });
-            connection.Send(new GoToRelogin());
-        });
-        foreach (var (pin, words) in new[] { ("12", "six digits"), ("123456", "log on again") })
-        {
-            Click("window_input/inputText");
-            Type(pin);
-            Click("window_input/buttonOk");
-            WaitForText(words);
-        }
-    }
-
-    /// <summary>These refusals end the program.</summary>
-    private void TurnAway(string name, sbyte status, string words)
-    {
-        Server.Script<RegistrationRequest>((connection, _) => connection.Send(new RegistrationAnswer { Status = status }));
-        var player = AddClient(name);
-        player.Do(() =>
-        {
-            ExpectError("has not confirmed registration");
-            EnterServerAsNewPlayer();
-            ChooseFaction();
-            BeTold(words);
-            Confirm();
-            WaitUntil("the program ends", () => GameLoop.IsQuitting, 2);
-        });
-        player.Kill();
-    }
+    private void FailAt<TRequest>(string afterSilence) where TRequest : Message =>
+        Fail(typeof(TRequest).Name, Unreachable, afterSilence, () => Server.Script<TRequest>((_, _) => isAsked = true));
 
     /// <summary>Begins and ends at a message.</summary>
-    private void BeRefused(sbyte status, string words, bool choosesServer = false)
+    private void Fail(string step, string afterDeath, string afterSilence, Action keepSilent)
     {
-        Server.Script<LoginRequest>((connection, _) => connection.Send(new LoginAnswer { Status = status, BanReason = "Cheating. ", BanTime = 2_000_000_000, Zipped = [], AnalyticsDataInt = [] }));
-        Confirm();
-        if (choosesServer)
-            EnterServer();
-        BeTold(words, choosesServer ? "ban" : null);
+        Reach(step, keepSilent);
+        Server.Stop();
+        BeTold(afterDeath);
+        Server.Start();
+        Reach(step, keepSilent);
+        BeTold(afterSilence);
     }
 
-    private void BeLeftWaiting<TRequest>(string words = Silent) where TRequest : Message
+    private void Reach(string step, Action keepSilent)
     {
-        Server.Script<TRequest>((connection, _) => connection.Close());
+        Server.EndScript();
+        keepSilent();
+        isAsked = false;
         Confirm();
-        BeTold(Lost);
-        Server.Script<TRequest>((_, _) => { });
-        Confirm();
-        BeTold(words);
+        GoOnUntil("the logon comes to " + step, () => isAsked);
     }
-
-    private void BeTold(string words, string? picture = null)
-    {
-        HurryUntil($"a message says \"{words}\"", () => IsShown("window_dialog/buttonOk"), LongestSilence);
-        WaitForText(words, 1);
-        if (picture != null)
-            Picture(picture);
-    }
-
-    private void Confirm() => Click("window_dialog/buttonOk");
 }

@@ -55,5 +55,8 @@ internal abstract partial class Walk
         Click("sure_select_frac/confirm");
     }
 
+    /// <summary>The address that a browser would have got last.</summary>
+    protected string? OpenedUrl => ((SdlPlatform)Host.Platform).LastUrl;
+
     protected void WaitForMainScreen() => WaitUntil("the main screen is there", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null);
 }
