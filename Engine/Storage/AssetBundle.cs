@@ -1,5 +1,6 @@
 using System.IO;
 using System.IO.Compression;
+using System.Security.Cryptography;
 
 namespace Engine;
 
@@ -20,7 +21,8 @@ public sealed class AssetBundle : Asset
     /// <summary>Null, and a line in the log, when there is no such bundle.</summary>
     public static AssetBundle? Open(string file) => Try(file, () => Open(file, null));
 
-    public static AssetBundle? Open(byte[] data) => Try("the data", () => new AssetBundle("", ReadArchive(data, out ZipArchive archive), archive));
+    public static AssetBundle? Open(byte[] data, Func<byte[], byte[]>? decrypt = null) =>
+        Try("the data", () => new AssetBundle("", ReadArchive(decrypt == null ? data : decrypt(data), out ZipArchive archive), archive));
 
     /// <summary>A bundle without files, whose assets the program makes when they are asked for.</summary>
     public static AssetBundle Computed(string name, Func<string, EngineObject?> make) => new(name, new(_ => []), null) { make = make };
@@ -74,7 +76,7 @@ public sealed class AssetBundle : Asset
         {
             return open();
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or CryptographicException)
         {
             EngineLog.Write(LogKind.Error, $"{what} can't be opened as a bundle: {error.Message}");
             return null;

@@ -89,11 +89,20 @@ internal sealed partial class TemplateBuilder
         AddCollider(node.Target, 0);
     }
 
+    /// <summary>What is no button lights up under the pointer all the same, where its sprite has a picture for that.</summary>
+    static void AddHover(TemplateNode node, UISprite sprite)
+    {
+        if (sprite.SpriteName == "" || !sprite.Atlas!.Names.Contains(sprite.SpriteName + "_hover"))
+            return;
+        UIButton button = node.Bring<UIButton>();
+        (button.NormalSprite, button.PressedColor) = (sprite.SpriteName, Color.White);
+    }
+
     void AddToggle(TemplateNode node)
     {
         Attributes attributes = node.Attributes;
         UIToggle toggle = node.Bring<UIToggle>();
-        AddSprite(node);
+        AddHover(node, AddSprite(node));
         toggle.Group = attributes.Text("group", "");
         toggle.StartsOn = attributes.Flag("on");
         if (attributes.Text("mark") is { } mark)
@@ -129,6 +138,7 @@ internal sealed partial class TemplateBuilder
         Attributes attributes = node.Attributes;
         UITextField field = node.Bring<UITextField>();
         UISprite sprite = AddSprite(node);
+        AddHover(node, sprite);
         field.CharacterLimit = attributes.Get("limit", 0);
         field.KeyboardKind = attributes.Get("keyboard", KeyboardKind.Default);
         field.Validation = attributes.Get("allow", TextValidation.None);

@@ -12,12 +12,9 @@ public partial class UILabel
     {
         get
         {
-            List<PrintedLine> lines = Layout.Lines;
-            if (lines.Count == 0)
-                return default;
-            float left = lines.Select((line, index) => StartOf(line, index, out _).X).Min();
-            float top = StartOf(lines[0], 0, out _).Y + printedSize * BaselineShare * 2, bottom = StartOf(lines[^1], lines.Count - 1, out _).Y;
-            return new(left, bottom, Layout.Widest, top - bottom);
+            Vector2[] starts = [.. Layout.Lines.Index().Where(line => line.Item.Width > 0).Select(line => StartOf(line.Item, line.Index, out _))];
+            return starts.Length == 0 ? default
+                : new(starts.Min(start => start.X), starts[^1].Y, Layout.Widest, starts[0].Y - starts[^1].Y + printedSize * BaselineShare * 2);
         }
     }
 

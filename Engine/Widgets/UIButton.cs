@@ -24,6 +24,17 @@ public class UIButton : SceneComponent
         }
     } = true;
 
+    /// <summary>It shows its "_off" sprite and ignores the pointer, but still takes clicks: its owner may say why it is of no use now.</summary>
+    public bool IsGreyed
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     public string NormalSprite
     {
         get;
@@ -39,6 +50,9 @@ public class UIButton : SceneComponent
     public Color HoverColor { get; set => Show(field = value); } = Color.White;
     public Color PressedColor { get; set => Show(field = value); } = new(0.8f, 0.8f, 0.8f);
     public Color DisabledColor { get; set => Show(field = value); } = new(0.5f, 0.5f, 0.5f);
+
+    /// <summary>What stands on it, and is dimmed while it is disabled or greyed.</summary>
+    public UIWidget? Caption { get; set; }
     public Action? Clicked { get; set; }
 
     internal override void WhenEnabled() => Show();
@@ -72,11 +86,14 @@ public class UIButton : SceneComponent
     {
         if (!GetComponent<UIWidget>().IsAlive(out UIWidget? widget))
             return;
-        (string ending, Color color) = !IsEnabled ? ("_off", DisabledColor) : isPressed ? ("_down", PressedColor) : isHovered ? ("_hover", HoverColor) : ("", NormalColor);
+        (string ending, Color color) = !IsEnabled ? ("_off", DisabledColor) : IsGreyed ? ("_off", NormalColor)
+            : isPressed ? ("_down", PressedColor) : isHovered ? ("_hover", HoverColor) : ("", NormalColor);
         bool hasSprite = ending != "" && widget is UISprite sprite && ShowSprite(sprite, NormalSprite + ending);
-        if (ending == "" && widget is UISprite normal)
+        if (!hasSprite && !isPressed && widget is UISprite normal)
             ShowSprite(normal, NormalSprite);
         widget.StateColor = hasSprite ? NormalColor : color;
+        if (Caption != null)
+            Caption.StateColor = IsEnabled && !IsGreyed ? Color.White : DisabledColor;
     }
 
     /// <summary>A sprite that somebody else has set since stays.</summary>

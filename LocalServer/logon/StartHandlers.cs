@@ -50,7 +50,7 @@ internal sealed class StartHandlers(World world)
             ConfederationResource = content.Dictionaries.OfFaction(ChooseProfileRequest.CONFEDERATION).Info,
             ResistanceResource = content.Dictionaries.OfFaction(ChooseProfileRequest.RESISTANCE).Info,
             ResourceRepositories = [],
-            AssetBundlesRepositories = [],
+            AssetBundlesRepositories = [world.Address + Platform.OperatorPages.BundlesFolder],
             PingHosts = [],
         });
     }

@@ -3,9 +3,11 @@ using LocalServer.Logon;
 
 namespace LocalServer.Platform;
 
-/// <summary>What the operator has to say: the terms from the content, and the notices and the hot fix of files in the data folder.</summary>
+/// <summary>What the operator has to say: the terms from the content, and the notices, the hot fix and newer bundles of files in the data folder.</summary>
 internal static class OperatorPages
 {
+    public const string BundlesFolder = "bundles";
+
     public static void Register(Requests requests, string contentFolder, string dataFolder)
     {
         string notices = Path.Combine(dataFolder, "notices.json");
@@ -13,6 +15,8 @@ internal static class OperatorPages
         string hotFix = Path.Combine(dataFolder, "hotfix.lua");
         foreach (string folder in LogonPages.Folders)
             requests.Page(folder + "hotfix.lua", _ => new HttpReply(File.Exists(hotFix) ? File.ReadAllText(hotFix) : ""));
+        foreach (string system in new[] { "linux", "windows", "osx" })
+            requests.Page($"/{BundlesFolder}/5_{system}/", request => ReadFile(Path.Combine(dataFolder, BundlesFolder), request.Url.Segments[^1]));
         // The title screen and the settings know each legal page by another address.
         (string Page, string Alias)[] legal =
         [
@@ -22,4 +26,10 @@ internal static class OperatorPages
         foreach (var (page, path) in legal.SelectMany(text => new[] { (text.Page, "/legal/" + text.Page), text }))
             requests.Page(path, _ => new HttpReply(File.ReadAllText(Path.Combine(contentFolder, "legal", page + ".txt"))));
     }
+
+    /// <summary>The name is looked up among the folder's files, so it can't lead out of it.</summary>
+    private static HttpReply ReadFile(string folder, string name) =>
+        Directory.Exists(folder) && Array.Find(Directory.GetFiles(folder), file => Path.GetFileName(file) == name) is { } found
+            ? HttpReply.File(File.ReadAllBytes(found))
+            : HttpReply.NotFound;
 }

@@ -26,8 +26,16 @@ internal sealed class DriverWalk : Walk
 
         ExpectFailure(client, "is covered by broken (copy)/root/page/cover", () => Click("covered", 1));
         ExpectFailure(client, "is off the screen", () => Click("away", 1));
-        ExpectFailure(client, "swallowed", () => SCDebug.Exception(new InvalidOperationException("swallowed")));
+        ExpectFailure(client, "swallowed", () =>
+        {
+            Find("free").AddComponent<GUIClickAction>().OnClickAction = () => throw new InvalidOperationException("swallowed");
+            Click("free");
+        });
         ExpectFailure(client, "Unknown string id", () => new LocalizationContext { CurrentStrings = { [1] = "one" } }.GetString(2));
+        ExpectFailure(client, "Missing template field: CustomWindowRule", () => SceneObject.Clone(Templates.Read("part bare : CustomWindowRule")));
+        ExpectFailure(client, "Missing clip: wave", () => Find("free").AddComponent<ClipPlayer>().Play("wave"));
+        ExpectFailure(client, "\"Fine\" lies on \"Free\"", () => Untidy(new(0, 100, 0)));
+        ExpectFailure(client, "note runs off the screen", () => Untidy(new(635, 0, 0)));
         ExpectFailure(client, "Missing sound: hush", () => Audio.Play("hush"));
         ExpectFailure(client, "Missing sprite: blank", () => Show(() => Find("cover").GetComponent<UISprite>()!.SpriteName = "blank"));
         foreach (string text in new[] { "{0} gold", "确定" })
@@ -46,6 +54,12 @@ internal sealed class DriverWalk : Walk
             told = failure.Message;
         }
         Expect(told.Contains(words), $"the walk is told \"{words}\", not {told}");
+    }
+
+    private void Untidy(Vector3 placeOfNote)
+    {
+        Find("note").Transform.LocalPosition = placeOfNote;
+        PictureAtAllSizes("untidy", "page");
     }
 
     private void Show(Action change)

@@ -129,6 +129,8 @@ public class GUIButton : SceneComponent
             return;
         var before = m_state;
         m_state = state;
+        if (GetComponent<UIButton>().IsAlive(out var button))
+            button.IsGreyed = state == GUIButtonState.Disabled;
         float duration = instant ? 0 : GetDuration();
         if (m_tweenBackground != null)
         {

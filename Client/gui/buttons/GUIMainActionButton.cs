@@ -79,6 +79,8 @@ public class GUIMainActionButton : SceneComponent
     {
         (m_action, m_isHidden) = (action, isGreyed);
         SceneObject.SetActive(true);
+        if (GetComponent<UIButton>().IsAlive(out var button))
+            button.IsGreyed = isGreyed;
         Fade(m_labels, isGreyed ? m_labelsHiddenOpacity : m_labelsVisibleOpacity, isGreyed ? GreyedOpacity : 1);
         Fade(m_sprites, isGreyed ? m_spritesHiddenOpacity : m_spritesVisibleOpacity, isGreyed ? GreyedOpacity : 1);
         foreach (var part in m_disableOnShadow)

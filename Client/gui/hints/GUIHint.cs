@@ -80,9 +80,10 @@ public class GUIHint : SceneComponent
         m_hintBackground.UpdateAnchors();
     }
 
+    /// <summary>A press on one of its own buttons has to become a click first.</summary>
     private void OnPressListener(SceneObject? pressed, bool isDown)
     {
-        if (!m_animOn)
+        if (!m_animOn && !(isDown && Transform.IsUnderPointer()))
             Hide();
     }
 
@@ -124,7 +125,7 @@ public class GUIHintWindow : SceneComponent
     [FromTemplate] private UILabel m_headerLabel = null!;
     [FromTemplate] private UILabel m_textLabel = null!;
     [FromTemplate] private Transform m_background = null!;
-    private bool m_isNeedRealign;
+    private bool m_isAskedFor;
 
     public bool IsOnScreen => SceneObject.ActiveInHierarchy;
 
@@ -133,25 +134,16 @@ public class GUIHintWindow : SceneComponent
     public void Show(string header, string text)
     {
         (m_headerLabel.Text, m_textLabel.Text) = (header, text);
-        m_isNeedRealign = true;
+        m_isAskedFor = true;
         SceneObject.SetActive(true);
+        Transform.CenterOn(m_background);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntHint);
         ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D.ModeDescriptor.Hide();
     }
 
     public void Close() => SceneObject.SetActive(false);
 
-    protected override void OnCreated() => SceneObject.SetActive(m_isNeedRealign);
-
-    protected override void OnLateUpdate()
-    {
-        if (!m_isNeedRealign)
-            return;
-        m_isNeedRealign = false;
-        foreach (var area in m_background.GetComponentsInChildren<UIArea>())
-            area.UpdateAnchors();
-        Transform.LocalPosition = -UIWidget.RelativeBounds(Transform, m_background).Center;
-    }
+    protected override void OnCreated() => SceneObject.SetActive(m_isAskedFor);
 
     private void OnClick() => Close();
 }

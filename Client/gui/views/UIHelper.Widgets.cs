@@ -87,6 +87,14 @@ public static partial class UIHelper
         return view.ContentBounds.Min.Y + distanceForAutoScrolling > region.Y - (region.W == 0 ? Display.Height : region.W) / 2;
     }
 
+    /// <summary>Moves a window so that its box, which has just followed a new text, stands in the middle.</summary>
+    public static void CenterOn(this Transform window, Transform box)
+    {
+        foreach (var area in box.GetComponentsInChildren<UIArea>())
+            area.UpdateAnchors();
+        window.LocalPosition = -UIWidget.RelativeBounds(window, box).Center;
+    }
+
     /// <summary>Whether the pointer is on this object or on one below it.</summary>
     public static bool IsUnderPointer(this Transform tree) => Pointer.Hovered != null && Pointer.Hovered.Transform.IsChildOf(tree);
 }

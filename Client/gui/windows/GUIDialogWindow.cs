@@ -98,8 +98,8 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
         m_buttonCancel.SetActive(data.Buttons.HasFlag(GUIDialogWindowButtons.Cancel));
         m_tutorialAnchor.Initiate(data.UserData is UpgradeLevel level ? "dialog_ok_" + level.Id : "dialog_ok");
         data.Notificator?.Notify();
-        StartRoutine(Realign());
         m_grid.Reposition();
+        Transform.CenterOn(m_background);
     }
 
     private static string GetCaption(string[]? captions, int index)
@@ -112,15 +112,6 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
                 : "The dialog required a localization string, but it does not exist",
             new ClientEventPairList { { CEParamNameI.Index, index } });
         return "";
-    }
-
-    /// <summary>The background has followed the text a frame later.</summary>
-    private IEnumerator Realign()
-    {
-        yield return null;
-        if (m_buttonCustom.SceneObject.ActiveSelf)
-            LoomTools.SCUpdateWidgetCollider(m_buttonCustom.Transform, m_buttonCustom.GetComponent<BoxCollider>(), false);
-        Transform.LocalPosition = -UIWidget.RelativeBounds(Transform, m_background).Center;
     }
 
     public sealed record WindowData(

@@ -68,27 +68,17 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
     [FromTemplate] private GUIMainActionButton m_buttonOk = null!;
     [FromTemplate] private GUIMainActionButton m_buttonCancel = null!;
     [FromTemplate] private UITextField m_input = null!;
-    [FromTemplate] private GUIClickAction m_inputAction = null!;
     private int m_code;
-    private TypingSession? m_keyboard;
 
     private bool IsCodeTyped => int.TryParse(m_input.Value, out int typed) && typed == m_code;
 
     public IGUIManagedWindowHandle? Show(Action<bool> resultAction, string text) => Push(new ConfirmWindowData(text, resultAction));
 
-    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
-    {
-        base.OnWindowDeactivate(windowHandle);
-        m_keyboard?.Close();
-        m_keyboard = null;
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();
         m_buttonCancel.Show(() => CloseActive().Action(false));
-        m_inputAction.OnClickAction = OpenKeyboard;
-        m_input.Changed = ShowOk;
+        (m_input.Changed, m_input.Submitted) = (ShowOk, Confirm);
     }
 
     protected override void Fill(ConfirmWindowData data)
@@ -96,30 +86,10 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
         m_code = System.Random.Shared.Next(LeastCode, CodeLimit);
         m_labelTextQuestion.Text = Texts.Format(TextTypeTheCode, m_code);
         m_labelText.Text = data.Text;
-        m_input.Value = "";
-        m_input.Enabled = false;
+        (m_input.Value, m_input.IsSelected) = ("", true);
         ShowOk();
         m_table.Reposition();
-        OpenKeyboard();
     }
-
-    protected override void OnUpdate()
-    {
-        if (m_keyboard is not { } keyboard)
-            return;
-        if (!keyboard.IsCancelled)
-            m_input.Value = m_input.Validate(keyboard.Text);
-        if (keyboard.IsActive)
-        {
-            keyboard.Text = m_input.Value;
-            return;
-        }
-        m_keyboard = null;
-        if (keyboard.IsDone && IsCodeTyped)
-            Confirm();
-    }
-
-    private void OpenKeyboard() => m_keyboard ??= TypingSession.Open(m_input.Value, KeyboardKind.NumberPad);
 
     private void ShowOk()
     {
@@ -129,7 +99,11 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
             m_buttonOk.ShowHidden();
     }
 
-    private void Confirm() => CloseActive().Action(true);
+    private void Confirm()
+    {
+        if (IsCodeTyped)
+            CloseActive().Action(true);
+    }
 
     public sealed record ConfirmWindowData(string Text, Action<bool> Action);
 }

@@ -91,7 +91,7 @@ public abstract class AssetBundleLoader : IDisposable
         SCDebug.Debug("Load AssetBundle from cache (assetName='" + name + "')...");
         if (FindMismatch(manifest, bytes) is { } mismatch)
             return Fail(AssetBundleLoadResult.InvalidCRC, "Invalid loaded AssetBundle from the cache buffer", name, mismatch);
-        bundle = AssetBundle.Open(bytes);
+        bundle = AssetBundle.Open(bytes, AssetBundleUtils.Decrypt);
         return bundle != null ? AssetBundleLoadResult.Success : Fail(AssetBundleLoadResult.Failed, "AssetBundle has not been loaded from the cache buffer", name);
     }
 

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace com.stonecrow.ember.assets;
 
@@ -33,6 +34,17 @@ public static class AssetBundleUtils
     public static string LoadBuiltinManifestHash() => LoadText(BuiltInResourcesManifestHashFilenameWithoutExt, "Built-in manifest hash");
 
     public static string ComputeHashSha256(byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes));
+
+    /// <summary>Without a key in the settings bundles are plain.</summary>
+    /// <exception cref="CryptographicException">The key doesn't fit.</exception>
+    public static byte[] Decrypt(byte[] bundle)
+    {
+        if (ClientConfiguration.BundleKey == "")
+            return bundle;
+        using var cipher = Aes.Create();
+        cipher.Key = Encoding.ASCII.GetBytes(ClientConfiguration.BundleKey);
+        return cipher.DecryptCbc(bundle, Encoding.ASCII.GetBytes(ClientConfiguration.BundleIv));
+    }
 
     private static string LoadText(string name, string description)
     {

@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace com.stonecrow.common.resources;
 
 /// <summary>
@@ -114,17 +111,10 @@ public class ResourceMgr : SoloSingleton<ResourceMgr>
     protected override void Init()
     {
         SCDebug.Info("------CreateResources");
-        Resources = new BundleStore(Path.Combine(Folders.Content, ManifestFile), Folders.Content, ClientConfiguration.BundleKey == "" ? null : Decrypt)
+        Resources = new BundleStore(Path.Combine(Folders.Content, ManifestFile), Folders.Content, AssetBundleUtils.Decrypt)
         {
             Unlisted = BuiltInAssets.MakeBundle,
         };
-    }
-
-    private static byte[] Decrypt(byte[] data)
-    {
-        using var cipher = Aes.Create();
-        cipher.Key = Encoding.ASCII.GetBytes(ClientConfiguration.BundleKey);
-        return cipher.DecryptCbc(data, Encoding.ASCII.GetBytes(ClientConfiguration.BundleIv));
     }
 
     private static void Finish(AsyncRequest request, Action onSuccess)

@@ -8,11 +8,14 @@ using System.Threading;
 using System.Threading.Tasks;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.resources;
+using com.stonecrow.common.utils;
 using com.stonecrow.ember.assets;
 using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.ember.assets;
 using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.scenes.main;
 using Engine;
+using LocalServer;
 
 namespace Client.Tests.Resources;
 
@@ -28,6 +31,8 @@ public sealed class ResourceTests : IDisposable
 
     public ResourceTests()
     {
+        File.WriteAllText(Path.Combine(content, AssetBundleUtils.BuiltInResourcesManifestHashFilename), "older");
+        File.WriteAllText(Path.Combine(content, AssetBundleUtils.ResourcesManifestFilename), "<resourcesManifest><resources /></resourcesManifest>");
         host = new EngineHost(new HeadlessPlatform(1280, 720), content);
         manager = new SceneObject("resources").AddComponent<ResourceManager>();
     }
@@ -35,6 +40,7 @@ public sealed class ResourceTests : IDisposable
     public void Dispose()
     {
         (ClientConfiguration.BundleKey, ClientConfiguration.BundleIv, ClientContext.ResourceManager) = ("", "", null);
+        AssetBundleUtils.RemoteManifest = null;
         host.Dispose();
         log.Dispose();
         Directory.Delete(content, true);
@@ -45,10 +51,8 @@ public sealed class ResourceTests : IDisposable
     [InlineData("some other key..", null)]
     public void An_encrypted_bundle_opens_with_what_it_needs(string key, string? text)
     {
-        using var cipher = Aes.Create();
-        cipher.Key = Encoding.ASCII.GetBytes(Key);
         foreach (string bundle in new[] { "story", "base" })
-            File.WriteAllBytes(Path.Combine(content, bundle), cipher.EncryptCbc(Zip($"texts/{bundle}.txt", "from the bundle"), Encoding.ASCII.GetBytes(Iv)));
+            File.WriteAllBytes(Path.Combine(content, bundle), Encrypt(Zip($"texts/{bundle}.txt", "from the bundle")));
         Directory.CreateDirectory(Path.Combine(content, "bundles"));
         File.WriteAllText(Path.Combine(content, "bundles/manifest.json"), """{ "story": { "Needs": ["base"], "Assets": ["texts/story.txt"] }, "base": {} }""");
         (ClientConfiguration.BundleKey, ClientConfiguration.BundleIv) = (key, Iv);
@@ -61,12 +65,12 @@ public sealed class ResourceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("file", "whole", true, true)]
-    [InlineData("file", "cut", false, false)]
-    [InlineData("file", "too large", false, false)]
-    [InlineData("file", "bomb", false, false)]
-    [InlineData("../../outside", "whole", true, false)]
-    public void Only_a_sound_download_is_kept_and_only_inside_the_cache(string name, string kind, bool isLoaded, bool isKept)
+    [InlineData("file", "whole", LoadResourceStatus.Success, null)]
+    [InlineData("file", "cut", LoadResourceStatus.WebResourceDownloadInterrupted, "Downloading of the resource was failed")]
+    [InlineData("file", "too large", LoadResourceStatus.WebResourceDownloadInterrupted, "Downloading of the resource was failed")]
+    [InlineData("file", "bomb", LoadResourceStatus.UnzipException, "Unable to unzip resource")]
+    [InlineData("../../outside", "whole", LoadResourceStatus.Success, "Unable to get of directory name for the resource file")]
+    public void Only_a_sound_download_is_kept_and_only_inside_the_cache(string name, string kind, LoadResourceStatus status, string? error)
     {
         byte[] body = Deflate(new byte[kind == "bomb" ? 70 << 20 : 100]);
         using var web = Serve(body, kind switch { "cut" => body.Length + 1, "too large" => 1 << 30, _ => body.Length });
@@ -77,8 +81,10 @@ public sealed class ResourceTests : IDisposable
         manager.LoadByteResourceAsync(resource, null, WWWResourceType.Binary, default, (ended, _) => result = ended);
         Run(() => result != null);
 
-        Assert.Equal(isLoaded, result!.Value.Status == LoadResourceStatus.Success);
-        Assert.Equal(isKept, manager.LoadByteResource(resource, true, out _) == LoadResourceStatus.Success);
+        Assert.Equal(status, result!.Value.Status);
+        if (error != null)
+            Assert.Contains(log.Entries, entry => entry.Message.Contains(error));
+        Assert.Equal(error == null, manager.LoadByteResource(resource, true, out _) == LoadResourceStatus.Success);
         Assert.Empty(Directory.GetFiles(Folders.Data, "outside", SearchOption.AllDirectories));
         Assert.Equal(LoadResourceStatus.CacheResourceNotFound, manager.LoadByteResource(new ResourceInfo(name, true, "second"), true, out _));
     }
@@ -95,6 +101,53 @@ public sealed class ResourceTests : IDisposable
 
         Assert.Equal(result, AssetBundleLoader.LoadAssetBundleFromCache(manifest, out var opened));
         Assert.Equal(result == AssetBundleLoadResult.Success, opened != null);
+    }
+
+    [Theory]
+    [InlineData(Key, AssetBundleLoadResult.Success)]
+    [InlineData("some other key..", AssetBundleLoadResult.Failed)]
+    public void Encrypted_bundles_come_from_the_servers_pages_with_what_they_need(string key, AssetBundleLoadResult result)
+    {
+        var settings = new ServerSettings { Port = 23500, HttpPort = 24500, DataFolder = Path.Combine(content, "server") };
+        Offer(Directory.CreateDirectory(Path.Combine(settings.DataFolder, "bundles")).FullName, ("story", ["rules", "base"]), ("rules", ["base"]), ("base", []));
+        using var server = new GameServer(settings);
+        (ClientConfiguration.BundleKey, ClientConfiguration.BundleIv, manager.IsRemoteServer) = (key, Iv, true);
+        List<string> repositories = [$"{server.Address}bundles/5_linux/"];
+
+        var list = new RemoteResourcesManifestLoader(repositories);
+        manager.StartRoutine(list.Load());
+        Run(() => list.RemoteManifest != null);
+        var loads = (AssetBundleUtils.RemoteManifest = list.RemoteManifest)!.Resources.ConvertAll(bundle => manager.LoadByteResourceAsync(
+            AssetBundlesCacheMissDeterminant.InfoOf(bundle), null, WWWResourceType.Binary, ResourceCategory.AssetBundle, repositories, (_, _) => { }));
+        Run(() => loads.TrueForAll(load => load.IsCompleted));
+        using var loader = new AssetBundleCoroutineLoader(manager);
+        loader.Load("story");
+        Run(() => loader.IsDone);
+
+        Assert.Equal(result, loader.Result);
+        if (result == AssetBundleLoadResult.Success)
+            Assert.Equal(["base", "rules", "story"], loader.DependencyAssetBundles.Append(loader.AssetBundle!).Select(bundle => bundle.Load<TextAsset>("name.txt")!.Text));
+    }
+
+    /// <summary>Each bundle holds its own name.</summary>
+    private static void Offer(string folder, params (string Name, List<string> Needs)[] bundles)
+    {
+        var manifest = new ResourcesManifest();
+        foreach (var (name, needs) in bundles)
+        {
+            byte[] file = Encrypt(Zip("name.txt", name));
+            File.WriteAllBytes(Path.Combine(folder, name), file);
+            manifest.Resources.Add(new() { Filename = name, Filesize = file.Length, CRC = AssetBundleUtils.ComputeHashSha256(file), Dependencies = needs });
+        }
+        File.WriteAllText(Path.Combine(folder, AssetBundleUtils.ResourcesManifestFilename), XmlUtils.SerializeToString(manifest, new() { OmitXmlDeclaration = true }));
+        File.WriteAllText(Path.Combine(folder, AssetBundleUtils.ResourcesManifestHashFilename), "newer");
+    }
+
+    private static byte[] Encrypt(byte[] plain)
+    {
+        using var cipher = Aes.Create();
+        cipher.Key = Encoding.ASCII.GetBytes(Key);
+        return cipher.EncryptCbc(plain, Encoding.ASCII.GetBytes(Iv));
     }
 
     private static byte[] Zip(string path, string text)
@@ -135,5 +188,5 @@ public sealed class ResourceTests : IDisposable
     {
         host.Step();
         return until();
-    }, TimeSpan.FromSeconds(20)));
+    }, TimeSpan.FromSeconds(20)), string.Join("\n", log.Entries.Select(entry => entry.Message).Concat(host.ErrorLines)));
 }

@@ -3,9 +3,9 @@ namespace Walks;
 /// <summary>What spoils a window at a glance: words that are cut or lie on one another, and things that run off the screen.</summary>
 internal static class Tidiness
 {
-    public static IEnumerable<string> FindFaults(SceneObject window)
+    public static IEnumerable<string> FindFaults(SceneObject[] windows)
     {
-        var texts = Array.FindAll(window.GetComponentsInChildren<UILabel>(), label => label.Text != "" && IsDrawn(label));
+        var texts = windows.SelectMany(window => window.GetComponentsInChildren<UILabel>()).Where(label => label.Text != "" && IsDrawn(label)).ToList();
         foreach (var label in texts)
         {
             if (label.IsCut)
@@ -13,7 +13,7 @@ internal static class Tidiness
             foreach (var other in texts.TakeWhile(other => other != label).Where(other => Overlap(WordsOf(label), WordsOf(other))))
                 yield return $"\"{label.Text}\" lies on \"{other.Text}\" in {Sight.PathOf(label.SceneObject)}";
         }
-        var buttons = window.GetComponentsInChildren<UIButton>().Select(button => button.GetComponent<UIWidget>()!).Where(IsDrawn);
+        var buttons = windows.SelectMany(window => window.GetComponentsInChildren<UIButton>()).Select(button => button.GetComponent<UIWidget>()!).Where(IsDrawn);
         foreach (var (thing, box) in texts.Select(label => ((UIWidget)label, WordsOf(label))).Concat(buttons.Select(button => (button, OnScreen(button, button.LocalArea)))))
         {
             if (!IsInList(thing) && (box.X < -1 || box.Y < -1 || box.Z > Display.Width + 1 || box.W > Display.Height + 1))

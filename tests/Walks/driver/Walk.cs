@@ -118,7 +118,7 @@ internal abstract partial class Walk
         {
             Resize(width, height);
             Picture($"{title}-{width}");
-            foreach (string fault in things.SelectMany(thing => Tidiness.FindFaults(Find(thing))))
+            foreach (string fault in Tidiness.FindFaults([.. things.Select(thing => Find(thing))]))
                 watch.Add($"Untidy at {width} x {height}: {fault}");
         }
     }

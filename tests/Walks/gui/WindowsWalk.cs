@@ -152,6 +152,12 @@ internal sealed class WindowsWalk : Walk
         PictureAtAllSizes("big-hint", "window_big_hint");
         Click("window_big_hint/closeButton");
 
+        Click(new Vector2(700, 500));
+        Main.GUIHint.Show("You need more gold for that.[[<battle>Fight|<settings>Settings]]");
+        PictureAtAllSizes("hint-with-links", "window_hint");
+        Hold(Point("link_buttons/second"), 0.3f);
+        WaitUntil("the link has opened its page", () => Main.GUIDispatcher.ActiveWindow is GUIMainSettingsWindow);
+
         string rules = string.Concat(Enumerable.Range(1, 8).Select(number => $"[e8b64c]Rule {number}[-]\n{LongText}\n"));
         Main.CommonRuleWindow.ShowRule("Rules", "<font>A match costs </font><icon>ico_gold@common@24@24</icon><font> 20.</font>\n" + rules + "The end.");
         PictureAtAllSizes("rules", "window_rule");
