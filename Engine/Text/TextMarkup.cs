@@ -29,6 +29,16 @@ public static class TextMarkup
         return plain.ToString();
     }
 
+    /// <summary>Only the codes of colour and weight: what follows them looks as it would after the text.</summary>
+    public static string StyleOf(string text)
+    {
+        var codes = new StringBuilder();
+        for (int i = 0; i < text.Length; i++)
+            if (ReadCode(text, i, out int length, out _) != TextCode.None)
+                codes.Append(text, i, length);
+        return codes.ToString();
+    }
+
     /// <summary>A text that reads the same and carries neither colours nor icons.</summary>
     public static string Escape(string text) => text.Replace("[", "[" + Joiner).Replace(IconStart, "#" + Joiner + IconStart[1..]);
 

@@ -107,13 +107,15 @@ public class LoomRichContentLabel : SceneComponent
 
     private void AddText(string rest, bool isClickable)
     {
+        string style = "";
         while (rest != "")
         {
             var label = AddUnit<UILabel>("Lable");
             (label.FontSize, label.Color, label.UsesFloatSpacing, label.FloatSpacingX) = (DefaultFontSize, DefaultColor, true, spaceX);
             label.Overflow = LabelOverflow.ResizeFreely;
             int length = FitText(label, rest);
-            label.Text = rest[..length];
+            label.Text = style + rest[..length];
+            style = TextMarkup.StyleOf(label.Text);
             Place(label, isClickable, null);
             rest = rest[length..].TrimStart(' ');
             if (rest != "")

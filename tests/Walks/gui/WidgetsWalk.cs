@@ -16,6 +16,7 @@ internal sealed partial class WidgetsWalk : Walk
         TurnPages();
         FetchPages();
         UseSmallLists();
+        LookAtMarks();
         ChangeRank();
         LookAtDevice();
         ShowTapsAndErrors();
@@ -29,6 +30,49 @@ internal sealed partial class WidgetsWalk : Walk
         SceneObject.Destroy(page);
         page = LoomTools.AddChild(Main.GUIDispatcher.GUIRoot, Templates.Read("view sample like=ui_page depth=400\n  group body\n    " + body.Replace("\n", "\n    ")))!;
         return page.GetComponentInChildren<T>(true)!;
+    }
+
+    private void LookAtMarks()
+    {
+        var tabs = Open<TabBtnGroupEx>("""
+            use ui_ribbon_tab_row pos=0,230
+            use ui_shared_dropdown shared off
+            use ui_checkbox pos=-290,140
+            use ui_button hovered pos=-350,70
+            use ui_button plain pos=-130,70
+            use clan_emblem pos=-400,-40
+            label counted size=200x30 pos=-200,-40 : GUIIncreasingValueLabel
+              + GUIIncreasingValueLabel label=.
+            label priced size=300x30 pivot=left align=left pos=-450,-140 : GUIIconsLabel
+              + GUIIconsLabel label=. icon=place
+              label fakeLabel overflow=resize-freely alpha=0
+              group place
+                sprite coin image=ico_gold size=18x18 pos=8,0
+            group rich pos=50,-20 : LoomRichContentLabel
+            """);
+        tabs.InitTabs(4, 0, null, (tab, index) => tab.SetBtnText($"Event {index + 1}"));
+        for (int tab = 0; tab < 3; tab++)
+            tabs.SetActiveHint(tab, tab + 1);
+        tabs.SetIsComplete(3, true);
+        page!.GetComponentInChildren<GUIMainClanEmblem>()!.Initiate(
+            new() { Name = "clan_icon_01" }, new() { Name = "clan_border_01" }, new() { Name = "clan_ground_01" }, 0, ClientContext.ActiveProfile!.Profile.Fraction);
+        page.GetComponentInChildren<GUIIconsLabel>()!.SetText("Costs $ 50");
+        page.GetComponentInChildren<GUIIncreasingValueLabel>()!.SetValue(750);
+        page.GetComponentInChildren<LoomRichContentLabel>()!.SetContent =
+            "<font>Plain words, then [ffcc00]golden words that go on for so long that they wrap into the next line[-], and plain again.</font>";
+        var shared = page.GetComponentInChildren<UIBindDropList>(true)!;
+        object? row = null;
+        (shared.items[0], shared.items[1]) = ("Attack", "Defend");
+        shared.InitList();
+        shared.SetCallBack(values => row = values!["row"]);
+        page.GetComponentInChildren<GUIMainCheckboxText>()!.Initiate(null);
+        Click("ui_checkbox");
+        shared.OpenParam(new() { ["row"] = 7 }, page.Transform, new(300, 110, 0), 0);
+        WaitForText("750");
+        Wheel(Point("hovered"), 0);
+        Picture("marks");
+        ClickText("Defend");
+        Expect(row is 7 && shared.GetCurIndex() == 1 && !IsShown("shared"), "the shared list reports its row and goes");
     }
 
     private void ChangeRank()
