@@ -77,7 +77,7 @@ internal sealed class WindowsWalk : Walk
 
     private void ReadNotes()
     {
-        Click(new Vector2(1000, 200));
+        Click(new Vector2(1000, 340));
         Main.GUIHint.Show("A hint beside the pointer, for #ico_gold# 250");
         Main.CommonInfoWindow.ShowText("A line in the feed");
         Main.CommonInfoWindow.ShowText("A newer line in the feed");
