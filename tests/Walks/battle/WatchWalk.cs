@@ -1,21 +1,19 @@
 namespace Walks;
 
-/// <summary>The computer against itself, to the end. WATCH_MISSION chooses another map.</summary>
+/// <summary>The computer against itself, to the end, on the map that the argument names: "watch:418".</summary>
 internal sealed class WatchWalk : Walk
 {
-    private const int TicksOfCheck = 100, TicksOfPicture = 3000;
+    private const int UsualMission = 402, TicksOfCheck = 100, TicksOfPicture = 3000;
 
     protected override void Play()
     {
-        StartDirectBattle(new(int.Parse(Environment.GetEnvironmentVariable("WATCH_MISSION") ?? "402"), IsWatched: true));
-        for (var next = TicksOfCheck; ; next += TicksOfCheck)
+        var mission = Argument == null ? UsualMission : int.Parse(Argument);
+        StartDirectBattle(new(mission, IsWatched: true));
+        for (var tick = TicksOfCheck; !ClientBattleContext.IsBattleFinished; tick += TicksOfCheck)
         {
-            HurryUntil($"tick {next} is shown", () => Tick >= next || ClientBattleContext.IsBattleFinished, UsualPatience);
-            if (ClientBattleContext.IsBattleFinished)
-                break;
-            ExpectViewAgrees();
-            if (next % TicksOfPicture == 0)
-                Picture($"tick-{next}");
+            ExpectViewAgrees(tick);
+            if (tick % TicksOfPicture == 0)
+                Picture($"tick-{tick}");
         }
         WaitUntil("the end is shown", () => ClientBattleContext.BattleState == BattleState.Finish);
         Pass(1.5f);

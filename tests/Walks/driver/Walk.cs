@@ -30,6 +30,9 @@ internal abstract partial class Walk
     /// <summary>Only in the walk's own process, not in those of further clients.</summary>
     protected WalkServer Server { get; private set; } = null!;
 
+    /// <summary>What follows a colon in the name by which the walk was asked for.</summary>
+    protected string? Argument => name.Split(':').ElementAtOrDefault(1);
+
     protected EngineHost Host => host ?? throw new WalkException("The game hasn't been started.");
 
     /// <summary>The player's own folder; it outlives a restart of a further client.</summary>

@@ -10,7 +10,7 @@ internal static class WalkProcess
 {
     public static int Lead(string name)
     {
-        string output = Path.GetFullPath(Path.Combine(BattleContent.FindFolder(), "..", "artifacts", "walks", name));
+        string output = Path.GetFullPath(Path.Combine(BattleContent.FindFolder(), "..", "artifacts", "walks", name.Replace(':', '-')));
         if (Directory.Exists(output))
             Directory.Delete(output, true);
         Directory.CreateDirectory(output);
@@ -27,7 +27,7 @@ internal static class WalkProcess
         catch (Exception failure)
         {
             Console.WriteLine(Describe(failure));
-            Console.WriteLine($"Pictures and logs: artifacts/walks/{name}");
+            Console.WriteLine($"Pictures and logs: artifacts/walks/{Path.GetFileName(output)}");
             return 1;
         }
         finally
@@ -49,7 +49,7 @@ internal static class WalkProcess
     public static string Describe(Exception failure) => failure is not WalkException ? failure.ToString() : string.Join('\n',
         failure.StackTrace!.Split('\n').Where(line => line.Contains("Walks") && line.Contains(":line") && !line.Contains("driver")).Prepend(failure.Message));
 
-    private static Walk Create(string name) => (Walk)Activator.CreateInstance(WalkRunner.All[name])!;
+    private static Walk Create(string name) => (Walk)Activator.CreateInstance(WalkRunner.All[name.Split(':')[0]])!;
 }
 
 internal sealed class WalkException(string message) : Exception(message);

@@ -22,7 +22,7 @@ internal static class WalkRunner
         System.Threading.Tasks.Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(names, loadBalance: true), sideBySide, name =>
         {
             var watch = Stopwatch.StartNew();
-            string? failure = All.ContainsKey(name) ? Play(name) : "There is no such walk. There are: " + string.Join(", ", All.Keys);
+            string? failure = All.ContainsKey(name.Split(':')[0]) ? Play(name) : "There is no such walk. There are: " + string.Join(", ", All.Keys);
             lock (All)
             {
                 Console.WriteLine($"{(failure == null ? "ok  " : "FAIL")} walk {name} ({watch.Elapsed.TotalSeconds:0} s)");

@@ -1,53 +1,120 @@
+using System.Threading;
+
 namespace Walks;
 
+// Compares the view with the model, while the logic is held between two ticks.
 internal abstract partial class Walk
 {
-    /// <summary>The view holds the model's living objects, at their cells and with their life, and hides what the own side can't see.</summary>
-    protected void ExpectViewAgrees()
+    /// <summary>The model tells of healing only once in so many ticks.</summary>
+    private const int TicksOfHealingReport = 16;
+
+    /// <summary>The logic is taken over so many ticks before it is compared.</summary>
+    private const int TicksOfApproach = TicksOfHealingReport + 4;
+
+    private static Battle Model => ClientBattleContext.Battle;
+
+    private static int OwnAlliance => ClientBattleContext.OwnSide.BattleSide.Alliance;
+
+    protected void ExpectViewAgrees() => ExpectViewAgrees(Model.GlobalTick + TicksOfApproach);
+
+    /// <summary>
+    /// At that tick the view holds the model's living objects and no others, at their cells and with their life, and hides
+    /// what the own side can't see. Nothing is compared when the battle ends before.
+    /// </summary>
+    protected void ExpectViewAgrees(int tick)
     {
-        var battle = ClientBattleContext.Battle;
-        var hold = new System.Threading.ManualResetEvent(false);
-        var lastTick = int.MaxValue;
+        HurryUntil($"tick {tick} is near", () => Tick >= tick - TicksOfApproach || ClientBattleContext.IsBattleFinished, UsualPatience);
+        HashSet<(int Id, int Life)> recentLives = [];
+        ManualResetEvent? hold = null;
+        while (!ClientBattleContext.IsBattleFinished && (hold == null || Model.GlobalTick < tick))
+        {
+            hold = RunOneTick(hold);
+            recentLives.UnionWith(Model.Dynamics.Values.Select(thing => (thing.Id, thing switch { Unit unit => unit.Life, IBuilding building => building.Life, _ => 0 })));
+        }
+        if (!ClientBattleContext.IsBattleFinished)
+        {
+            Pass(0.2f);
+            ExpectEqual(tick, Tick, "the tick that is compared");
+            CompareUnits(recentLives);
+            CompareBuildings(recentLives);
+            CompareMines();
+        }
+        hold?.Set();
+    }
+
+    private ManualResetEvent RunOneTick(ManualResetEvent? lastHold)
+    {
+        var (hold, heldTick) = (new ManualResetEvent(false), int.MaxValue);
         ClientBattleContext.LogicExecutor.Post(() =>
         {
             ClientBattleContext.LogicExecutor.AddWaitHandle(hold);
-            lastTick = battle.GlobalTick + 1;
+            heldTick = Model.GlobalTick + 1;
         });
-        WaitUntil("the model's tick is shown whole", () => Tick >= lastTick && ClientBattleContext.LogicCommandContext.Graphics.Commands.Count == 0, 5);
-        Pass(0.2f);
-        var units = battle.Dynamics.Values.OfType<Unit>().Where(unit => unit.Life > 0 && unit.Carrier == null).ToList();
-        var strays = ClientBattleContext.Units.Values.Where(view => !view.IsDead && battle.Dynamics.GetValueOrDefault(view.Id) is not Unit { Life: > 0 });
-        Expect(!strays.Any(), $"at tick {Tick} no unit lives only in the view, but so do {string.Join(", ", strays)}");
-        units.ForEach(ExpectViewAgrees);
-        foreach (var building in battle.Dynamics.Values.OfType<Building>().Where(building => building.Life > 0 && !building.Destroyed))
-            ExpectViewAgrees(building);
-        hold.Set();
+        lastHold?.Set();
+        HurryUntil("the model's tick is shown", () => Tick >= heldTick, 5);
+        return hold;
     }
 
-    private static void ExpectViewAgrees(Unit unit)
+    private static void CompareUnits(HashSet<(int Id, int Life)> recentLives)
     {
-        var view = ClientBattleContext.Units.GetValue(unit.Id);
-        var what = $"at tick {Tick} {view.Name}";
-        var isSeen = BattleEntityUtils.IsAllyEntity(view) || unit.Visible[ClientBattleContext.OwnSide.BattleSide.Alliance];
-        Expect(isSeen || !view.IsVisibleForUser || ClientBattleContext.GlobalVisible, what + " is hidden from the own side");
-        if (!isSeen)
-            return;
-        // Healing is reported some ticks later.
-        if (!unit.LifeChanged)
-            ExpectEqual(unit.Life, view.Health, what + "'s life");
-        // The model gives a unit its next cell when it sets out for it, and the view may still be ending the step before.
-        Expect(Math.Abs(view.Cell.x - unit.X) <= 2 && Math.Abs(view.Cell.y - unit.Y) <= 2, $"{what} is at {unit.X},{unit.Y}, but it is shown at {view.Cell}");
+        var units = Model.Dynamics.Values.OfType<Unit>().Where(unit => unit.Life > 0 && unit.Carrier == null).ToList();
+        ExpectSame(units, ClientBattleContext.Units.Values.Where(view => !view.IsDead), "units");
+        foreach (var unit in units)
+        {
+            var view = ClientBattleContext.Units.GetValue(unit.Id);
+            // X and Y of a moving unit name the cell at which its step will end, up to two cells on.
+            ExpectEqual(BattleMap3DUtils.FloorCellUnderLogicPoint(unit.XLogic, unit.YLogic), view.Cell, Describe(view, "cell"));
+            ExpectLife(view, unit.Life, unit.LifeChanged, recentLives);
+            if (!BattleEntityUtils.IsAllyEntity(view) && !unit.Visible[OwnAlliance])
+                ExpectHidden(view, view.IsVisibleForUser || Array.Exists(view.Renderers, IsDrawn));
+        }
     }
 
-    private static void ExpectViewAgrees(Building building)
+    private static void CompareBuildings(HashSet<(int Id, int Life)> recentLives)
     {
-        var view = ClientBattleContext.Buildings.GetValue(building.Id);
-        var what = $"at tick {Tick} {view.Name}";
-        var isSeen = BattleEntityUtils.IsAllyEntity(view) || building.Visible[ClientBattleContext.OwnSide.BattleSide.Alliance] >= Building.VISIBLE_TRUE;
-        ExpectEqual(new(building.X, building.Y), view.Cell, what + "'s cell");
-        if (isSeen && !building.LifeChanged)
-            ExpectEqual(building.Life, view.Health, what + "'s life");
-        if (!isSeen)
-            Expect(view.VisibleState != ClientBuildingVisibleState.Visible || ClientBattleContext.GlobalVisible, what + " is hidden from the own side");
+        var buildings = Model.Dynamics.Values.OfType<IBuilding>().Where(building => building.Life > 0 && !building.Destroyed).ToList();
+        ExpectSame(buildings.Cast<IEntity>(), ClientBattleContext.Buildings.Values.Where(view => !view.IsDead), "buildings");
+        foreach (var building in buildings)
+        {
+            var view = ClientBattleContext.Buildings.GetValue(((IEntity)building).Id);
+            ExpectEqual(new(building.X, building.Y), view.Cell, Describe(view, "cell"));
+            // Of a building under the fog the player only remembers the life.
+            if (building.Visible[OwnAlliance] == Building.VISIBLE_TRUE)
+                ExpectLife(view, building.Life, building is Wall { LifeChanged: true } or Building { LifeChanged: true }, recentLives);
+            else
+                ExpectHidden(view, view.VisibleState == ClientBuildingVisibleState.Visible);
+        }
     }
+
+    private static void CompareMines()
+    {
+        var mines = Model.Alliances.SelectMany(alliance => alliance.Mines).ToList();
+        ExpectSame(mines, ClientBattleContext.Mines.Values, "mines");
+        foreach (var mine in mines)
+        {
+            var view = ClientBattleContext.Mines.GetValue(mine.Id);
+            ExpectEqual(new(mine.X, mine.Y), view.Cell, Describe(view, "cell"));
+            if (!BattleEntityUtils.IsAllyEntity(view) && !mine.Visible)
+                ExpectHidden(view, view.IsVisibleForUser);
+        }
+    }
+
+    private static void ExpectSame(IEnumerable<IEntity> models, IEnumerable<IEntity> views, string kind)
+    {
+        var strays = models.Select(model => model.Id).ToHashSet();
+        strays.SymmetricExceptWith(views.Select(view => view.Id));
+        Expect(strays.Count == 0, $"at tick {Tick} the same {kind} live in model and view, but not so {string.Join(", ", strays)}");
+    }
+
+    private static void ExpectLife(IEntityLivingWeaponOwner view, int life, bool isHealing, HashSet<(int Id, int Life)> recentLives)
+    {
+        if (!isHealing || !recentLives.Contains((view.Id, view.Health)))
+            ExpectEqual(life, view.Health, Describe(view, "life"));
+    }
+
+    private static void ExpectHidden(ClientEntity view, bool isShown) => Expect(!isShown || ClientBattleContext.GlobalVisible, Describe(view, "model") + " is hidden from the own side");
+
+    private static bool IsDrawn(Renderer renderer) => renderer.IsActiveAndEnabled;
+
+    private static string Describe(IEntity view, string what) => $"at tick {Tick} the {what} of {((SceneComponent)view).Name}";
 }
