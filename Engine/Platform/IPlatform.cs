@@ -9,7 +9,7 @@ public interface IPlatform : IDisposable
     /// <summary>Size of the interface that the desktop asks for; 1 is the usual one.</summary>
     float Density { get; }
     Vector2 ScreenSize { get; }
-    bool IsMinimized { get; }
+    bool IsMinimized { get; set; }
 
     /// <summary>The keys go to this window.</summary>
     bool IsFocused { get; }

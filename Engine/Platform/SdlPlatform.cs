@@ -50,7 +50,14 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     public bool IsHidden { get; }
     public Vector2 PixelSize { get; private set; }
     public float Density => SDL_GetWindowDisplayScale(window);
-    public bool IsMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>A hidden window has no title bar by which it could be minimised; a test says so instead.</summary>
+    public bool IsMinimized
+    {
+        get => field || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+        set;
+    }
+
     public bool IsFocused => IsHidden || (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public string GraphicsName => device.Name;
     public int GraphicsMemoryMb => DrawsBySoftware ? SoftwareMemoryMb : device.MemoryMb;

@@ -16,6 +16,12 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
 
     private const int StartDelay = 500;
 
+    /// <summary>A shorter battle is repeated in a moment.</summary>
+    private const int FirstTickOfSnapshots = 600;
+
+    /// <summary>With more on the field a snapshot might not fit into a message.</summary>
+    private const int MostObjectsOfSnapshot = 600;
+
     private static readonly TimeSpan LoadingPatience = TimeSpan.FromMinutes(2);
     private static readonly TimeSpan AbsencePatience = TimeSpan.FromSeconds(90);
 
@@ -23,6 +29,8 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
     private readonly HashSet<Seat> fled = [];
 
     protected override int FindResumeTick() => Model.GlobalTick;
+
+    protected override bool IsSnapshotWorthIt() => Model.GlobalTick >= FirstTickOfSnapshots && Model.Dynamics.Count <= MostObjectsOfSnapshot;
 
     protected override void OnReady(Seat seat)
     {

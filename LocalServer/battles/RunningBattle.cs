@@ -55,7 +55,7 @@ internal abstract class RunningBattle : IDisposable
 
     public DateTime Created { get; } = World.Now;
 
-    protected Battle Model { get; private set; } = null!;
+    public Battle Model { get; private set; } = null!;
 
     public List<Seat> Seats { get; } = [];
 
@@ -94,7 +94,10 @@ internal abstract class RunningBattle : IDisposable
         seat.Session?.End(BattleSessionRestoreAnswer.STATUS_CLIENT_RELOGINED);
         (seat.Session, seat.Stage) = (session, SeatStage.Loading);
         seat.Send(new LoginToBattleAnswer { SideId = seat.SideId, SessionId = session.Id, LoggedIn = [] });
-        seat.Send(new StartBattleNotification { Battle = first, TickSize = TickLength, HalfControlled = Plan.IsMission, Tick = FindResumeTick() });
+        int tick = FindResumeTick();
+        var battle = IsSnapshotWorthIt() ? Model : first;
+        seat.FirstTick = Math.Max(battle.GlobalTick, 1);
+        seat.Send(new StartBattleNotification { Battle = battle, TickSize = TickLength, HalfControlled = Plan.IsMission, Tick = tick });
     }
 
     public void Take(Seat seat, Session session, Message message)
@@ -136,6 +139,9 @@ internal abstract class RunningBattle : IDisposable
     /// <summary>The tick up to which a client that comes now has to catch up; all orders so far lie below it.</summary>
     protected abstract int FindResumeTick();
 
+    /// <summary>Whether a client that comes now gets the battle as it stands, and not all orders since its start.</summary>
+    protected virtual bool IsSnapshotWorthIt() => false;
+
     protected abstract void OnReady(Seat seat);
 
     protected abstract void OnOrder(Seat seat, AIComm order, bool isAdmitted);
@@ -173,8 +179,8 @@ internal abstract class RunningBattle : IDisposable
     protected void LetCatchUp(Seat seat)
     {
         seat.Stage = SeatStage.Playing;
-        seat.Send(new AppointStartMessage { Time = StartTime, LastTick = 1 });
-        (int Tick, Message[] Orders) open = (1, []);
+        seat.Send(new AppointStartMessage { Time = StartTime, LastTick = seat.FirstTick });
+        (int Tick, Message[] Orders) open = (seat.FirstTick, []);
         foreach (var next in history.Append(new AICommandsAtTick { Tick = Model.GlobalTick, Commands = [] }))
         {
             if (next.Tick > open.Tick)

@@ -31,6 +31,9 @@ internal sealed class Seat(RunningBattle battle, int accountId, int profileId, i
 
     public SeatStage Stage { get; set; }
 
+    /// <summary>His client needs the orders from this tick on.</summary>
+    public int FirstTick { get; set; } = 1;
+
     /// <summary>When he was last known to be there.</summary>
     public long TimePresent { get; set; } = WorkLoop.Now;
 

@@ -1,93 +1,102 @@
-using System.IO;
 using LocalServer.Battles;
-using LocalServer.Accounts;
 
 namespace Walks;
 
-/// <summary>Two people and an observer, over a line that is cut and with a client that is started anew. All end alike, and so does the replay.</summary>
+/// <summary>
+/// Two people and an observer. One line is cut, one client is started anew and then cheats, which harms only itself.
+/// All end with the server's digest, and so does the replay.
+/// </summary>
 internal sealed class MatchWalk : Walk
 {
-    private const int Mission = 401, Ada = 1, Bob = 2, Eve = 3;
+    private const int Ada = 1, Eve = 3;
+
+    private OtherClient bob = null!, eve = null!;
+    private RunningBattle battle = null!;
 
     protected override void Play()
     {
-        Arrive(isResistance: false);
-        var (bob, eve) = (AddClient("bob"), AddClient("eve"));
-        bob.Do(() => Arrive(isResistance: true));
-        eve.Do(() => Arrive(isResistance: false));
-
-        PublicBattleResults? summary = null;
-        Server.Do(world => Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING,
-            [.. new[] { Ada, Bob }.Select((id, alliance) => new Participant(id, world.Content.Describe(world.Accounts[id].Profile), alliance))],
-            outcome => summary = outcome.Summary)));
-        WaitForBattle();
-        bob.Do(() => WaitForBattle());
-        bob.Do(() => SendAllTo(30, 30));
-        SendAllTo(30, 30);
-        Server.Do(world => Server.Battles.AddObserver(world.Accounts[Eve], Server.Battles.BattleOf(Ada)!));
-        eve.Do(() => WaitForBattle());
+        Meet();
+        bob.Do(SendAllToMiddle);
+        SendAllToMiddle();
+        // No page leads to watching a match, so the server invites.
+        Server.Do(world => Server.Battles.AddObserver(world.Accounts[Eve], battle));
+        eve.Do(WaitForBattle);
         HurryUntil("the armies meet", () => Tick > 400, 60);
         Picture("fight");
 
         Server.CutBattle(Ada);
-        HurryUntil("the battle goes on after the cut", () => Tick > 500, 60);
-        Restart(bob);
-        eve.Do(() => Picture("observer"));
-
-        bob.Do(() =>
+        HurryUntil("the battle goes on after the cut", () => Tick > 600, 60);
+        RestartBob();
+        eve.Do(() =>
         {
-            ClickAnchor("btn_objectives");
-            Click("objectivesPanel/buttonSurrender");
-            ClickText("OK");
+            ExpectViewAgrees();
+            Picture("observer");
         });
-        var digest = DigestAtEnd();
-        ExpectEqual(digest, bob.Ask(() => LastDigest), "the restarted client's digest");
-        ExpectEqual(digest, eve.Ask(() => LastDigest), "the observer's digest");
-        Pass(2);
-        Picture("end");
-        HurryUntil("the main screen is back", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null, 60);
+
+        LetBobCheat();
+        var digest = WalkServer.LastDigest(battle);
+        ExpectDigest(digest);
+        bob.Do(() => ExpectDigest(digest));
+        eve.Do(() => ExpectDigest(digest));
+        bob.Do(() => ReadResult("Defeat"));
+        ReadResult("Victory");
         bob.Quit();
         eve.Quit();
 
-        Map.GoToBattleReplay(summary!, new(File.ReadAllBytes(System.IO.Path.Combine(Server.DataFolder, "replays", $"{summary!.Id}"))), 0);
+        Click("watchReplay");
         WaitForBattle();
+        Click("hud_replay/fourfold");
         Picture("replay");
-        ExpectEqual(digest, DigestAtEnd(), "the replay's digest");
+        ExpectDigest(digest);
     }
 
-    private static GUIMainStrategicMapWindow Map => ClientMainContext.Screen.GUIDispatcher.StrategicMapWindow;
-
-    private static string LastDigest => ClientBattleContext.Battle.Crcs.MaxBy(digest => digest.Tick) is { } last ? $"{last.Tick}: {last.CrcEconomic} {last.CrcTactic}" : "";
+    private void Meet()
+    {
+        Arrive(isResistance: false);
+        (bob, eve) = (AddClient("bob"), AddClient("eve"));
+        bob.Do(() => Arrive(isResistance: true));
+        eve.Do(() =>
+        {
+            Arrive(isResistance: false);
+            ExpectTicket();
+        });
+        Click("wwRegionInfo/startButton");
+        bob.Do(() => Click("wwRegionInfo/startButton"));
+        Click("btnOk");
+        bob.Do(() => Click("btnOk"));
+        WaitForBattle();
+        bob.Do(WaitForBattle);
+        battle = Server.Ask(_ => Server.Battles.BattleOf(Ada)!);
+    }
 
     private void Arrive(bool isResistance)
     {
         StartAsNewPlayer(isResistance);
         SkipGuide();
-        Click("tabBattle");
-        // The walk seats its people itself, so no search is waiting for the ticket.
-        ClientMainContext.Network!.MessageDispatcher.Register(MessageHelper.GetMessageType<GoToBattleNotification>(), ticket => Map.GoToBattle((GoToBattleNotification)ticket, 0));
+        OpenWorldWar();
     }
 
-    private void SendAllTo(int x, int y)
+    private void SendAllToMiddle()
     {
-        Pass(3);
+        WaitUntil("the countdown is over", () => Tick > 30);
         ClickAnchor("btn_select_all");
-        ClickCell(x, y);
+        ClickCell(ClientBattleContext.Battle.Map.MapW / 2, ClientBattleContext.Battle.Map.MapH / 2);
     }
 
-    private void Restart(OtherClient client)
+    private void RestartBob()
     {
-        client.Kill();
-        client.Start();
-        client.Do(() =>
+        bob.Kill();
+        bob.Start();
+        bob.Do(() =>
         {
             StartGame();
             EnterServer();
             ClickText("OK");
             WaitForBattle();
+            Expect(ClientBattleContext.IsResumptionFromSnapshot, "so late the battle comes as it stands");
         });
         var tick = Tick;
-        client.Do(() =>
+        bob.Do(() =>
         {
             HurryUntil("the restarted client has caught up", () => Tick > tick + 50, 60);
             ExpectViewAgrees();
@@ -95,9 +104,38 @@ internal sealed class MatchWalk : Walk
         });
     }
 
-    private string DigestAtEnd()
+    private void LetBobCheat()
     {
-        HurryUntil("the battle ends", () => ClientBattleContext.IsBattleFinished, 200);
-        return LastDigest;
+        var (adasSide, headquarters) = (ClientBattleContext.OwnSide.Id, ClientBattleContext.OwnSide.SeniorHeadquarter!.Id);
+        // Clients log what the model refuses.
+        Announce("AI command failed");
+        bob.Do(() => SendAsBob(
+            new AICommSurrender { SideId = adasSide }, new AICommBuildingRemove { SideId = adasSide, Bu = headquarters }, new AICommCRC { SideId = adasSide, Tick = BattleModel.CrcLast.Tick },
+            new AICommBuildingRemove { Bu = headquarters }, new AICommWinPVE(), new AICommWinPVP(), new AICommBattleResume(), new AICommCRCRequest(), new AICommSquad()));
+        var tick = Tick;
+        HurryUntil("the battle goes on", () => Tick > tick + 50, 10);
+        Expect(BattleModel.Sides.Values.All(side => side is { Alive: BattleAlliance.ALIVE_OK, Surrender: >= 0 }), "both are still in the battle");
+        Expect(BattleModel.Dynamics[headquarters] is Building { State: Building.STATE_ACTIVE }, "the other's headquarters stands");
+
+        Announce("BattleCheat");
+        bob.Do(() => SendAsBob(new AICommCRC { Tick = BattleModel.CrcLast.Tick, CrcEconomic = ~BattleModel.CrcLast.CrcEconomic }));
+        HurryUntil("the battle ends", () => ClientBattleContext.IsBattleFinished, 60);
+    }
+
+    /// <summary>As a changed client would: past all that the game checks before it sends.</summary>
+    private static void SendAsBob(params AIComm[] orders)
+    {
+        foreach (var order in orders)
+        {
+            order.SideId = order.SideId == -1 ? ClientBattleContext.OwnSide.Id : order.SideId;
+            ClientBattleContext.Network!.SendMessageAsync(order);
+        }
+    }
+
+    private void Announce(string error)
+    {
+        ExpectError(error);
+        bob.Do(() => ExpectError(error));
+        eve.Do(() => ExpectError(error));
     }
 }

@@ -59,6 +59,13 @@ internal sealed class WalkServer : IDisposable
         battle.Post(() => battle.Seats.Find(seat => seat.AccountId == accountId)!.Session!.Connection!.Close());
     }
 
+    public static Digest LastDigest(RunningBattle battle)
+    {
+        var digest = new System.Threading.Tasks.TaskCompletionSource<Digest>();
+        battle.Post(() => digest.SetResult(Digest.Of(battle.Model.CrcLast)));
+        return digest.Task.Result;
+    }
+
     /// <summary>From now on the server answers that kind of request in this way, and all others as ever.</summary>
     public void Script<TRequest>(Action<ServerConnection, TRequest> answer) where TRequest : Message => server!.Handlers.Script = (connection, message) =>
     {

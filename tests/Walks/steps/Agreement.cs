@@ -11,11 +11,11 @@ internal abstract partial class Walk
     /// <summary>The logic is taken over so many ticks before it is compared.</summary>
     private const int TicksOfApproach = TicksOfHealingReport + 4;
 
-    private static Battle Model => ClientBattleContext.Battle;
+    protected static Battle BattleModel => ClientBattleContext.Battle;
 
     private static int OwnAlliance => ClientBattleContext.OwnSide.BattleSide.Alliance;
 
-    protected void ExpectViewAgrees() => ExpectViewAgrees(Model.GlobalTick + TicksOfApproach);
+    protected void ExpectViewAgrees() => ExpectViewAgrees(BattleModel.GlobalTick + TicksOfApproach);
 
     /// <summary>
     /// At that tick the view holds the model's living objects and no others, at their cells and with their life, and hides
@@ -26,10 +26,10 @@ internal abstract partial class Walk
         HurryUntil($"tick {tick} is near", () => Tick >= tick - TicksOfApproach || ClientBattleContext.IsBattleFinished, UsualPatience);
         HashSet<(int Id, int Life)> recentLives = [];
         ManualResetEvent? hold = null;
-        while (!ClientBattleContext.IsBattleFinished && (hold == null || Model.GlobalTick < tick))
+        while (!ClientBattleContext.IsBattleFinished && (hold == null || BattleModel.GlobalTick < tick))
         {
             hold = RunOneTick(hold);
-            recentLives.UnionWith(Model.Dynamics.Values.Select(thing => (thing.Id, thing switch { Unit unit => unit.Life, IBuilding building => building.Life, _ => 0 })));
+            recentLives.UnionWith(BattleModel.Dynamics.Values.Select(thing => (thing.Id, thing switch { Unit unit => unit.Life, IBuilding building => building.Life, _ => 0 })));
         }
         if (!ClientBattleContext.IsBattleFinished)
         {
@@ -48,7 +48,7 @@ internal abstract partial class Walk
         ClientBattleContext.LogicExecutor.Post(() =>
         {
             ClientBattleContext.LogicExecutor.AddWaitHandle(hold);
-            heldTick = Model.GlobalTick + 1;
+            heldTick = BattleModel.GlobalTick + 1;
         });
         lastHold?.Set();
         HurryUntil("the model's tick is shown", () => Tick >= heldTick, 5);
@@ -57,13 +57,16 @@ internal abstract partial class Walk
 
     private static void CompareUnits(HashSet<(int Id, int Life)> recentLives)
     {
-        var units = Model.Dynamics.Values.OfType<Unit>().Where(unit => unit.Life > 0 && unit.Carrier == null).ToList();
+        var units = BattleModel.Dynamics.Values.OfType<Unit>().Where(unit => unit.Life > 0 && unit.Carrier == null).ToList();
         ExpectSame(units, ClientBattleContext.Units.Values.Where(view => !view.IsDead), "units");
         foreach (var unit in units)
         {
             var view = ClientBattleContext.Units.GetValue(unit.Id);
             // X and Y of a moving unit name the cell at which its step will end, up to two cells on.
-            ExpectEqual(BattleMap3DUtils.FloorCellUnderLogicPoint(unit.XLogic, unit.YLogic), view.Cell, Describe(view, "cell"));
+            var cell = BattleMap3DUtils.FloorCellUnderLogicPoint(unit.XLogic, unit.YLogic);
+            ExpectEqual(cell, BattleMap3DUtils.CellUnderPoint(view.Transform.Position), Describe(view, "cell"));
+            // Who jumps is entered at once where he will land.
+            Expect(view.Cell == cell || ((unit.Flag & Unit.FLAG_JUMP) != 0 && view.Cell == new Point2i(unit.X, unit.Y)), Describe(view, "entry on the map") + " is at its cell");
             ExpectLife(view, unit.Life, unit.LifeChanged, recentLives);
             if (!BattleEntityUtils.IsAllyEntity(view) && !unit.Visible[OwnAlliance])
                 ExpectHidden(view, view.IsVisibleForUser || Array.Exists(view.Renderers, IsDrawn));
@@ -72,7 +75,7 @@ internal abstract partial class Walk
 
     private static void CompareBuildings(HashSet<(int Id, int Life)> recentLives)
     {
-        var buildings = Model.Dynamics.Values.OfType<IBuilding>().Where(building => building.Life > 0 && !building.Destroyed).ToList();
+        var buildings = BattleModel.Dynamics.Values.OfType<IBuilding>().Where(building => building.Life > 0 && !building.Destroyed).ToList();
         ExpectSame(buildings.Cast<IEntity>(), ClientBattleContext.Buildings.Values.Where(view => !view.IsDead), "buildings");
         foreach (var building in buildings)
         {
@@ -88,7 +91,7 @@ internal abstract partial class Walk
 
     private static void CompareMines()
     {
-        var mines = Model.Alliances.SelectMany(alliance => alliance.Mines).ToList();
+        var mines = BattleModel.Alliances.SelectMany(alliance => alliance.Mines).ToList();
         ExpectSame(mines, ClientBattleContext.Mines.Values, "mines");
         foreach (var mine in mines)
         {

@@ -1,0 +1,41 @@
+using LocalServer.Accounts;
+using LocalServer.Battles;
+
+namespace Walks;
+
+/// <summary>Three against three through the server, with a window that is minimised while it loads and again in the battle.</summary>
+internal sealed class SixSidesWalk : Walk
+{
+    private const int Mission = 418, Sides = 6;
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Click("tabBattle");
+        ExpectTicket();
+        Server.Do(world => Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING, [.. Enumerable.Range(0, Sides).Select(side =>
+            new Participant(side == 0 ? 1 : null, world.Content.Describe(world.Accounts[1].Profile), side % 2))], _ => { })));
+        var battle = Server.Ask(_ => Server.Battles.BattleOf(1)!);
+
+        WaitUntil("the client has logged in to the battle", () => ClientBattleContext.SessionId != null);
+        var session = ClientBattleContext.SessionId;
+        Minimize(seconds: 5);
+        WaitUntil("it has logged in anew", () => ClientBattleContext.SessionId != session);
+        Picture("loading");
+        WaitForBattle();
+
+        Minimize(seconds: 8);
+        HurryUntil("the lost time has been caught up", () => Tick > 400 && battle.Model.GlobalTick - Tick < LogicThread.LogicTicksIntervalDefault, 60);
+        ExpectViewAgrees();
+        Picture("battle");
+        ExpectDigest(WalkServer.LastDigest(battle));
+    }
+
+    private void Minimize(float seconds)
+    {
+        Host.Platform.IsMinimized = true;
+        Pass(seconds);
+        Host.Platform.IsMinimized = false;
+    }
+}
