@@ -43,10 +43,23 @@ internal sealed class MatchWalk : Walk
         bob.Quit();
         eve.Quit();
 
+        WatchReplay(digest);
+    }
+
+    private void WatchReplay(Digest digest)
+    {
         Click("watchReplay");
         WaitForBattle();
         Click("hud_replay/fourfold");
+        HurryUntil("the first soldier falls", () => ClientBattleContext.Units.Values.Any(unit => unit.IsDead), 30);
         Picture("replay");
+        var tick = Tick;
+        Click("hud_replay/restart");
+        WaitUntil("the replay begins anew", () => Tick < tick);
+        WaitForBattle();
+        Expect(!ClientBattleContext.Units.Values.Any(unit => unit.IsDead), "nobody of the first showing is left lying");
+        ExpectViewAgrees();
+        Click("hud_replay/fourfold");
         ExpectDigest(digest);
     }
 
@@ -117,7 +130,7 @@ internal sealed class MatchWalk : Walk
         Expect(BattleModel.Sides.Values.All(side => side is { Alive: BattleAlliance.ALIVE_OK, Surrender: >= 0 }), "both are still in the battle");
         Expect(BattleModel.Dynamics[headquarters] is Building { State: Building.STATE_ACTIVE }, "the other's headquarters stands");
 
-        Announce("BattleCheat");
+        Announce("Cheat");
         bob.Do(() => SendAsBob(new AICommCRC { Tick = BattleModel.CrcLast.Tick, CrcEconomic = ~BattleModel.CrcLast.CrcEconomic }));
         HurryUntil("the battle ends", () => ClientBattleContext.IsBattleFinished, 60);
     }

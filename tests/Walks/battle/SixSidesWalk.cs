@@ -14,8 +14,13 @@ internal sealed class SixSidesWalk : Walk
         SkipGuide();
         Click("tabBattle");
         ExpectTicket();
-        Server.Do(world => Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING, [.. Enumerable.Range(0, Sides).Select(side =>
-            new Participant(side == 0 ? 1 : null, world.Content.Describe(world.Accounts[1].Profile), side % 2))], _ => { })));
+        Server.Do(world =>
+        {
+            var own = world.Content.Describe(world.Accounts[1].Profile);
+            var computers = Enumerable.Range(2, Sides - 1).Select(side =>
+                new Participant(null, world.Content.Describe(Likeness.OfComputer(side, $"Computer {side}", own.Fraction.Id, own)), (side - 1) % 2));
+            Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING, [new Participant(1, own, 0), .. computers], _ => { }));
+        });
         var battle = Server.Ask(_ => Server.Battles.BattleOf(1)!);
 
         WaitUntil("the client has logged in to the battle", () => ClientBattleContext.SessionId != null);
