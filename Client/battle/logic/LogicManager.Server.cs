@@ -3,6 +3,7 @@ namespace com.stonecrow.vyr.scenes.battle.logicservice;
 // What the server says about time: the start, the intervals and the end.
 public sealed partial class LogicManager
 {
+    private readonly ComplexMessagePingAverageProfiler m_complexMessagePingAverageProfiler = new();
     private AppointStartMessageWaitStatus m_appointStartMessageWaitStatus;
 
     /// <summary>The server's time at which the next interval begins.</summary>
@@ -160,6 +161,7 @@ public sealed partial class LogicManager
             return;
         if (BattleStartModeHelper.IsServerPvE && ClientBattleContext.ResumptionTick < message.LastTick)
             RefuseFurtherIntervals();
+        m_complexMessagePingAverageProfiler.Add(m_logicExecutionIntervalTimeNext, message);
         var interval = NextInterval(message.Tick, message.LastTick, message.Meta);
         foreach (var order in message.Messages ?? [])
             AddOrder(ref interval, order);

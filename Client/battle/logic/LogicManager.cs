@@ -87,7 +87,7 @@ public sealed partial class LogicManager : SceneComponent
         ClientBattleContext.BattleState = BattleState.Stop;
         m_thread!.Stop();
         if (!BattleStartModeHelper.IsReplay)
-            BattleTelemetry.Report();
+            BattleTelemetry.Report(m_complexMessagePingAverageProfiler.GetAvg());
         if (BattleStartModeHelper.IsWithServer)
             RefuseFurtherIntervals();
     }
@@ -100,7 +100,11 @@ public sealed partial class LogicManager : SceneComponent
         ResetPlayback();
     }
 
-    protected override void OnCreated() => ResetPlayback();
+    protected override void OnCreated()
+    {
+        ResetPlayback();
+        EmberLogHandler.CollectOnThisThread(new BattleGraphicsInfoLogCollector());
+    }
 
     protected override void OnFirstUpdate()
     {
@@ -131,6 +135,7 @@ public sealed partial class LogicManager : SceneComponent
     {
         m_thread?.Abort();
         BattleTimeUtils.Clear();
+        EmberLogHandler.CollectOnThisThread(null);
     }
 
     protected override void OnAppQuit() => LogicStop(isWin: false);

@@ -197,6 +197,7 @@ public sealed partial class LogicThread
     private void RunGuarded()
     {
         VYRDebug.LogicThread = Thread.CurrentThread;
+        EmberLogHandler.CollectOnThisThread(new BattleLogicInfoLogCollector());
         try
         {
             Run();

@@ -5,10 +5,10 @@ namespace com.stonecrow.vyr.scenes.battle.logicservice;
 /// <summary>How well a battle ran: told to its server at the end, or to the log.</summary>
 internal static class BattleTelemetry
 {
-    public static void Report()
+    public static void Report(int ping)
     {
         Report(ClientEventName.PoolUsageStatistics, DescribePools());
-        Report(ClientEventName.PerformanceStatistics, DescribePerformance());
+        Report(ClientEventName.PerformanceStatistics, DescribePerformance(ping));
     }
 
     private static void Report(ClientEventName name, ClientEventPairList parameters)
@@ -29,7 +29,7 @@ internal static class BattleTelemetry
         return list;
     }
 
-    private static ClientEventPairList DescribePerformance()
+    private static ClientEventPairList DescribePerformance(int ping)
     {
         var list = new ClientEventPairList
         {
@@ -52,6 +52,7 @@ internal static class BattleTelemetry
         list.Add(CEParamNameI.LogicVersion, ClientBattleContext.Battle.Version);
         if (ClientBattleContext.PerformanceProfiler.IsAlive(out var frames))
             list.AddRange(DescribeFrames(frames));
+        list.Add(CEParamNameI.ComplexMessagePingAvg, ping);
         list.AddRange(DescribeDelays(LogicExecutor.AICommandExecutionProfiler, LogicExecutor.LogicFreezeProfiler, AICommandContext.Graphics.IntervalCount));
         list.AddRange(DescribeSettings(ClientContext.Quality));
         Statistics.UIBattleStatistics.AddTo(list);
@@ -67,8 +68,6 @@ internal static class BattleTelemetry
 
     private static ClientEventPairList DescribeDelays(AICommandExecutionProfiler orders, LogicFreezeProfiler ticks, int intervals) => new()
     {
-        // The ping of intervals isn't measured.
-        { CEParamNameI.ComplexMessagePingAvg, -1 },
         { CEParamNameI.AICommExecFreezeTicksAvgFull, Mean(orders.FreezeTicksSumFull, orders.FreezeTicksCountFull) },
         { CEParamNameI.AICommExecFreezeTicksMax, orders.FreezeTicksMax }, { CEParamNameI.AICommExecFreezeTicksMaxTick, orders.FreezeTicksMaxTick },
         { CEParamNameI.AICommExecFreezeTicksAvg, Mean(orders.FreezeTicksSum, orders.FreezeTicksCount) },

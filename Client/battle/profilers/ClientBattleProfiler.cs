@@ -6,3 +6,19 @@ public sealed class ClientBattleProfiler : BattleProfiler
 
     public override string ToString() => Statistics;
 }
+
+/// <summary>Records nothing.</summary>
+public sealed class ClientBattleProfilerEmpty : BattleProfiler
+{
+    public override string Statistics => "";
+
+    public override long currTime() => Utils.GetMilliTicks();
+
+    public override void beginMethod(string name)
+    {
+    }
+
+    public override void endMethod(string name)
+    {
+    }
+}

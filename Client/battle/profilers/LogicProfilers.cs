@@ -87,6 +87,27 @@ internal sealed class LogicExecutionIntervalProfiler
     }
 }
 
+/// <summary>How long the server's intervals are on their way, in milliseconds.</summary>
+public sealed class ComplexMessagePingAverageProfiler
+{
+    /// <summary>The server sends an interval so long before it begins.</summary>
+    private const int Lead = 300;
+
+    private long m_complexMessagePingSum;
+    private int m_complexMessagePingCount;
+
+    public int GetAvg() => m_complexMessagePingCount == 0 ? -1 : int.CreateSaturating(m_complexMessagePingSum / m_complexMessagePingCount);
+
+    public void Add(long logicExecutionIntervalTimeNext, ComplexBattleMessage complexMessage)
+    {
+        var ping = complexMessage.Meta.EndReceivingTimestamp - Utils.ServerMilliTimeToClientMilliTime(logicExecutionIntervalTimeNext) + Lead;
+        if (complexMessage.Tick <= ClientBattleContext.ResumptionTick || ping < 1)
+            return;
+        m_complexMessagePingSum += ping;
+        m_complexMessagePingCount++;
+    }
+}
+
 /// <summary>Written by the logic thread; the main thread may read while the last tick still runs.</summary>
 internal sealed class Freezes(int alarming)
 {

@@ -42,6 +42,13 @@ public partial class EmberLogHandler : StagehandSingleton<EmberLogHandler>
         set => m_infoCollector.Value = value;
     }
 
+    /// <summary>Does nothing while there is no handler.</summary>
+    public static void CollectOnThisThread(AbstractEmberInfoLogCollector? collector)
+    {
+        if (Instance != null)
+            Instance.InfoCollector = collector;
+    }
+
     /// <summary>Marks what the calling thread is about to print, so that it isn't recorded a second time.</summary>
     public void IgnoreMessage(string? message) => m_ignoreMessage.Value = message;
 

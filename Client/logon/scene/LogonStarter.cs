@@ -29,8 +29,7 @@ public class LogonLoggerStartup : SceneComponent
     protected override void OnCreated()
     {
         ClientContext.ActiveScene = VyrScene.Logon;
-        if (EmberLogHandler.Instance != null)
-            EmberLogHandler.Instance.InfoCollector = null;
+        EmberLogHandler.CollectOnThisThread(null);
     }
 }
 

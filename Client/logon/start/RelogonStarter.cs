@@ -39,8 +39,7 @@ public class RelogonLoggerStartup : SceneComponent
     protected override void OnCreated()
     {
         ClientContext.ActiveScene = VyrScene.Relogon;
-        if (EmberLogHandler.Instance != null)
-            EmberLogHandler.Instance.InfoCollector = new RelogonInfoLogCollector();
+        EmberLogHandler.CollectOnThisThread(new RelogonInfoLogCollector());
     }
 }
 

@@ -43,6 +43,9 @@ public sealed class LCUnitCreate : InstantCommand, IInitiate<Unit, Building?>
             larva.PreInitiate(side, m_prototype);
         if (trainer.TrainerEngine == null || !trainer.TrainerEngine.IsUnitImplementsTrainingEnd)
             larva.Transform.Position = m_position;
+        else if (BattleMap3DUtils.CellUnderPoint(larva.Transform.Position) != BattleMap3DUtils.CellUnderPoint(m_position))
+            // The way out was blocked, so the model has put it in front of the building.
+            larva.Transform.Position = m_position with { Y = larva.Transform.Position.Y };
         larva.Transform.Rotation = rotation;
     }
 
