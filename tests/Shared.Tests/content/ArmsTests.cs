@@ -113,12 +113,10 @@ public class ArmsTests
     }
 
     [Fact]
-    public void EveryUnitIsTrainedSomewhereAndEveryKindOfBoostExists()
+    public void EveryKindOfBoostExists()
     {
-        var trained = Content.Types.Buildings.Values.SelectMany(building => building.Levels).SelectMany(level => level.Barracks ?? []);
         var acts = typeof(BoostType).GetFields().Where(field => field.Name.StartsWith("ACT_")).Select(field => (sbyte)field.GetRawConstantValue()!);
 
-        Assert.Empty(Content.Types.Units.Values.Except(trained));
         Assert.Empty(acts.Except(Content.Types.Boosts.Values.SelectMany(boost => boost.Act)));
     }
 

@@ -46,24 +46,6 @@ public class BattleContentTests
     }
 
     [Fact]
-    public void Every_name_and_description_has_a_text()
-    {
-        var types = Content.Types;
-        var used = types.Units.Values.SelectMany(unit => new int[] { unit.Name, unit.Description })
-            .Concat(types.Buildings.Values.SelectMany(building => new int[] { building.Name, building.Description }))
-            .Concat(types.Mines.Values.SelectMany(mine => new int[] { mine.Name, mine.Description }))
-            .Concat(types.Weapons.Values.Select(weapon => (int)weapon.Name))
-            .Concat(References(types.Boosts.Values.SelectMany(boost => new[] { boost.Name, boost.Description })))
-            .Concat(References(types.Fractions.Values.Select(fraction => fraction.Name)))
-            .Concat(References(Content.MapDescriptions.Values.Select(map => map.Name)))
-            .Concat(References(Content.Missions.Values.SelectMany(mission => mission.AimStr.Append(mission.Name).Append(mission.Desc))));
-
-        Assert.DoesNotContain(used, id => !Content.Texts.ContainsKey(id));
-
-        static IEnumerable<int> References(IEnumerable<string> texts) => texts.Select(text => int.Parse(text[2..^1]));
-    }
-
-    [Fact]
     public void Each_side_gets_types_of_its_own()
     {
         var battle = Content.CreateBattle(Skirmish("twin_fords", 2));

@@ -12,6 +12,8 @@ internal sealed class MissionsWalk : MissionWalk
 
     protected override void Play()
     {
+        // The scripted player tries places that the screen would never have sent.
+        ExpectError(nameof(LCBuildingCreateReject));
         foreach (var id in (Environment.GetEnvironmentVariable("MISSIONS") ?? "3").Split(',').Select(int.Parse))
         {
             Open(id);
