@@ -69,7 +69,7 @@ public sealed class ReferenceTests : IDisposable
             (usual.JumpDist > 0, ["jumpUp", "jumpDown"]),
             (unit.Type == UnitType.UNIT_TYPE_MINE_LAYER, ["mineLay"]),
             (special != null, ["specialTo", "specialIdle1", "specialFrom"]),
-            (special?.Weapons is { Count: > 0 }, ["specialShoot1"]),
+            (special?.Weapons is { Count: > 0 }, [$"specialShoot{usual.Weapons?.Count + 1 ?? 1}"]),
         ];
         return clips.Where(clip => clip.IsNeeded).SelectMany(clip => clip.Names);
     }

@@ -40,8 +40,9 @@ internal static class Plans
         ["convoy"] = new([], [],
             [new(15, 28), new(15, 44, Until: Has(4)), new(19, 58, Stay: 100), new(28, 63, Stay: 100), new(32, 67, Until: Has(5)), new(36, 57, Until: Has(1)), new(38, 67, Stay: 100), new(52, 68, Stay: 100), new(62, 68, Stay: 300), new(70, 71)])
             { Spares = [Carrier], Escorted = Carrier },
-        ["old_town"] = new([Factory, Power, Depot], Light,
-            [new(16, 30), new(7, 51, Until: Has(2)), new(28, 61, Stay: 260), new(20, 30), new(46, 37, Stay: 260), new(30, 20), new(63, 14, Stay: 260), new(30, 20), new(46, 37)]),
+        ["old_town"] = new([Factory, Power, Depot, Bunker, Bunker, Bunker], Light,
+            [new(14, 21), new(7, 51, Until: Has(2)), new(28, 61, Stay: 260), new(20, 30), new(46, 37, Stay: 260), new(30, 20), new(63, 14, Stay: 260),
+                new(30, 20), new(46, 37, Stay: 260), new(20, 30), new(28, 61, Stay: 260), new(20, 30), new(46, 37)]),
         ["frost_pass"] = new([Depot, Tower, Depot, Tower], [.. Heavy, Engineer],
             [new(27, 17), new(68, 28, Until: Has(2)), new(45, 22), new(34, 37, Army: 22, There: player => player.Sweep(Engineer, 37, 46), Until: player => !player.IsMined(37, 46)),
                 .. Together(22, (39, 54), (49, 64), (54, 75), (58, 82))])
@@ -53,7 +54,7 @@ internal static class Plans
             [new(22, 19, Stay: 40, There: player => player.Switch(Saboteur, SPEC_TO_SIEGE)), new(38, 31), new(55, 34), new(55, 44), new(56, 57, Until: Has(1)), new(60, 56, Until: player => !player.IsNear(Scout, 74, 58, 24)), new(70, 58), new(80, 62),
                 new(78, 72), new(86, 85), new(82, 92), new(64, 97), new(47, 94), new(48, 80), new(42, 88), new(22, 86), new(8, 66), new(10, 31)])
             { Spares = [Sniper, Helicopter], Sneaks = true },
-        ["high_wind"] = new([Depot, Depot], [Helicopter], [new(22, 40), .. Together(7, (50, 22), (71, 22), (50, 49)), .. Together(10, (32, 76), (66, 78), (67, 87), (83, 71))]),
+        ["high_wind"] = new([Depot, Depot, Bunker], [Helicopter], [new(22, 42), .. Together(7, (50, 22), (71, 22), (50, 49)), .. Together(10, (32, 76), (66, 78), (67, 87), (83, 71))]),
         ["countdown"] = new([Depot, Tower, Depot, Tower], Heavy,
             [new(32, 16, Stay: 200, There: player => player.Strike(77, 60)), .. Together(20, (44, 26)), new(46, 30, Until: Has(1)), .. Together(18, (52, 17), (68, 22), (34, 16)), .. Together(20, (15, 40), (20, 64))]),
         ["last_river"] = new([Depot, Tower, Tower, Power, Tower], Heavy,
