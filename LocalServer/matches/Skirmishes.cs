@@ -8,7 +8,7 @@ namespace LocalServer.Matches;
 /// <summary>The cooperative contest, a new one each week: who seeks a partner, the fastest pairs of each league, and their prizes.</summary>
 internal sealed class Skirmishes(World world, MatchMaker matches)
 {
-    private const int DailyBattles = 10, Leagues = 1, ListSeconds = 2, RedrawSeconds = 4;
+    private const int DailyBattles = 10, ListSeconds = 2, RedrawSeconds = 4;
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
     private static readonly TimeSpan Length = TimeSpan.FromDays(7);
     private static readonly (int From, int To, int Gold, int Tokens)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];
@@ -150,7 +150,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         DtNext = DateTime.UnixEpoch + Length * (Week + 1),
         Mission = Mission,
         Icons = [],
-        Leagues = new(Enumerable.Range(1, Leagues).Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo
+        Leagues = new(Enumerable.Range(1, world.Content.Profile.ProfileRanks[^1].League).Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo
         {
             Desc = $"{{#{TaskText}}}",
             Prizes = [.. Prizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Tokens = prize.Tokens })],
