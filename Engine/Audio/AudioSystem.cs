@@ -12,6 +12,9 @@ internal sealed class AudioSystem : IDisposable
     // So much higher or lower a sound of the world may be each time: many equal shots sound like a machine.
     const float PitchSpread = 0.04f;
 
+    // A sound of the world is softer for each of its kind that plays already: twenty guns would drown everything else.
+    const float Crowding = 0.8f;
+
     readonly EngineHost host;
     readonly List<PlayingSound> sounds = [];
     Transform? ear;

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>The sun's view of the casters around what a camera sees on the ground.</summary>
 internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
 {
-    const float DepthRange = 100;
+    const float DepthRange = 100, SmallRadius = 1;
+    const int Crowd = 400;
 
     readonly DrawView view = new();
     readonly CopyList copies = new(), flatCopies = new();
@@ -72,18 +73,18 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         return ray.At(Math.Clamp(distance, 0, RenderSettings.ShadowDistance));
     }
 
-    /// <summary>When software draws, boxes take the place of the models: each triangle counts there.</summary>
+    /// <summary>When software draws a crowd, boxes take the place of its small models: each triangle counts there.</summary>
     void DrawCasters(List<MeshRenderer> casters)
     {
         if (material == null)
             material = system.Shaders.FindMaterial("shadow")!;
-        if (system.IsFrugal)
-        {
+        bool takesBoxes = system.IsFrugal && casters.Count > Crowd;
+        if (takesBoxes)
             DrawBoxes(casters);
-            return;
-        }
         foreach (MeshRenderer caster in casters)
         {
+            if (takesBoxes && IsSmall(caster))
+                continue;
             MeshGroup group = system.GroupOf(caster.Mesh!, material);
             if (group.Count == 0)
                 groups.Add(group);
@@ -98,6 +99,8 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         }
         groups.Clear();
     }
+
+    static bool IsSmall(MeshRenderer caster) => caster.Mesh!.Bounds.Extents.LengthSquared() < SmallRadius * SmallRadius;
 
     void Draw(MeshGroup group, CopyKind kind)
     {
@@ -117,7 +120,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         {
             Vector3 extents = caster.Mesh!.Bounds.Extents;
             // Barrels, masts and rails could not be found again in the map.
-            if (extents.X + extents.Y + extents.Z - MathF.Max(extents.X, MathF.Max(extents.Y, extents.Z)) < pixel)
+            if (!IsSmall(caster) || extents.X + extents.Y + extents.Z - MathF.Max(extents.X, MathF.Max(extents.Y, extents.Z)) < pixel)
                 continue;
             (caster.Bounds.Extents.Y < pixel * 4 ? flatCopies : copies).Add(BoxAround(caster));
         }

@@ -65,7 +65,7 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
     /// <summary>In cells, less the slack that the battle allows a shot.</summary>
     internal static string FormatDistance(int range) => $"{(range <= 1050 ? Math.Round(range / 1.05) : range - 50) / 100:0.0##}";
 
-    private void Show(ClientEntity entity, AbstractClientWeapon[] weapons, bool lookTo)
+    public void Show(ClientEntity entity, AbstractClientWeapon[] weapons, bool lookTo)
     {
         m_clientUnit = entity as ClientUnit;
         Carrier = lookTo ? entity.TransformCache : null;
@@ -74,10 +74,10 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
         StartRoutine(FollowWeapons(weapons, lookTo));
     }
 
-    private void ShowForPrototypes(IReadOnlyList<WeaponType> weaponPrototypes, Transform anchor)
+    public void ShowForPrototypes(IReadOnlyList<WeaponType> weaponPrototypes, Transform anchor)
     {
         (m_clientUnit, Carrier) = (null, anchor);
-        Draw(weaponPrototypes[0], weaponPrototypes.ElementAtOrDefault(1));
+        SetValuesByPrototype(weaponPrototypes[0], weaponPrototypes.ElementAtOrDefault(1));
     }
 
     /// <summary>Those that can shoot come first.</summary>
@@ -98,32 +98,43 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
                     Transform.Rotation = MathEx.TurnTowards(Transform.Rotation, BattleMap3DUtils.Orientate(m_weapon1.Angle), m_sectorSmoothRotationSpeed * Clock.Delta);
                 yield return null;
             }
-            m_animation.Play(m_clipAreaHide.Name);
-            while (m_animation.IsPlaying())
-                yield return null;
+            yield return RestartAnimation();
             SetSuitableWeapons(weapons);
         }
+    }
+
+    private IEnumerator RestartAnimation()
+    {
+        m_animation.Play(m_clipAreaHide.Name);
+        while (m_animation.IsPlaying())
+            yield return null;
     }
 
     private void SetValues()
     {
         var first = m_weapon1.Prototype;
         var second = m_weapon2 != null && !m_weapon2.IsWeaponDisabled ? m_weapon2.Prototype : null;
-        Draw(first, second != null && (second.DistanceOriginal != first.DistanceOriginal || second.RotateDiap != first.RotateDiap) ? second : null);
+        SetValuesByPrototype(first, second != null && (second.DistanceOriginal != first.DistanceOriginal || second.RotateDiap != first.RotateDiap) ? second : null);
     }
 
-    private void Draw(WeaponType first, WeaponType? second)
+    private void SetValuesByPrototype(WeaponType first, WeaponType? second)
     {
-        var angle = m_sector1.Draw(first, m_clientUnit != null);
+        var angle = m_sector1.SetValuesForWeapon(first, m_clientUnit != null);
         m_sector2.SceneObject.SetActive(second != null);
         if (second != null)
-            angle = Math.Max(angle, m_sector2.Draw(second, m_clientUnit != null));
-        var reach = (int)(BattleMap3DUtils.LogicSizeToWorldSize(Math.Max(first.DistanceOriginal, second?.DistanceOriginal ?? 0)) * WidgetUnitsPerCell);
+            angle = Math.Max(angle, m_sector2.SetValuesForWeapon(second, m_clientUnit != null));
+        SetGenericWeaponValues(angle, Math.Max(first.DistanceOriginal, second?.DistanceOriginal ?? 0));
+        PlayAreaShow();
+    }
+
+    /// <summary>What both sectors share: the wider angle and the longer range.</summary>
+    private void SetGenericWeaponValues(int angle, int range)
+    {
+        var reach = (int)(BattleMap3DUtils.LogicSizeToWorldSize(range) * WidgetUnitsPerCell);
         m_spriteSectorFilled.FillAmount = (float)angle / FullCircle;
         m_spriteSectorFilled.Transform.LocalEulerAngles = new Vector3(0, 0, angle / 2f - 90);
         m_spriteSectorFilled.Transform.LocalScale = new Vector3(2f * reach / m_spriteSectorFilled.Width);
         m_spriteLineScale.Width = reach - 1;
-        PlayAreaShow();
     }
 }
 
@@ -140,7 +151,7 @@ public class WeaponSector : SceneComponent
     [FromTemplate] private Transform m_scaleSector = null!;
 
     /// <summary>Gives the sector's angle.</summary>
-    public int Draw(WeaponType weapon, bool isForUnit)
+    public int SetValuesForWeapon(WeaponType weapon, bool isForUnit)
     {
         var angle = WeaponAttackSectorComponent.GetWeaponSectorAngle(weapon, isForUnit);
         DrawRim(angle, BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceOriginal));

@@ -23,6 +23,16 @@ public sealed class SkinMeta
     public string? battleSkinTexture { get; set; }
 }
 
+/// <summary>A row of the table of the units and buildings on display, as far as their models need it.</summary>
+public sealed class DataShowMeta
+{
+    public int Id { get; set; }
+    public string? Model { get; set; }
+
+    /// <summary>The clip that the model plays; without one it chooses by itself.</summary>
+    public string? Animation { get; set; }
+}
+
 public static class GUIDataUtil
 {
     private const string SkinTable = "skin";

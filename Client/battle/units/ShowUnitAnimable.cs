@@ -46,13 +46,13 @@ public abstract class AbstractUnitStandIn : SceneComponent, IClientUnitAnimable
 public class ShowUnitAnimable : AbstractUnitStandIn
 {
     /// <summary>The clip that its row of the information table names; without one, the most telling that the model has.</summary>
-    public void PlayAnimation(string? clipName)
+    public void PlayAnimation(DataShowMeta row)
     {
         if (Animation == null)
             return;
         var stir = Array.Find([Animation.ClipIdle2, Animation.ClipIdle3, Animation.ClipIdle4], clip => clip != null);
-        if (!string.IsNullOrEmpty(clipName))
-            Animation.Animation.Play(clipName);
+        if (!string.IsNullOrEmpty(row.Animation))
+            Animation.Animation.Play(row.Animation);
         else if (Animation.ClipSpecialTo != null)
             Animation.PlaySpecialTo();
         else if (stir != null)
