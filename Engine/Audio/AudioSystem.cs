@@ -52,6 +52,8 @@ internal sealed class AudioSystem : IDisposable
         if (Require(id) is not { } sound)
             return null;
         float pitch = sound.Recipe.IsInWorld && !sound.Loops ? 1 + (Random.Shared.NextSingle() * 2 - 1) * PitchSpread : 1;
+        if (sound.Recipe.IsInWorld)
+            volume /= MathF.Sqrt(1 + CountOf(id) * Crowding);
         return Begin(new(this, sound, position, parent, delay, start, pitch) { Volume = volume });
     }
 
@@ -64,6 +66,14 @@ internal sealed class AudioSystem : IDisposable
         if (parent == null)
             SceneObject.KeepOverScenes(music.Transform.SceneObject);
         return music;
+    }
+
+    int CountOf(string id)
+    {
+        int count = 0;
+        foreach (PlayingSound sound in sounds)
+            count += sound != null && sound.Id == id ? 1 : 0;
+        return count;
     }
 
     Sound? Require(string id)

@@ -14,7 +14,7 @@ public sealed class MapGround
 
     /// <summary>Up to so far from the map the land around it has rocks.</summary>
     private const float RockReach = 22;
-    private const float RockHeight = 2, YardRadius = 7;
+    private const float RockHeight = 2;
 
     private readonly MapPlan plan;
     private readonly BattleMap map;
@@ -50,12 +50,8 @@ public sealed class MapGround
         Forest => plan.IsRuin(x, y) ? "ruins" : $"{plan.Ground}-forest",
         // Beside water a road is a ford.
         _ when !map.Cells[y][x].Build && IsNear(x, y, FordWay, pass => pass is Water or Shore) => $"{plan.Ground}-shore",
-        _ => plan.IsTrack(x, y) || IsTrodden(x, y) ? $"{plan.Ground}-road" : plan.Ground,
+        _ => plan.IsTrack(x, y) ? $"{plan.Ground}-road" : plan.Ground,
     };
-
-    /// <summary>Around a start the ground is worn bare, in patches farther out.</summary>
-    private bool IsTrodden(int x, int y) =>
-        plan.Starts.Any(start => Vector2.Distance(new(x, y), new(start.X + 1.5f, start.Y + 1.5f)) < 1.5f + Chance(x, y, 0.35f, 6) * YardRadius);
 
     /// <summary>Water that reaches the rim winds on. Where land does, a ridge closes it, with woods and crags behind.</summary>
     private (string Surface, float Height) Surroundings(int x, int y)
