@@ -85,7 +85,7 @@ internal sealed class LandmarksWalk : StageWalk
         Until("the silo is loaded", () => building.IsSuperWeaponReady);
         Run(side, new GAICommandNuclearStrike { X = 22, Y = 62 });
         Watch(silo, 1);
-        See(launch, 1.1f);
+        See(launch, 0.8f);
         LookAt(22, 62, 22);
         See(approach, 0.3f, 60);
         See(blast, 0.5f);

@@ -96,7 +96,7 @@ public sealed class BuildingSuperWeaponFlashEffector : AbstractBuildingComponent
 }
 
 /// <summary>A building smokes when it is badly damaged, and burns before its end.</summary>
-public sealed class BuildingDamageFlashEffector : AbstractBuildingComponent
+public sealed class BuildingDamageFlashEffector : AbstractBuildingComponent, IBuildingDying, IBuildingErasable
 {
     [FromTemplate] private SceneObject[] m_smokeObjects = [], m_fireObjects = [];
 
@@ -105,13 +105,31 @@ public sealed class BuildingDamageFlashEffector : AbstractBuildingComponent
 
     private WorkEffects m_smoke = null!, m_fire = null!;
 
-    protected override void OnCreated() => (m_smoke, m_fire) = (new(m_smokeObjects), new(m_fireObjects));
-
-    protected override void OnUpdate()
+    public override void Initiate(ClientBuilding building)
     {
-        // Outside of a battle a model has no building; one that is being built has little life without any damage.
-        var isStanding = Building != null && Building.IsLivingEntity && Building is { IsDead: false, Constructing: false };
-        var life = isStanding ? Building!.NormalizedHealth : 1;
+        base.Initiate(building);
+        Start1();
+    }
+
+    public void ToDeath(ClientBuildingDestroyType destroyType) => DoErase();
+
+    public void DoErase()
+    {
+        Stop();
+        ShowLife(1);
+    }
+
+    protected override void OnCreated()
+    {
+        (m_smoke, m_fire) = (new(m_smokeObjects), new(m_fireObjects));
+        Stop();
+    }
+
+    /// <summary>One that is being built has little life without any damage.</summary>
+    protected override void OnUpdate() => ShowLife(Building.Constructing ? 1 : Building.NormalizedHealth);
+
+    private void ShowLife(float life)
+    {
         Show(m_smoke, life < m_smokesBelow);
         Show(m_fire, life < m_burnsBelow);
     }
