@@ -16,6 +16,8 @@ internal abstract class NetworkThread
     // The units of a crowded battle lie in each other, hundreds deep, when its state travels.
     private const int StackSize = 64 << 20;
 
+    private const int MinimizedIdleMilliseconds = 250;
+
     private readonly string name;
     private readonly Thread thread;
     private volatile bool isBusy;
@@ -77,6 +79,9 @@ internal abstract class NetworkThread
         IsBusy = false;
         Socket.Abort();
     }
+
+    /// <summary>How long to wait for work. Work itself ends the wait, so a minimised game may look up rarely.</summary>
+    protected static int IdleWait(int usualMilliseconds) => GameLoop.IsPaused ? MinimizedIdleMilliseconds : usualMilliseconds;
 
     /// <summary>Runs until there is nothing more to do.</summary>
     protected abstract void Cycle();

@@ -120,12 +120,12 @@ internal sealed class Receiver : NetworkThread
     {
         IsBusy = false;
         state = ReceiverState.Idle;
-        bool isReadable = Socket.Socket.Poll(TimeSpan.FromMilliseconds(IdleMilliseconds), SelectMode.SelectRead);
+        bool isReadable = Socket.Socket.Poll(TimeSpan.FromMilliseconds(IdleWait(IdleMilliseconds)), SelectMode.SelectRead);
         if (!isReadable || Socket.Socket.Available > 0)
             return;
         // The sender reports the end, once there is something to send.
         Socket.IsClosedByPeer = true;
-        Thread.Sleep(IdleMilliseconds);
+        Thread.Sleep(IdleWait(IdleMilliseconds));
     }
 
     private void ReceiveFrame()

@@ -103,7 +103,7 @@ internal sealed class Sender : NetworkThread
                 return;
             SendHeartbeat();
             state = SenderState.Idle;
-            senderMessageQueue.WaitForMessage(IdleMilliseconds);
+            senderMessageQueue.WaitForMessage(IdleWait(IdleMilliseconds));
         }
     }
 

@@ -95,6 +95,8 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
         });
         world.Balances.Add(account, Balance.Credits, credits);
         world.Balances.Add(account, Balance.Stars, stars);
+        if (type != BattleTypes.TRAINING)
+            (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
         if (influence > 0)
             war.AddInfluence(account, influence);
         if (type == BattleTypes.SKIRMISH)

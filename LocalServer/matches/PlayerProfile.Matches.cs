@@ -6,6 +6,11 @@ internal sealed partial class PlayerProfile
 {
     public WarKinds WarKinds { get; set; } = new(true, true, true);
 
+    /// <summary>Trainings don't count.</summary>
+    public int Matches { get; set; }
+
+    public int MatchWins { get; set; }
+
     public int SkirmishBattles { get; set; }
 
     public int SkirmishWins { get; set; }

@@ -61,6 +61,7 @@ internal sealed class Popups(World world)
         {
             Gold = rank.GiveG,
             Credits = rank.GiveC,
+            Winratio = 100 * account.Profile.MatchWins / Math.Max(account.Profile.Matches, 1),
             GiveRewards = string.Join(',', rewards.Where(reward => reward.Count > 0).Select(reward => $"{reward.Product}:{reward.Count}")),
         };
     }
