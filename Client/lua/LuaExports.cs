@@ -15,7 +15,7 @@ internal static class LuaExports
         [typeof(UIUtil)] = AllOf(typeof(UIUtil)),
         [typeof(FixedTexts)] = [nameof(FixedTexts.Get)],
         [typeof(LocalizationContext)] = [nameof(LocalizationContext.GetString)],
-        [typeof(LocalizationMainContext)] = [nameof(LocalizationMainContext.Expand)],
+        [typeof(Texts)] = [nameof(Texts.Expand)],
 
         [typeof(EngineObject)] = [nameof(EngineObject.Name)],
         [typeof(SceneObject)] = [nameof(SceneObject.Transform), nameof(SceneObject.SetActive), nameof(SceneObject.ActiveInHierarchy)],

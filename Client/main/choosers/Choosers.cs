@@ -48,7 +48,7 @@ public abstract class GUIMainChooserWindow<TEntry> : GUIMainPopup<Action<TEntry>
     {
         var item = LoomTools.AddChild(m_list.SceneObject, m_itemPrefab)!;
         item.SetActive(true);
-        item.GetComponentInChildren<UILabel>()!.Text = LocalizationMainContext.Expand(NameOf(entry));
+        item.GetComponentInChildren<UILabel>()!.Text = Texts.Expand(NameOf(entry));
         PointerListener.Of(item).Click = _ => Choose(entry);
         return item;
     }

@@ -76,7 +76,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
 
     private void ShowLeague(SkirmishLeagueInfo? league)
     {
-        m_conditions.Text = LocalizationMainContext.Expand(league?.Desc);
+        m_conditions.Text = Texts.Expand(league?.Desc);
         SCDebug.Assert(league == null || league.Prizes.Count == m_awards.Length);
         foreach (var (index, award) in m_awards.Index())
         {

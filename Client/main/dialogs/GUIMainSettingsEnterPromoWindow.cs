@@ -6,7 +6,7 @@ public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
     private const int LongestCode = 20;
 
     public static string Describe(Goods goods) =>
-        string.Concat((goods.GiveBoosts ?? []).Select(boost => FixedTexts.Get("特效卡:") + LocalizationMainContext.Expand(boost.Name) + ","))
+        string.Concat((goods.GiveBoosts ?? []).Select(boost => FixedTexts.Get("特效卡:") + Texts.Expand(boost.Name) + ","))
         + Amount("金币:", goods.GiveGold, ",") + Amount("点数:", goods.GiveCredits, ",") + Amount("代币:", goods.GiveTokens, ",") + Amount("技能点:", goods.GiveSkillPoints, "");
 
     public IGUIManagedWindowHandle? Show() => Push("");

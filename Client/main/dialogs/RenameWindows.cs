@@ -113,7 +113,7 @@ public sealed class GUIMainChangeNameDialog : GUIMainChangeName
             SCDebug.Error($"The server has not confirmed change of name profile (status={status})");
         if (status == ChangeNameAnswer.STATUS_RANK_TOO_LOW)
         {
-            Deny(Texts.Format(RankNeededText, LocalizationMainContext.Expand(ClientMainContext.RankChangeNameMin.Str)));
+            Deny(Texts.Format(RankNeededText, Texts.Expand(ClientMainContext.RankChangeNameMin.Str)));
             return;
         }
         Refuse(status switch

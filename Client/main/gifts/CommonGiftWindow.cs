@@ -53,7 +53,7 @@ public sealed class CommonGiftItem : SceneComponent
     {
         var product = ProductMeta.Find($"{goodsId}");
         m_countLabel.Text = $"{count}";
-        m_name.Text = LocalizationMainContext.Expand(product?.name ?? "");
+        m_name.Text = Texts.Expand(product?.name ?? "");
         m_showIcon.SpriteName = product?.icon ?? m_showIcon.SpriteName;
     }
 }

@@ -27,8 +27,8 @@ public sealed class TutorialMeta
     public string ConfTextureName { get; set; } = "";
     public string ResiTextureName { get; set; } = "";
 
-    public string Title => LocalizationMainContext.Expand(IsConfederation ? ConfTitle : ResiTitle);
-    public string Desc => LocalizationMainContext.Expand(IsConfederation ? ConfDesc : ResiDesc);
+    public string Title => Texts.Expand(IsConfederation ? ConfTitle : ResiTitle);
+    public string Desc => Texts.Expand(IsConfederation ? ConfDesc : ResiDesc);
     public string TextureName => IsConfederation ? ConfTextureName : ResiTextureName;
     public string Condition => (IsConfederation ? UnlockCondConf : UnlockCondResi).Trim();
     public bool IsFinish => Id < TutorialMgr.TutorialId;

@@ -64,7 +64,7 @@ public sealed class GUIMainWindowProfileInfo : SceneComponent
     {
         if (Player.Rank.Next is not { } next)
             return;
-        var text = Texts.Format(StarsMissingText, LocalizationMainContext.Expand(Player.Rank.Str), Math.Max(next.Stars - Player.Stars, 0));
+        var text = Texts.Format(StarsMissingText, Texts.Expand(Player.Rank.Str), Math.Max(next.Stars - Player.Stars, 0));
         ClientMainContext.Screen.GUIHintButton.ShowWithRankInfo(text, Player.Rank);
     }
 }

@@ -99,7 +99,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
     {
         var own = MainUI.Player;
         if (own.Rank.League < 1)
-            return ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } needed ? Texts.Format(RankNeededText, LocalizationMainContext.Expand(needed.Str)) : null;
+            return ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } needed ? Texts.Format(RankNeededText, Texts.Expand(needed.Str)) : null;
         if (Guest.Rank.Id < LowestGuestRank)
             return null;
         if (Skirmish.SentAlready >= Skirmish.InvitationSend)

@@ -31,9 +31,9 @@ internal static class MapContext
         return region;
     }
 
-    public static string NameOf(WorldWarRegion? region) => LocalizationMainContext.Expand(region?.Region.Name ?? "");
+    public static string NameOf(WorldWarRegion? region) => Texts.Expand(region?.Region.Name ?? "");
 
-    public static string OwnerOf(WorldWarRegion region) => LocalizationMainContext.Expand(region.Owner?.Name ?? "");
+    public static string OwnerOf(WorldWarRegion region) => Texts.Expand(region.Owner?.Name ?? "");
 
     public static string TitleOf(MissionResult mission) =>
         ClientMainContext.LocalizationContext.GetLocalizedMission(mission.Description).Name.ToUpperIgnoreTurkish().Replace("- ", "");

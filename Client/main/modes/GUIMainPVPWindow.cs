@@ -92,7 +92,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         if (IsSkirmishActionAvailable())
             UIHelper.OpenLuaView(TeamView);
         else if (ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } first)
-            Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(LeagueNeededText, LocalizationMainContext.Expand(first.Str)), first);
+            Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(LeagueNeededText, Texts.Expand(first.Str)), first);
         return IsSkirmishActionAvailable();
     }
 

@@ -76,7 +76,7 @@ public sealed class GUIMainNewRankWindow : GUIMainPopup<NextProfileRankNotificat
         AudioHelper.PlaySound(AudioFile.PanelTransition.Int_reward);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntLevelUp);
         VyrVibro.NotifySuccess();
-        m_rankText.Text = LocalizationMainContext.Expand(NewRank.Str).ToUpperIgnoreTurkish();
+        m_rankText.Text = Texts.Expand(NewRank.Str).ToUpperIgnoreTurkish();
         m_lv_label.Text = NewRank.Id.ToString();
         m_rankIcon.SpriteName = RankIcons.Of(NewRank);
         m_fractionSrite.Color = m_colors[Player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
@@ -153,6 +153,6 @@ public sealed class GUIMainLevelUpAward : SceneComponent
     {
         if (m_boost != null)
             ClientMainContext.Screen.GUIHint.Show(
-                LocalizationMainContext.Expand(m_boost.Name).ToUpperIgnoreTurkish() + "\n" + LocalizationMainContext.Expand(m_boost.Description));
+                Texts.Expand(m_boost.Name).ToUpperIgnoreTurkish() + "\n" + Texts.Expand(m_boost.Description));
     }
 }

@@ -196,7 +196,7 @@ public sealed class GUIMainPVEBattleSubtaskLine : SceneComponent
 
     public void PreInitialize(string objectiveText)
     {
-        (m_name.Text, m_points.Text) = (LocalizationMainContext.Expand(objectiveText), "0");
+        (m_name.Text, m_points.Text) = (Texts.Expand(objectiveText), "0");
         m_checkTrue.SetActive(false);
         m_checkFalse.SetActive(false);
     }

@@ -134,7 +134,7 @@ public sealed class GUIMainPVPBattlePlayerColumn : SceneComponent
         m_rankClickable.Show(OnRankClick);
         m_name.Text = m_profile.ShowPremium ? PremiumRoom + m_profile.Name : m_profile.Name;
         m_clan.Text = m_profile.Clan?.Name ?? "...";
-        m_flagHint.SetReplacer(LocalizationMainContext.Expand(m_profile.Fraction.Name));
+        m_flagHint.SetReplacer(Texts.Expand(m_profile.Fraction.Name));
         m_flag.SpriteName = ClientContext.GetCountryFlag(m_profile.Fraction);
         m_unitsDestroyed.Text = $"{localPoints.EnemyUnitsAmount}/{localPoints.UnitsAmount}";
         m_buildingsDestroyed.Text = $"{localPoints.EnemyBuildingsAmount}/{localPoints.BuildingsAmount}";
@@ -146,7 +146,7 @@ public sealed class GUIMainPVPBattlePlayerColumn : SceneComponent
         m_iconPremium.SetActive(m_profile.ShowPremium);
     }
 
-    public void OnRankClick() => MainUI.Hint(LocalizationMainContext.Expand(m_profile.Rank.Str));
+    public void OnRankClick() => MainUI.Hint(Texts.Expand(m_profile.Rank.Str));
 
     public void OnAvatarClick()
     {

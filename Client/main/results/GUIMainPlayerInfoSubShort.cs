@@ -22,9 +22,9 @@ public sealed class GUIMainPlayerInfoSubShort : SceneComponent
             m_name.Color = m_stateColors[known];
         m_playerAvatar.Initiate(profile);
         m_countryFlag.SpriteName = ClientContext.GetCountryFlag(profile.Fraction);
-        m_flagHint.SetReplacer(LocalizationMainContext.Expand(profile.Fraction.Name));
+        m_flagHint.SetReplacer(Texts.Expand(profile.Fraction.Name));
         m_rankNumber.Text = profile.Rank.Id.ToString();
-        m_rankHint.Show(() => MainUI.Hint(LocalizationMainContext.Expand(profile.Rank.Str)));
+        m_rankHint.Show(() => MainUI.Hint(Texts.Expand(profile.Rank.Str)));
         m_premiumIndicator.SetActive(profile.ShowPremium);
     }
 }

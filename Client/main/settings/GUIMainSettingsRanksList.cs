@@ -47,7 +47,7 @@ public sealed class GUIMainSettingsRanksListItem : SceneComponent
         m_profileRank = rank;
         SceneObject.SetActive(true);
         Name = $"item_{rank.Id:x4}";
-        m_rankName.Text = LocalizationMainContext.Expand(rank.Name);
+        m_rankName.Text = Texts.Expand(rank.Name);
         m_rankNumber.Text = rank.Id.ToString();
         m_rankStars.Text = rank.Stars.ToString();
         m_rankIcon.SpriteName = RankIcons.Of(rank);
@@ -70,8 +70,8 @@ public sealed class GUIMainSettingsRankInfo : SceneComponent
 
     public void Show(ProfileRank rank)
     {
-        m_labelHeader.Text = LocalizationMainContext.Expand(rank.Name);
-        m_labelDescription.Text = LocalizationMainContext.Expand(rank.Desc);
+        m_labelHeader.Text = Texts.Expand(rank.Name);
+        m_labelDescription.Text = Texts.Expand(rank.Desc);
         m_icon.SpriteName = RankIcons.Of(rank);
     }
 }

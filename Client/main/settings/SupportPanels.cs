@@ -4,7 +4,6 @@ namespace com.stonecrow.vyr.scenes.main.gui.setting;
 public sealed class GUIMainSettingsBugsCentralPanel : SceneComponent, ILocalizable
 {
     private const int HeaderText = 72, DescriptionText = 111, AuditDescriptionText = 100400, TestingHeaderText = 71, TestingText = 104;
-    private const string BuildVersion = "1.0.1.5";
 
     [FromTemplate] private UILabel m_labelHeader = null!, m_labelDescription = null!, m_headerTesting = null!, m_descriptionTesting = null!;
     [FromTemplate] private UIGrid m_links = null!;
@@ -13,7 +12,7 @@ public sealed class GUIMainSettingsBugsCentralPanel : SceneComponent, ILocalizab
     public void OnLocalizationChange()
     {
         MainUI.Caption((m_labelHeader, HeaderText), (m_headerTesting, TestingHeaderText), (m_descriptionTesting, TestingText));
-        m_labelDescription.Text = Texts.Format(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, BuildVersion);
+        m_labelDescription.Text = Texts.Format(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, SendEventHelper.BuildVersion);
     }
 
     public void OnClickLink1() => Open("/contract.shtml");

@@ -27,7 +27,7 @@ public sealed class GUIMainWindowTabClan() : GUIMainWindowTab(GUIWindowType.Clan
 
     private static void OnClanHintLevelClick()
     {
-        var text = Texts.Format(RankTooLowText, LocalizationMainContext.Expand(Clans.ClanJoinRank.Str));
+        var text = Texts.Format(RankTooLowText, Texts.Expand(Clans.ClanJoinRank.Str));
         ClientMainContext.Screen.GUIHint.ShowWithRankInfo(text, Clans.ClanJoinRank);
         MainTracking.Menu(CustomEvent.panel_clan_click, MainTracking.Locked);
     }

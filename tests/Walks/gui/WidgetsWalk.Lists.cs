@@ -41,8 +41,20 @@ internal sealed partial class WidgetsWalk
               group cells pos=-300,31 : UILoopGridLua
                 + UILoopGridLua size=300,62 maxPerLine=2
             """);
-        var items = Enumerable.Range(0, 10).Select(_ => LoomTools.AddChild(grid.SceneObject, Templates.Read("part cell like=ui_row size=294x56"))!.Transform).ToArray();
-        grid.CreateScrollView(items, 41, 100, (item, entry) => items[item].GetComponentInChildren<UILabel>()!.Text = $"Entry {entry}.", false);
+        var view = grid.SceneObject.AddComponent<UIHierarchy>();
+        for (int i = 0; i < 10; i++)
+            view.widgets.Add(new() { item = LoomTools.AddChild(grid.SceneObject, Templates.Read("part cell like=ui_row size=294x56"))!.Transform });
+        using var lua = new LuaEnv(_ => null);
+        lua.DoString("""
+            function Fill(grid, view)
+                local cells = {}
+                for i, widget in ipairs(view.widgets) do cells[i] = widget.item end
+                grid:CreateScrollView(cells, 41, 100, function(cell, entry)
+                    UIUtil.GetChildByName(cells[cell + 1], "UILabel", "label", true).Text = "Entry " .. entry .. "."
+                end, false)
+            end
+            """, "grid");
+        lua.Require("Fill").Call(grid, view);
         Expect(Shows("Entry 40.") && Shows("Entry 45.") && !Shows("Entry 46."), "the line of the entry asked for stands first");
         Drag(Middle + new Vector2(300, 0), Middle);
         Pass(2);

@@ -13,7 +13,7 @@ internal sealed class SettingsWalk : Walk
     // A control that ends in a slash is a switch with the choices "yes" and "no".
     private static readonly (int Tab, string Control, Func<bool> IsOn)[] controls =
     [
-        (GameTab, "graphicQualityToggle/medium", () => ClientContext.Quality.BattleGraphicsLevel == ClientGraphicsQualityLevel.Medium),
+        (GameTab, "graphicQualityToggle/low", () => ClientContext.Quality.BattleGraphicsLevel == ClientGraphicsQualityLevel.Low),
         (GameTab, "shadowToggle/", () => ClientContext.Quality.Shadows),
         (GameTab, "cloudToggle/", () => ClientContext.Quality.Clouds),
         (GameTab, "highFrameToggle/", () => GameLoop.TargetFrameRate == Utils.HighFrameFps),
@@ -133,7 +133,7 @@ internal sealed class SettingsWalk : Walk
     {
         StartFirstMission();
         var quality = ClientContext.Quality;
-        ExpectEqual(((int)ClientGraphicsQualityLevel.Medium).ToString(), RenderSettings.QualityNames[RenderSettings.Quality], "the engine's level");
+        ExpectEqual(((int)ClientGraphicsQualityLevel.Low).ToString(), RenderSettings.QualityNames[RenderSettings.Quality], "the engine's level");
         ExpectEqual(quality.Shadows, SceneObject.FindAll<Light>().Any(light => light.Shadows != LightShadows.None), "whether there are shadows");
         ExpectEqual(quality.Clouds, SceneObject.FindAll<CloudAlphaChanger>().Any(), "whether there are clouds");
         Expect(Audio.Playing.Count == 0, "the battle is silent");

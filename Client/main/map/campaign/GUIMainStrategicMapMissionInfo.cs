@@ -119,7 +119,7 @@ public sealed class GUIMainBattleMissionObjective : SceneComponent, ILocalizable
 
     public void Hide() => SceneObject.SetActive(false);
 
-    public void OnLocalizationChange() => m_labelDescription.Text = LocalizationMainContext.Expand(m_description);
+    public void OnLocalizationChange() => m_labelDescription.Text = Texts.Expand(m_description);
 }
 
 /// <summary>The button below a briefing: it claims a reward that waits, and else starts the mission.</summary>

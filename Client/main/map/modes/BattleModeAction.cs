@@ -80,7 +80,7 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
     protected override void SayWhyClosed()
     {
         if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.OwnProfile.Rank.Id)
-            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(closedText, LocalizationMainContext.Expand(first.Str)), first);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(closedText, Texts.Expand(first.Str)), first);
         else
             GUIMainWindowHelper.SayNotOpen();
     }

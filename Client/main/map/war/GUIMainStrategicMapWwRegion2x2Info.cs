@@ -28,7 +28,7 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
     public void OnClick()
     {
         if (!HasRank)
-            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankText, LocalizationMainContext.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankText, Texts.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
     }
 
     public void OnNotifyButtonClick()

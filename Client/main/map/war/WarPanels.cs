@@ -35,7 +35,7 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
 
     public void FillInfo()
     {
-        (m_regionNameValue.Text, m_stageValue.Text) = (LocalizationMainContext.Expand(War.Turn.Region.Name), $"{War.Turn.Id}");
+        (m_regionNameValue.Text, m_stageValue.Text) = (Texts.Expand(War.Turn.Region.Name), $"{War.Turn.Id}");
         var attacker = ConfederationAttacks ? 0 : 1;
         (m_attacker.Text, m_attacker.Color) = (Texts.Format(AttackerText, Texts.Get(ConfederationText + attacker)), m_colors[attacker]);
         (m_defender.Text, m_defender.Color) = (Texts.Format(DefenderText, Texts.Get(ConfederationText + 1 - attacker)), m_colors[1 - attacker]);
