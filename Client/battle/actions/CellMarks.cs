@@ -30,7 +30,7 @@ internal sealed class CellMarks(SceneObject prefab, Transform parent)
     }
 
     /// <summary>Marks the cells in view that have none of the mask's bits and, if there is an area, lie in it.</summary>
-    public void ShowOnVisibleCells(int mask, bool[,]? area = null)
+    public void UpdateAllEmptyCells(int mask, bool[,]? area = null)
     {
         var (map, rect) = (Map, FieldCamera.VisibledCellRect);
         for (var y = rect.YMin; y < rect.YMax; y++)

@@ -18,7 +18,7 @@ public class BattleGridDrawer : SceneComponent
         if (!forceUpdate && m_visibleRectVersion == FieldCamera.VisibleVersion)
             return;
         m_visibleRectVersion = FieldCamera.VisibleVersion;
-        m_cellsEmpty!.ShowOnVisibleCells(cellMask);
+        m_cellsEmpty!.UpdateAllEmptyCells(cellMask);
     }
 
     public void Clear()

@@ -105,8 +105,7 @@ public partial class BattlefieldCamera
                 left++;
             while (right > left && !CheckedSet(right, y))
                 right--;
-            for (var x = left + 1; x < right; x++)
-                Map.Cells[y, x].IsCameraVisible = true;
+            UnconditionalSetRange(left + 1, right - 1, y);
         }
 
         /// <summary>Flags the cells that have come into view; true if there were any.</summary>
@@ -119,7 +118,15 @@ public partial class BattlefieldCamera
             return isChanged;
         }
 
-        private bool CheckedSet(int x, int y) => Map.Cells[y, x].IsCameraVisible =
+        private static void UnconditionalSetRange(int xLeft, int xRight, int y)
+        {
+            for (var x = xLeft; x <= xRight; x++)
+                Map.Cells[y, x].IsCameraVisible = true;
+        }
+
+        private bool CheckedSet(int x, int y) => Map.Cells[y, x].IsCameraVisible = IsCellWithinScreen(x, y);
+
+        private bool IsCellWithinScreen(int x, int y) =>
             IsCellCornerWithinScreen(x, y) || IsCellCornerWithinScreen(x + 1, y) || IsCellCornerWithinScreen(x + 1, y + 1) || IsCellCornerWithinScreen(x, y + 1);
 
         private bool IsCellCornerWithinScreen(int x, int y) => IsWorldPointWithinScreen(Map.CellWorldPoints[y, x]);

@@ -38,7 +38,7 @@ public class GHUnitMining : GHAbstractClickHandler
     }
 
     /// <summary>Takes a planned mine off its cell, if there is one.</summary>
-    public void ClearMark(int cellX, int cellY) => DropMines(mine => mine.CellX == cellX && mine.CellY == cellY);
+    public void ClearMark(int cellX, int cellY) => ClearMines(mine => mine.CellX == cellX && mine.CellY == cellY);
 
     public override void OnStart()
     {
@@ -52,7 +52,7 @@ public class GHUnitMining : GHAbstractClickHandler
     public override void OnStop()
     {
         m_isActive = false;
-        DropMines(_ => true);
+        ClearMines(_ => true);
         m_cellEmptyActions!.Hide();
         base.OnStop();
     }
@@ -62,7 +62,7 @@ public class GHUnitMining : GHAbstractClickHandler
         if (!m_isActive)
             return;
         UpdateMineSurfaces();
-        m_cellEmptyActions!.ShowOnVisibleCells(CellMask);
+        m_cellEmptyActions!.UpdateAllEmptyCells(CellMask);
     }
 
     protected override void OnBattleMapClick(Gesture gesture)
@@ -70,7 +70,7 @@ public class GHUnitMining : GHAbstractClickHandler
         var cell = CellOf(SurfaceAt(gesture.Position));
         if (ClientBattleContext.Mines.Values.Any(mine => mine.Cell == cell && mine.Prototype == Prototype))
             return;
-        if (Prototype == null || !Map.TryGetCell(cell, out var ground) || !ground.CheckByMask(CellMask))
+        if (Prototype == null || !IsCellFree(cell))
             Deny();
         else if (m_mines.Exists(mine => mine.CellX == cell.x && mine.CellY == cell.y && mine.Prototype == Prototype))
             Play(AudioFile.BattleGUI.ItemIntMineSet);
@@ -90,6 +90,8 @@ public class GHUnitMining : GHAbstractClickHandler
         return node;
     }
 
+    private bool IsCellFree(Point2i cell) => Map.TryGetCell(cell, out var ground) && ground.CheckByMask(CellMask);
+
     private void AddMine(Point2i cell, MineType type)
     {
         ClearMark(cell.x, cell.y);
@@ -103,7 +105,7 @@ public class GHUnitMining : GHAbstractClickHandler
         Play(AudioFile.BattleGUI.ItemIntMineSet);
     }
 
-    private void DropMines(Predicate<MineSetItem> isDropped)
+    private void ClearMines(Predicate<MineSetItem> isDropped)
     {
         foreach (var mine in m_mines.FindAll(isDropped))
             ClientBattleContext.PoolController.Destroy(mine.MarkerObject);
@@ -119,9 +121,9 @@ public class GHUnitMining : GHAbstractClickHandler
         ClientMineSurfaces surfaces = 0;
         foreach (var unit in Layouts.UnitMining.ObservableUnits)
             surfaces |= unit.Prototype.Category switch { UnitType.UNIT_CATEGORY_VEHICLE => ClientMineSurfaces.Land, UnitType.UNIT_CATEGORY_SHIP => ClientMineSurfaces.Water, _ => 0 };
-        DropMinesOutside(surfaces);
+        ClearMinesOutside(surfaces);
         GUI2D.PanelMiningReconstructor.Reconstruct(surfaces);
     }
 
-    private void DropMinesOutside(ClientMineSurfaces surfaces) => DropMines(mine => !surfaces.HasFlag(ClientMineHelper.GetMineSurfaces(mine.Prototype)));
+    private void ClearMinesOutside(ClientMineSurfaces surfaces) => ClearMines(mine => !surfaces.HasFlag(ClientMineHelper.GetMineSurfaces(mine.Prototype)));
 }

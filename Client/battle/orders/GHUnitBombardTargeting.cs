@@ -33,6 +33,12 @@ public class GHUnitBombardTargeting() : GHAbstractPointTargeting(SurfaceLayers)
         return true;
     }
 
+    protected override void DoActionDenied()
+    {
+        base.DoActionDenied();
+        LeaveMode();
+    }
+
     /// <summary>Gives the scatter at the target; 0 for a gun that neither reaches it nor will drive nearer.</summary>
     private static float ShowFire(ClientUnit unit, Vector3 target, Point2i logicTarget)
     {

@@ -24,7 +24,13 @@ public class GHUnitPatrolTargeting : GHAbstractClickHandler
     public override void OnLongTapBegan(Gesture gesture)
     {
         if (GestureManager.GestureCount == 1)
-            LeaveMode();
+            CancelPatrolMode();
+    }
+
+    public override void OnTapCanceled(Gesture gesture)
+    {
+        base.OnTapCanceled(gesture);
+        CancelPatrolMode();
     }
 
     protected override void OnBattleMapClick(Gesture gesture)
@@ -37,6 +43,8 @@ public class GHUnitPatrolTargeting : GHAbstractClickHandler
         Play(AudioFile.BattleGUI.ItemIntMove);
         Voices.TryPlayPatrolVoiceToSelectedUnits();
     }
+
+    private static void CancelPatrolMode() => LeaveMode();
 
     private void Send(Vector3 start, Vector3 end)
     {

@@ -10,7 +10,7 @@ public abstract class AbstractOrderMark : SceneComponent
     [FromTemplate] private Clip m_hideClip = null!;
     [FromTemplate] private float m_finishDelayInSeconds = 2;
 
-    public void Finish() => StartRoutine(FinishDelayed());
+    public void Finish() => StartRoutine(ShowFinishDelayed());
 
     /// <summary>At once.</summary>
     public void Deactivate() => ClientBattleContext.PoolController.Destroy(SceneObject);
@@ -22,7 +22,7 @@ public abstract class AbstractOrderMark : SceneComponent
         return mark;
     }
 
-    private IEnumerator FinishDelayed()
+    private IEnumerator ShowFinishDelayed()
     {
         yield return Yielders.ForSeconds(m_finishDelayInSeconds);
         m_animation.Play(m_hideClip.Name);

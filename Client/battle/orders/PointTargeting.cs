@@ -10,11 +10,13 @@ public abstract class GHAbstractPointTargeting(int layers) : GHAbstractClickHand
         if (BattleMap3DUtils.TryGetGameObjectByScreenPoint(gesture.Position, layers, out var hit) && TrySend(hit.Point, hit.GameObject))
             LeaveMode();
         else
-            Deny();
+            DoActionDenied();
     }
 
-    /// <summary>False when this is no target; the mode then goes on.</summary>
+    /// <summary>False when this is no target.</summary>
     protected abstract bool TrySend(Vector3 point, SceneObject? target);
+
+    protected virtual void DoActionDenied() => Deny();
 }
 
 public class GHUnitPsionicTargeting() : GHAbstractPointTargeting(PickLayers)

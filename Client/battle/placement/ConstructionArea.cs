@@ -62,10 +62,13 @@ internal sealed class ConstructionArea(BuildingType prototype)
                     Connect(origin + new Point2i(x, y));
     }
 
+    private static bool IsBuildingActive(ClientBuilding building) =>
+        (building.States & (ClientBuildingStates.Active | ClientBuildingStates.Destructed | ClientBuildingStates.LowPower)) == ClientBuildingStates.Active;
+
     private static void AddWorking(List<ClientBuilding> buildings, List<ClientBuilding> working)
     {
         foreach (var building in buildings)
-            if ((building.States & (ClientBuildingStates.Active | ClientBuildingStates.Destructed | ClientBuildingStates.LowPower)) == ClientBuildingStates.Active)
+            if (IsBuildingActive(building))
                 working.Add(building);
     }
 

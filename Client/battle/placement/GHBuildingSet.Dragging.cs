@@ -8,7 +8,7 @@ public partial class GHBuildingSet
     private const float ReturnToGridTime = 100;
 
     private readonly InputCameraMover m_cameraMover = new();
-    private int m_fingerId = NoFinger;
+    private int m_buildingFingerId = NoFinger;
     private bool m_isGrabbed;
 
     /// <summary>Where the middle of the origin cell is shown; it follows the finger smoothly.</summary>
@@ -31,13 +31,13 @@ public partial class GHBuildingSet
             return;
         }
         PutOnCell();
-        (m_fingerId, m_isGrabbed) = (gesture.FingerId, m_ghost.IsHit(gesture.Position));
+        (m_buildingFingerId, m_isGrabbed) = (gesture.FingerId, m_ghost.IsHit(gesture.Position));
         (m_begunPosition, m_begunCellPosition) = (SurfaceAt(gesture.Position), m_cellPosition);
     }
 
     public override void OnTapDrag(Gesture gesture)
     {
-        if (!m_isGrabbed || gesture.FingerId != m_fingerId)
+        if (!m_isGrabbed || gesture.FingerId != m_buildingFingerId)
         {
             ReleaseFingers();
             base.OnTapDrag(gesture);
@@ -48,7 +48,7 @@ public partial class GHBuildingSet
 
     public override void OnTapEnded(Gesture gesture)
     {
-        if (gesture.FingerId != m_fingerId || GestureManager.GestureCount > 0)
+        if (gesture.FingerId != m_buildingFingerId || GestureManager.GestureCount > 0)
         {
             ReleaseFingers();
             base.OnTapEnded(gesture);
@@ -81,7 +81,7 @@ public partial class GHBuildingSet
     {
         if (m_isGrabbed)
             StartSnap();
-        (m_fingerId, m_isGrabbed) = (NoFinger, false);
+        (m_buildingFingerId, m_isGrabbed) = (NoFinger, false);
         m_cameraMover.Stop();
     }
 

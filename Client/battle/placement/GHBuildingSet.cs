@@ -29,6 +29,9 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
     private short LogicAngle => Util3d.NormalizeAngle360(BattleMap3DUtils.WorldAngleToLogicAngle(Angle));
     private bool IsWall => m_prototype.Type == BuildingType.BU_TYPE_WALL;
 
+    /// <summary>A lost headquarters is being built again.</summary>
+    private bool IsHeadquarterStrictlyPlacing => m_prototype.Type == BuildingType.BU_TYPE_HQ && OwnSide.Headquarters.Count < m_firstHeadquarterPositions.Count;
+
     /// <summary>From the middle of the origin cell to that of the footprint.</summary>
     private Vector3 Offset => new((m_prototype.W - 1) / 2f, 0, (m_prototype.H - 1) / 2f);
 
@@ -49,10 +52,9 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
     public void CreatePreBuilding(GHBuildingSetArgs args)
     {
         (m_prototype, m_isRedeploy, m_wallCellPrev) = (args.Prototype, args.IsRedeploy, null);
-        var rebuildsHeadquarter = m_prototype.Type == BuildingType.BU_TYPE_HQ && OwnSide.Headquarters.Count < m_firstHeadquarterPositions.Count;
-        m_rules = new PlacementRules(m_prototype, rebuildsHeadquarter ? m_firstHeadquarterPositions : []);
+        m_rules = new PlacementRules(m_prototype, IsHeadquarterStrictlyPlacing ? m_firstHeadquarterPositions : []);
         SetAngle(args.Location?.Angle ?? QuarterTurn - ClientBattleContext.BattleMapInfo.MapRotation);
-        LocatedCell = args.Location?.Cell ?? (rebuildsHeadquarter ? GoToFirstHeadquarter() : FreeCellNear(new Vector2(Display.Width, Display.Height) / 2));
+        LocatedCell = args.Location?.Cell ?? (IsHeadquarterStrictlyPlacing ? GoToFirstHeadquarter() : FreeCellNear(new Vector2(Display.Width, Display.Height) / 2));
         m_ghost = new BuildingGhost(m_prototype, LocatedCell, Angle);
         m_marks ??= new PlacementMarks();
         if (m_prototype.Type is BuildingType.BU_TYPE_HQ or BuildingType.BU_TYPE_CONSTR_YARD)
@@ -101,9 +103,10 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
         if (m_ghost == null)
             return;
         m_rules.Area.UpdateCellConnects();
-        m_marks!.Update(m_rules, LocatedCell, m_cellPosition);
+        m_marks!.UpdateCellActions(m_rules, LocatedCell, m_cellPosition);
+        m_marks.UpdateCellEmptyActions(m_rules);
         m_ghost.Pulse(m_rules.GetStatus(LocatedCell) == BuildCellStatus.Free);
-        GUI2D.PanelBuildingSet.PlaceAbove(m_ghost.TopOnScreen());
+        GUI2D.PanelBuildingSet.SetBuildingSetUiPos(m_ghost.TopOnScreen());
     }
 
     private Point2i FreeCellNear(Vector2 screenPoint) => m_rules.GetFreePosition(CellOf(SurfaceAt(screenPoint) - Offset));
@@ -174,7 +177,7 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
     private void DestroyPreBuilding()
     {
         m_snapStartTime = null;
-        m_marks?.Hide();
+        m_marks?.ResetCellActions();
         m_ghost?.Dispose();
         m_ghost = null;
     }

@@ -24,7 +24,7 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
     }
 
     /// <summary>They stay on the screen wherever the ghost is: there is no other way out of the placement.</summary>
-    public void PlaceAbove(Vector2 screenPoint)
+    public void SetBuildingSetUiPos(Vector2 screenPoint)
     {
         var margin = m_margin / UIRoot.Main!.PixelSizeAdjustment;
         var point = Vector2.Min(Vector2.Max(screenPoint + new Vector2(0, PixelsAboveGhost), margin), new Vector2(Display.Width, Display.Height) - margin);

@@ -19,15 +19,16 @@ internal sealed class PlacementMarks
     }
 
     /// <param name="position">Where the origin cell is shown: off the grid while it is dragged.</param>
-    public void Update(PlacementRules rules, Point2i origin, Vector3 position)
+    public void UpdateCellActions(PlacementRules rules, Point2i origin, Vector3 position)
     {
         m_parentCellActions.LocalPosition = position;
         foreach (var check in rules.Cells)
             (rules.GetCellStatus(origin, check) == BuildCellStatus.Free ? m_freeCellActions : m_occupiedCellActions).Put(BattleMap3DUtils.CellToCellWorldPoint(check.Offset));
         m_freeCellActions.Show();
         m_occupiedCellActions.Show();
-        m_emptyCellActions.ShowOnVisibleCells(rules.EmptyCellMask, rules.Area.Cells);
     }
+
+    public void UpdateCellEmptyActions(PlacementRules rules) => m_emptyCellActions.UpdateAllEmptyCells(rules.CellEmptyMask, rules.Area.Cells);
 
     public void UpdateBuildingConstrCoverage(BuildingType prototype, PlacementRules rules)
     {
@@ -48,7 +49,7 @@ internal sealed class PlacementMarks
             EmberUtils.ResetAndPlayTweener(mark.GetComponentInChildren<Tween>()!, true);
     }
 
-    public void Hide()
+    public void ResetCellActions()
     {
         foreach (var marks in (CellMarks[])[m_freeCellActions, m_occupiedCellActions, m_constrCellActions, m_emptyCellActions])
             marks.Hide();

@@ -20,12 +20,12 @@ internal sealed class PlacementRules
     public PlacementRules(BuildingType prototype, IReadOnlyList<Point2i> lastResorts)
     {
         m_prototype = prototype;
-        (m_cellMask, m_cellExitMask, EmptyCellMask) = ClientBuildingHelper.IsWater(prototype)
+        (m_cellMask, m_cellExitMask, CellEmptyMask) = ClientBuildingHelper.IsWater(prototype)
             ? (ClientBattleCell.WaterBuildingFreeCellMask, ClientBattleCell.WaterBuildingExitCellMask, ClientBattleCell.WaterEmptyCellMask)
             : (ClientBattleCell.LandBuildingFreeCellMask, ClientBattleCell.LandBuildingExitCellMask, ClientBattleCell.LandEmptyCellMask);
         BandSize = ClientBuildingHelper.GetBandSize(prototype);
         if (BandSize == 0)
-            (m_cellMask, EmptyCellMask) = (m_cellMask | ClientBattleCell.BuildingBandMask, EmptyCellMask | ClientBattleCell.BuildingBandMask);
+            (m_cellMask, CellEmptyMask) = (m_cellMask | ClientBattleCell.BuildingBandMask, CellEmptyMask | ClientBattleCell.BuildingBandMask);
         if (lastResorts.Count > 0)
             m_cellMask &= ~ClientBattleCell.VisAndInvisEnemyUnitMask;
         Area = new ConstructionArea(prototype) { LastResorts = lastResorts };
@@ -39,7 +39,7 @@ internal sealed class PlacementRules
     public int BandSize { get; }
 
     /// <summary>What keeps any footprint off a cell.</summary>
-    public int EmptyCellMask { get; }
+    public int CellEmptyMask { get; }
 
     public List<CheckedCell> Cells => m_cells;
 
@@ -51,8 +51,8 @@ internal sealed class PlacementRules
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
                 Add(x, y, m_cellMask, true);
-        if (m_prototype.Exit is [>= -9, ..] && BuildingAct.transformExit(m_prototype.Exit, width, logicAngle) is [_, _, var exitX, var exitY, ..])
-            Add(exitX, exitY, m_cellExitMask, false);
+        if (CalculateExitRect(logicAngle) is { } exit)
+            Add(exit.x, exit.y, m_cellExitMask, false);
         for (var i = 0; i < width * BandSize; i++)
             foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, i), (width, i), (i, -1), (i, height)])
                 Add(x, y, ClientBattleCell.LandBuildingBandCellMask, false);
@@ -110,6 +110,10 @@ internal sealed class PlacementRules
             for (var step = 0; step < 2 * radius; step++, cell += way)
                 yield return cell;
     }
+
+    /// <summary>The one cell by which units leave, if the building has an exit.</summary>
+    private Point2i? CalculateExitRect(short logicAngle) =>
+        m_prototype.Exit is [>= -9, ..] && BuildingAct.transformExit(m_prototype.Exit, m_prototype.W, logicAngle) is [_, _, var x, var y, ..] ? new Point2i(x, y) : null;
 
     private bool IsFree(Point2i origin) => GetStatus(origin) == BuildCellStatus.Free;
 

@@ -1,15 +1,18 @@
 namespace Walks;
 
 /// <summary>The camera, every way of selecting and the common orders, each followed into the battle's own records.</summary>
-internal sealed class OrdersWalk : Walk
+internal sealed partial class OrdersWalk : Walk
 {
     protected override void Play()
     {
         StartRange("range", Fraction.RESISTANCE_ID);
         Picture("start");
-        SteerCamera();
+        SteerWithMouse();
+        SteerWithFingers();
         SelectEveryWay();
         RegroupUnits();
+        PlayWithOneFinger();
+        ScrollAtTheEdge();
         MoveAndPatrol();
         TakePositions();
         LoadAndUnload();
@@ -27,41 +30,17 @@ internal sealed class OrdersWalk : Walk
 
     private static bool IsAt(ClientUnit unit, int x, int y, int slack = 0) => Math.Abs(Model(unit).X - x) <= slack && Math.Abs(Model(unit).Y - y) <= slack;
 
+    private static bool HasMine(int x, int y)
+    {
+        var battle = ClientBattleContext.Battle;
+        var mine = battle.MineHash[UnitsAround.bucket(y, battle.Map.HashH)][UnitsAround.bucket(x, battle.Map.HashW)];
+        while (mine != null && (mine.X, mine.Y) != (x, y))
+            mine = mine.Next;
+        return mine != null;
+    }
+
     private static void ExpectSelected(IEnumerable<ClientUnit> units, string how) =>
         Expect(Selection.SelectedUnits.ToHashSet().SetEquals(units), $"{how} selects {units.Count()} units, not {Selection.SelectedUnits.Count}");
-
-    private void SteerCamera()
-    {
-        Vector2 from = new(600, 250), to = new(560, 480);
-        var grabbed = BattleMap3DUtils.PointOnPlaneUpByScreenPoint(from, FieldCamera.CachedCamera);
-        DragMap(from, to);
-        Expect(Vector2.Distance(OnScreen(grabbed), to) < 25, "the ground stays under the pointer");
-
-        ExpectEqual(FieldCamera.DistanceDefault, FieldCamera.Distance, "the distance at the start");
-        var turn = FieldCamera.RotationY;
-        Drag(from, from + new Vector2(120, 0), RightButton);
-        Expect(MathF.Abs(MathEx.DeltaAngle(turn + 30, FieldCamera.RotationY)) < 0.1f, "120 pixels turn the view by 30 degrees");
-        Wheel(from, -10);
-        ExpectEqual(FieldCamera.DistanceMax, FieldCamera.Distance, "the distance");
-        Picture("far and turned");
-        Drag(from, from - new Vector2(120, 0), RightButton);
-
-        Pinch(100, 200);
-        Expect(MathF.Abs(FieldCamera.Distance - FieldCamera.DistanceMax / 2) < 0.1f, "fingers spread to twice their distance halve the camera's");
-    }
-
-    private void Pinch(float from, float to)
-    {
-        var middle = new Vector2(640, 400);
-        Host.PointerDown(middle - new Vector2(from, 0), 0);
-        Host.PointerDown(middle + new Vector2(from, 0), 1);
-        Step();
-        Host.PointerMove(middle - new Vector2(to, 0), 0);
-        Host.PointerMove(middle + new Vector2(to, 0), 1);
-        Step();
-        Release(0);
-        Release(1);
-    }
 
     private void SelectEveryWay()
     {
@@ -124,6 +103,9 @@ internal sealed class OrdersWalk : Walk
         HurryUntil("the tank has arrived", () => IsAt(tank, 19, 27), 20);
 
         Click("03_patrol");
+        Hold(PointAtCell(17, 32), 0.5f);
+        ExpectEqual(GUIBattleLayoutType.SelectionUnits, Mode, "the mode after a long press has given up the patrol");
+        Click("03_patrol");
         ClickCell(19, 27);
         ClickCell(17, 32);
         Pass(0.3f);
@@ -173,7 +155,9 @@ internal sealed class OrdersWalk : Walk
         ClickCell(21, 22);
         Pass(0.3f);
         Picture("bombard");
-        WaitUntil("a shell is on its way", () => ClientBattleContext.Bullets.Count > 0);
+        WaitUntil("its shell is on the way to that place", () => ClientBattleContext.Battle.Shots.Any(shot =>
+            shot?.Subj == Model(gun) && Vector2.Distance(new Vector2(shot.TargetX, shot.TargetY) / 100, new Vector2(21, 22)) < 3));
+        WaitUntil("the shell is seen", () => ClientBattleContext.Bullets.Count > 0);
         Click("01_stop");
     }
 
@@ -186,9 +170,10 @@ internal sealed class OrdersWalk : Walk
         ClickCell(11, 43);
         Picture("mines");
         Pass(3);
-        ExpectEqual(0, ClientBattleContext.Mines.Count, "the number of mines before OK");
+        Expect(!HasMine(14, 39) && !HasMine(15, 39), "no mine lies there before OK");
         Click("miningOk");
-        HurryUntil("two mines lie there", () => ClientBattleContext.Mines.Count == 2, 60);
+        HurryUntil("two mines lie there", () => HasMine(14, 39) && HasMine(15, 39), 60);
+        WaitUntil("they are seen, and none under the headquarters", () => ClientBattleContext.Mines.Count == 2);
     }
 
     private void Attack()
@@ -201,11 +186,12 @@ internal sealed class OrdersWalk : Walk
         HurryUntil("the enemy is in sight", () => truck.IsVisibleForUser && depot.IsCanClickable, 30);
         Pass(3);
 
-        var life = depot.Health;
+        var record = enemy.BattleSide.Buildings.Single(building => building?.Id == depot.Id);
+        var life = record.Life;
         ClickOn(depot);
         Pass(0.3f);
         Picture("attack");
-        HurryUntil("the depot is hit", () => depot.Health < life, 20);
+        HurryUntil("the depot is hit", () => record.Life < life, 20);
         var truckId = truck.Id;
         ClickOn(truck);
         HurryUntil("the truck is destroyed", () => ModelOf(truckId) is not { Life: > 0 }, 90);
@@ -227,9 +213,26 @@ internal sealed class OrdersWalk : Walk
         Release();
         Pass(0.2f);
         Picture("placing");
+        CarryGhostToTheEdge();
         var cell = placement.LocatedCell;
         Click(OnScreen(CenterOf(cell.x + 1, cell.y + 1)));
         WaitUntil("the barracks have begun on the nearest free place", () => OwnBuildings("barracks").Exists(barracks => barracks.Cell == cell), 5);
+    }
+
+    /// <summary>And back again.</summary>
+    private void CarryGhostToTheEdge()
+    {
+        var placement = ClientBattleContext.GestureHandlers.BuildingSet;
+        var (cell, camera) = (placement.LocatedCell, FieldCamera.Position);
+        var (ghost, edge) = (OnScreen(CenterOf(cell.x + 1, cell.y + 1)), new Vector2(Display.Width - 5, 360));
+        Press(ghost);
+        MoveAlong(ghost, edge);
+        Pass(0.5f);
+        var carried = OnScreen(CenterOf(placement.LocatedCell.x + 1, placement.LocatedCell.y + 1));
+        Expect(Vector3.Distance(camera, FieldCamera.Position) > 2 && Vector2.Distance(carried, edge) < 80, "the map slides on under the ghost");
+        MoveAlong(edge, OnScreen(CenterOf(cell.x + 1, cell.y + 1)));
+        Release();
+        Pass(0.2f);
     }
 
     private void PlaceWall()
