@@ -19,6 +19,14 @@ public sealed class MapCoordinateCorrector(int width, int height) : AbstractMapC
     public override float GetY(float y) => Correct(y, height);
 }
 
+/// <summary>For a map whose size its author may still change.</summary>
+public sealed class WalkableMapCoordinateCorrector(WalkableMap walkableMap) : AbstractMapCoordinateCorrector
+{
+    public override float GetX(float x) => Correct(x, walkableMap.MapWidth);
+
+    public override float GetY(float y) => Correct(y, walkableMap.MapHeight);
+}
+
 public sealed class MapCoordinateCorrectorEmpty : AbstractMapCoordinateCorrector
 {
     public override float GetX(float x) => x;

@@ -19,6 +19,19 @@ public class WalkableMapTests
         Assert.Equal(new byte[,] { { 0x12, 0x0B, 3 } }, WalkableMapUtils.ResizeWalkableMap(info, 3, 1).LandTypes);
     }
 
+    [Fact]
+    public void A_saved_map_loads_as_it_was()
+    {
+        using var host = Engine.EngineHost.Headless();
+        var (file, map) = (Path.GetTempFileName(), new WalkableMapInfo(2, 1, new byte[,] { { 0x12, 0x0C } }));
+
+        WalkableMapUtils.SaveMap(file, map);
+
+        Assert.True(WalkableMapUtils.LoadMap(new MemoryStream(File.ReadAllBytes(file)), out var loaded, out _));
+        Assert.Equal(map.LandTypes, loaded.LandTypes);
+        File.Delete(file);
+    }
+
     [Theory]
     [InlineData(new byte[] { 1, 0, 1 })]
     [InlineData(new byte[] { 0, 0, 5, 0 })]

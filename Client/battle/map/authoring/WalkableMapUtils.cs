@@ -19,6 +19,13 @@ public static class WalkableMapUtils
     public static (LandTypeTool LandType, int Level, bool IsBuildable) UnpackLandType(byte packed) =>
         ((LandTypeTool)(packed & LandTypeToolMask), packed >> LandLevelShift, (packed & DoesNotBuildLandMask) == 0);
 
+    public static (LandTypeTool LandType, int Level, bool IsBuildable) GetLandType(byte[,] landTypes, int x, int y) => UnpackLandType(landTypes[y, x]);
+
+    public static void SetLandType(byte[,] landTypes, int x, int y, LandTypeTool landType, int level, bool isBuildable) =>
+        landTypes[y, x] = PackLandType(landType, level, isBuildable);
+
+    public static WalkableMapInfo InitializeWalkableMapDefault() => new(0, 0, null);
+
     /// <summary>New cells are barriers.</summary>
     public static WalkableMapInfo ResizeWalkableMap(WalkableMapInfo info, int width, int height)
     {
@@ -32,7 +39,7 @@ public static class WalkableMapUtils
     /// <summary>A file that is cut short is logged and taken as far as it goes; the rest is open ground.</summary>
     public static bool LoadMap(System.IO.Stream stream, out WalkableMapInfo info, out short[,]? heights)
     {
-        (info, heights) = (default, null);
+        (info, heights) = (InitializeWalkableMapDefault(), null);
         if (stream.Length < HeaderLength)
             return false;
         using var reader = new System.IO.BinaryReader(stream, System.Text.Encoding.UTF8, leaveOpen: true);
@@ -79,7 +86,7 @@ public static class WalkableMapUtils
         var cells = Enumerable.Range(0, info.Height).Select(_ => new BattleCell[info.Width]).ToArray();
         ForEachCell(info, (x, y) =>
         {
-            var (landType, level, isBuildable) = UnpackLandType(info.LandTypes![y, x]);
+            var (landType, level, isBuildable) = GetLandType(info.LandTypes!, x, y);
             if (!Enum.IsDefined(landType))
                 SCDebug.Warning($"BattleStarter: cell[x={x}, y={y}] has invalid land type={landType}");
             cells[y][x] = new BattleCell { Pass = (sbyte)Known(landType), Build = isBuildable, Level = (sbyte)level, Height = heights[y, x] };
@@ -92,7 +99,7 @@ public static class WalkableMapUtils
     private static ProcessCellAction ReadInto(System.IO.BinaryReader reader, byte[,] landTypes, short[,] heights) => (x, y) =>
     {
         var (landType, level, isBuildable) = UnpackLandType(reader.ReadByte());
-        landTypes[y, x] = PackLandType(Known(landType), level, isBuildable);
+        SetLandType(landTypes, x, y, Known(landType), level, isBuildable);
         heights[y, x] = reader.ReadInt16();
     };
 
