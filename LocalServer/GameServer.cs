@@ -104,7 +104,7 @@ public sealed class GameServer : IDisposable
         MainMenu.Register(requests);
         new PlayerSettings(world).Register(requests);
         Battles.Register(requests);
-        var popups = new Popups(world);
+        var popups = new Popups(world, Battles.History);
         new Campaign(world, Battles, popups).Register(requests);
         AddMatches(world, requests, popups);
         new Names(world).Register(requests);
@@ -117,6 +117,7 @@ public sealed class GameServer : IDisposable
         var matches = new MatchMaker(world, Battles, popups, war);
         var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches));
         war.Register(requests);
+        matches.Register(requests);
         searches.Register(requests);
         skirmishes.Register(requests);
         new Invitations(world, matches, searches, skirmishes, war).Register(requests);

@@ -55,6 +55,8 @@ internal sealed class BattleHistory(World world)
         return Describe(record);
     }
 
+    public PublicBattleResults? Find(int battleId) => records.Find(battleId) is { } record ? Describe(record) : null;
+
     private string PathOf(int battleId) => Path.Combine(folder, battleId.ToString(CultureInfo.InvariantCulture));
 
     private bool HasReplay(int battleId) => File.Exists(PathOf(battleId));

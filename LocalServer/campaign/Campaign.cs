@@ -7,7 +7,6 @@ namespace LocalServer.Campaigns;
 /// <summary>Starts missions and books them: one star for a win, two within the mission's time, three with all side objectives too.</summary>
 internal sealed class Campaign(World world, BattleHall battles, Popups popups)
 {
-    private const int TicksOfSecond = 10, TicksOfMinute = 600;
     private const int FirstFactionName = 100;
 
     private readonly CampaignRules rules = world.Content.Campaign;
@@ -42,52 +41,32 @@ internal sealed class Campaign(World world, BattleHall battles, Popups popups)
     private void Book(BattleOutcome outcome)
     {
         var (account, mission) = (world.Accounts[outcome.AccountId], outcome.Plan.Mission);
-        var figures = Rate(outcome, account.Profile.Missions.GetValueOrDefault(mission.Id) ?? new WonMission());
+        var result = Rate(outcome, account.Profile.Missions.GetValueOrDefault(mission.Id) ?? new WonMission());
         if (outcome.IsWon)
-            Keep(account.Profile, mission, figures);
-        world.Balances.Add(account, Balance.Credits, figures.Credits);
-        world.Balances.Add(account, Balance.Experience, figures.ExperienceTime);
+            Keep(account.Profile, mission, result);
+        world.Balances.Add(account, Balance.Credits, result.Credits);
+        world.Balances.Add(account, Balance.Experience, result.ExperienceIn(mission));
         untold[account.Id] = mission;
-        popups.Add(account.Id, new PvEBattlePointsMessage { Description = mission, PveClientStatistics = figures });
+        popups.Add(account, result);
     }
 
     /// <summary>Credits are paid for each star once.</summary>
-    private static PvEClientStatistics Rate(BattleOutcome outcome, WonMission best)
+    private static BookedMission Rate(BattleOutcome outcome, WonMission best)
     {
         var (mission, results) = (outcome.Plan.Mission, (PvEBattleResults)outcome.Results);
         bool[] aims = [.. mission.AimXp.Select((_, index) => outcome.IsWon && results.Aims?.ElementAtOrDefault(index) == true)];
-        int stars = !outcome.IsWon ? 0 : results.Duration > mission.TimeMax * TicksOfMinute ? 1 : aims.Contains(false) ? 2 : WonMission.AllStars;
-        int forWin = outcome.IsWon ? mission.Xp3 : 0, forStars = mission.Xp3 * stars / WonMission.AllStars;
-        int experience = forWin + forStars + mission.AimXp.Where((_, index) => aims[index]).Sum();
-        int credits = Math.Max(stars - best.Stars, 0) * mission.Credits1 / 2;
-        string time = $"{results.Duration / TicksOfMinute}:{results.Duration % TicksOfMinute / TicksOfSecond:00}";
-        return new PvEClientStatistics
-        {
-            Win = outcome.IsWon,
-            Stars = stars,
-            Objectives = aims,
-            Duration = results.Duration,
-            BattleTime = time,
-            TimeCoefficient = time,
-            BaseExperience = forWin,
-            StarsExperience = forStars,
-            ExperienceTime = experience,
-            Exp = experience,
-            ThreeStarsExperience = 2 * mission.Xp3,
-            BestResults = Math.Max(experience, best.Experience),
-            Credits = credits,
-            CreditsStars = credits,
-            CommandsSent = results.CommandsSent,
-        };
+        bool isInTime = results.Duration <= mission.TimeMax * BookedResult.TicksOfMinute;
+        int stars = !outcome.IsWon ? 0 : !isInTime ? 1 : aims.Contains(false) ? 2 : WonMission.AllStars;
+        return new(mission.Id, results.Duration, stars, aims, Credits: Math.Max(stars - best.Stars, 0) * mission.Credits1 / 2, best.Experience);
     }
 
-    private static void Keep(PlayerProfile profile, MissionDescription mission, PvEClientStatistics figures)
+    private static void Keep(PlayerProfile profile, MissionDescription mission, BookedMission result)
     {
         var best = profile.Missions[mission.Id] = profile.Missions.GetValueOrDefault(mission.Id) ?? new WonMission();
         best.Times++;
-        best.Stars = Math.Max(best.Stars, figures.Stars);
-        best.Experience = figures.BestResults;
-        best.Objectives = [.. figures.Objectives.Select((isReached, index) => isReached || best.Objectives.ElementAtOrDefault(index))];
+        best.Stars = Math.Max(best.Stars, result.Stars);
+        best.Experience = Math.Max(best.Experience, result.ExperienceIn(mission));
+        best.Objectives = [.. result.Aims.Select((isReached, index) => isReached || best.Objectives.ElementAtOrDefault(index))];
     }
 
     private void TellProgress(Player player)

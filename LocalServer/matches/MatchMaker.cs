@@ -1,4 +1,4 @@
-using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.messages.missions;
 using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Matches;
@@ -8,12 +8,17 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
 {
     public const int OneAgainstOne = 1, TwoAgainstTwo = 8;
 
-    private const int TicksOfSecond = 10, TicksOfMinute = 600;
     private const int StarsForWin = 20, StarsForDefeat = 5, InfluenceForWin = 10;
     private const int FirstComputerName = 17110, ComputerNames = 6;
 
     /// <summary>A cooperative battle is over for one of its two players.</summary>
     public event Action<BattleOutcome>? SkirmishEnded;
+
+    public void Register(Requests requests) => requests.Take<DebugPvPWinRequest>((player, _) =>
+    {
+        if (player.Account.IsTester)
+            world.Balances.Add(player.Account, Balance.Stars, StarsForWin);
+    });
 
     public bool IsFree(Player player) => player.IsAtMainScreen && battles.BattleOf(player.AccountId) == null;
 
@@ -42,22 +47,6 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
         battles.Start(new BattlePlan(mission, battleType, seats, Book));
     }
 
-    private static List<BattleSideStatistics> Columns(BattleOutcome outcome)
-    {
-        var sides = ((PvPBattleResults)outcome.Results).Points;
-        int allPoints = Math.Max(sides.Values.Sum(side => side.Points), 1);
-        return [.. outcome.Plan.Participants.Select((one, index) => (one, side: sides[index + 1])).Select(seat => new BattleSideStatistics
-        {
-            Profile = seat.one.Profile,
-            Alliance = (sbyte)seat.one.Alliance,
-            UnitsAmount = seat.side.UnitsAmount,
-            EnemyUnitsAmount = seat.side.EnemyUnitsAmount,
-            BuildingsAmount = seat.side.BuildingsAmount,
-            EnemyBuildingsAmount = seat.side.EnemyBuildingsAmount,
-            Activity = (int)(100L * seat.side.Points / allPoints),
-        })];
-    }
-
     private Participant Person(int accountId, int alliance) => new(accountId, world.Content.Describe(world.Accounts[accountId].Profile), alliance);
 
     private Participant Computer(int sideId, PublicProfile like)
@@ -72,27 +61,9 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
     {
         var (account, type, ticks) = (world.Accounts[outcome.AccountId], outcome.Plan.BattleType, outcome.Results.Duration);
         int credits = outcome.IsWon ? PricesOf(account.Profile, type).RewardSum : 0;
-        int stars = type == BattleTypes.TRAINING ? 0 : outcome.IsWon ? StarsForWin : ticks >= TicksOfMinute ? StarsForDefeat : 0;
+        int stars = type == BattleTypes.TRAINING ? 0 : outcome.IsWon ? StarsForWin : ticks >= BookedResult.TicksOfMinute ? StarsForDefeat : 0;
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
-        popups.Add(account.Id, new PvPBattlePointsMessage
-        {
-            BattleId = outcome.BattleId,
-            BattleType = type,
-            Description = outcome.Plan.Mission,
-            BattleResults = outcome.Summary,
-            PvpClientStatistics = new()
-            {
-                Win = outcome.IsWon,
-                SideId = outcome.SideId,
-                Duration = ticks,
-                TimeCoefficient = $"{ticks / TicksOfMinute}:{ticks % TicksOfMinute / TicksOfSecond:00}",
-                Credits = credits,
-                TotalCredits = credits,
-                Stars = stars,
-                Influence = influence,
-                ResultList = Columns(outcome),
-            },
-        });
+        popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence));
         world.Balances.Add(account, Balance.Credits, credits);
         world.Balances.Add(account, Balance.Stars, stars);
         if (type != BattleTypes.TRAINING)

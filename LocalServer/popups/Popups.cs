@@ -2,50 +2,66 @@ namespace LocalServer;
 
 /// <summary>
 /// Windows that open by themselves: results, then new ranks. A client shows one at a time and says when it is closed, except
-/// when the player goes from it straight into a battle. They wait for a player who is away.
+/// when the player goes from it straight into a battle. A result is kept until then, also over the end of client or server.
 /// </summary>
-internal sealed class Popups(World world)
+internal sealed class Popups(World world, BattleHistory history)
 {
     private const int CreditsProduct = 1, GoldProduct = 2;
 
-    private readonly Dictionary<int, Queue<Message>> waiting = [];
-    private readonly HashSet<Player> looking = [];
+    /// <summary>Who has a window open, and whether it is his oldest result.</summary>
+    private readonly Dictionary<Player, bool> looking = [];
 
     public void Register(Requests requests)
     {
-        requests.Take<NotificationAnswer>((player, _) => ShowNext(player, isLastClosed: true));
+        requests.Take<NotificationAnswer>((player, _) => OnClosed(player));
         world.Arrived += player =>
         {
-            ShowNext(player, isLastClosed: true);
+            OnClosed(player);
             Balances.TellAll(player);
         };
         world.Ended += player => looking.Remove(player);
         world.Balances.StarsChanged += ShowSoon;
     }
 
-    /// <summary>The message is kept from the turn's end on, so it must not hold records of the store.</summary>
-    public void Add(int accountId, Message popup)
+    public void Add(PlayerAccount account, BookedResult result)
     {
-        world.WhenSaved(() => (waiting[accountId] = waiting.GetValueOrDefault(accountId) ?? []).Enqueue(popup));
-        ShowSoon(accountId);
+        account.UnseenResults.Add(result);
+        ShowSoon(account.Id);
     }
 
     private void ShowSoon(int accountId) => world.Post(() =>
     {
         if (world.PlayerOf(accountId) is { } player)
-            ShowNext(player, isLastClosed: false);
+            ShowNext(player);
     });
 
-    private void ShowNext(Player player, bool isLastClosed)
+    private void OnClosed(Player player)
     {
-        if (isLastClosed)
-            looking.Remove(player);
-        if (!player.IsAtMainScreen || looking.Contains(player))
+        if (looking.Remove(player, out bool wasResult) && wasResult)
+            player.Account.UnseenResults.RemoveAt(0);
+        ShowNext(player);
+    }
+
+    private void ShowNext(Player player)
+    {
+        if (!player.IsAtMainScreen || looking.ContainsKey(player))
             return;
-        if ((waiting.GetValueOrDefault(player.AccountId) is { Count: > 0 } queue ? queue.Dequeue() : Promote(player.Account)) is not { } popup)
+        var result = OldestResult(player.Account);
+        if ((result ?? Promote(player.Account)) is not { } popup)
             return;
-        looking.Add(player);
+        looking[player] = result != null;
         player.Send(popup);
+    }
+
+    /// <summary>Results of missions that the game no longer has are dropped.</summary>
+    private Message? OldestResult(PlayerAccount account)
+    {
+        for (var results = account.UnseenResults; results.Count > 0; results.RemoveAt(0))
+        {
+            if (results[0].Describe(world.Content, history) is { } message)
+                return message;
+        }
+        return null;
     }
 
     /// <summary>A client raises its rank by one for each of these windows, so the server does just the same.</summary>

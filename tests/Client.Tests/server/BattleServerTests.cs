@@ -38,7 +38,7 @@ public sealed class BattleServerTests : IDisposable
     public void AMissionThatIsWonIsBookedAndItsRewardPaidOnce()
     {
         GameServerTests.Turn(server, world => world.Accounts[1].IsTester = true);
-        using var battle = EnterFirstMission();
+        using var battle = EnterFirstMission(ada);
         battle.RunTo(5);
         battle.Send(new AICommWinPVE());
 
@@ -62,7 +62,7 @@ public sealed class BattleServerTests : IDisposable
     [InlineData("a tick from the future")]
     public void AMissionThatCantBeBelievedEndsWithoutAReward(string trick)
     {
-        using var battle = EnterFirstMission();
+        using var battle = EnterFirstMission(ada);
         battle.RunTo(trick == "a tick from the future" ? 3000 : 51);
         battle.Send(trick switch
         {
@@ -127,7 +127,7 @@ public sealed class BattleServerTests : IDisposable
         return http.GetByteArrayAsync(address).Result;
     }
 
-    private BattleClient EnterFirstMission()
+    internal static BattleClient EnterFirstMission(LogonClient ada)
     {
         Assert.True(ada.Ask<JoinToPvEMissionAnswer>(new JoinToPvEMissionRequest { Mission = ada.Configuration.MissionResults[0].Description }).Confirm);
         var ticket = ada.Receive<GoToBattleNotification>();

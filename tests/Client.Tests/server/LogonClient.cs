@@ -52,6 +52,9 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
 
     public LocalizationDictionary Texts { get; private set; } = null!;
 
+    /// <summary>What else has come on the way to the main screen.</summary>
+    public List<Message> Greetings { get; private set; } = [];
+
     /// <summary>Asks the pages of a server for the port of the game.</summary>
     public static int FindPort(Uri address, string userId)
     {
@@ -192,6 +195,7 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
         Ask<ReadyToActAnswer>(new ReadyToActRequest());
         Receive<ClientUnlockNotification>();
         Receive<SetStars>();
+        Greetings = [.. Connection.Received];
         Connection.Received.Clear();
     }
 

@@ -1,0 +1,155 @@
+using System.IO;
+using System.Text.Json.Nodes;
+using LocalServer;
+using LocalServer.Accounts;
+using com.stonecrow.common.network;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.entities.battle.aicomm;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.common;
+using com.stonecrow.vyr.messages.missions;
+
+namespace Client.Tests.Networking;
+
+/// <summary>What is paid, and that it is paid once whatever ends in between.</summary>
+public sealed class RewardServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private GameServer server = null!;
+    private LogonClient ada = null!;
+
+    public RewardServerTests() => Start();
+
+    private string AccountFile => File.ReadAllText(Path.Combine(folder, "accounts", "1.json"));
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void AResultWaitsOverRestartsUntilItsWindowIsClosed()
+    {
+        int before = ada.Configuration.CurrentProfile.Credits;
+        WinFirstMission();
+
+        for (int restart = 0; restart < 2; restart++)
+        {
+            Restart();
+            var figures = Assert.Single(ada.Greetings.OfType<PvEBattlePointsMessage>()).PveClientStatistics;
+            Assert.True(figures is { Win: true, Credits: > 0 });
+            Assert.Equal(before + figures.Credits, ada.Configuration.CurrentProfile.Credits);
+        }
+        Tell(new NotificationAnswer());
+        Restart();
+        Assert.Empty(ada.Greetings.OfType<PvEBattlePointsMessage>());
+    }
+
+    [Fact]
+    public void WhatAClientClaimsForItselfChangesNothing()
+    {
+        string before = AccountFile;
+        var mission = ada.Configuration.MissionResults[0].Description;
+
+        Tell(new DebugPvPWinRequest());
+        Assert.NotNull(ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "GET_MISSION_REWARD", Params = """{"missionId":0,"difficult":0}""" }).ErrorCode);
+        ada.Connection.Network.SendMessageAsync(new PvEBattlePointsMessage { Description = mission, PveClientStatistics = new() { Win = true, Stars = 3, Credits = 999 } });
+
+        Assert.False(ada.Connection.TryReceive(out MissionResultNotification _));
+        GameServerTests.Turn(server, _ => Assert.Equal(before, AccountFile));
+    }
+
+    [Theory]
+    [InlineData(1, JoinToPvEMissionAnswer.STATUS_EPISODE_IS_LOCKED)]
+    [InlineData(WonMission.AllStars, JoinToPvEMissionAnswer.STATUS_CONFIRMED)]
+    public void TheSecondRegionOpensForStars(int starsOfEach, sbyte status)
+    {
+        MissionDescription next = null!;
+        GameServerTests.Turn(server, world =>
+        {
+            var episodes = world.Content.Profile.Episodes.FindAll(episode => episode.Fraction.Id == Fraction.CONFEDERATION_ID);
+            episodes[0].Missions.ForEach(mission => world.Accounts[1].Profile.Missions[mission.Id] = new() { Stars = starsOfEach, Times = 1 });
+            next = episodes[1].Missions[0];
+        });
+
+        var known = ada.SharedDictionary.Missions.First(mission => mission.Id == next.Id);
+        Assert.Equal(status, ada.Ask<JoinToPvEMissionAnswer>(new JoinToPvEMissionRequest { Mission = known }).Status);
+    }
+
+    [Fact]
+    public void ATurnsRegionGoesToWhoLeadsAtItsEnd()
+    {
+        var first = ada.Configuration.WorldWarConfiguration.Turn;
+        Restart(() => Keep("war", 1, new()
+        {
+            ["Finished"] = World.Now.AddMinutes(-1),
+            ["Scores"] = new JsonObject { [$"{first.Attacker.Id}"] = 10 },
+            ["Points"] = new JsonObject { ["1"] = 10 },
+        }));
+
+        var war = ada.Configuration.WorldWarConfiguration;
+        Assert.Equal(first.Attacker.Id, war.Regions[first.Region.Id].Owner.Id);
+        Assert.Equal((2, 2, 0, 0), (war.Turn.Id, war.Turn.Region.Id, war.Turn.ScoreConfederation + war.Turn.ScoreResistance, war.ScoreProfile));
+        Assert.True(war.Turn.Finished > World.Now);
+    }
+
+    [Fact]
+    public void LastWeeksContestPaysEachPlaceOnce()
+    {
+        var (contest, before) = (ada.Configuration.SkirmishUserConfiguration.Info, ada.Configuration.Gold);
+        Restart(() =>
+        {
+            Keep("skirmishes", contest.Id - 1, new() { ["Pairs"] = new JsonArray(Pair(1, 2, 900), Pair(3, 4, 800), Pair(1, 3, 1000)) });
+            Keep("skirmishes", contest.Id - 2, new() { ["Pairs"] = new JsonArray(Pair(3, 4, 800)) });
+        });
+        Restart();
+
+        Assert.Equal(before + contest.Leagues[1].Prizes[1].Gold, ada.Configuration.Gold);
+
+        static JsonObject Pair(int first, int second, int ticks) => new() { ["First"] = first, ["Second"] = second, ["League"] = 1, ["Duration"] = ticks };
+    }
+
+    private void Start()
+    {
+        server = new GameServer(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
+        ada = new LogonClient(server.Port, "ada");
+        ada.LogOn();
+    }
+
+    private void Stop()
+    {
+        ada.Dispose();
+        server.Dispose();
+    }
+
+    private void Restart(Action? meanwhile = null)
+    {
+        Stop();
+        meanwhile?.Invoke();
+        Start();
+    }
+
+    private void Keep(string table, int id, JsonObject record)
+    {
+        (record["Format"], record["Id"]) = (LocalServer.Storage.StoredRecord.CurrentFormat, id);
+        File.WriteAllText(Path.Combine(folder, table, $"{id}.json"), record.ToJsonString());
+    }
+
+    /// <summary>Returns when the server has taken a message that it doesn't answer.</summary>
+    private void Tell(Message message)
+    {
+        ada.Connection.Network.SendMessageAsync(message);
+        ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "GET_PASS_MISSION" });
+    }
+
+    private void WinFirstMission()
+    {
+        GameServerTests.Turn(server, world => world.Accounts[1].IsTester = true);
+        using var battle = BattleServerTests.EnterFirstMission(ada);
+        battle.RunTo(5);
+        battle.Send(new AICommWinPVE());
+        battle.Receive<BattleFinishNotification>();
+        Assert.True(TestClient.WaitUntil(() => AccountFile.Contains("\"Times\": 1")));
+    }
+}
