@@ -15,6 +15,8 @@ try
         return Gallery.Run(args[1..], RegisterMaps);
     if (args is ["battle", ..])
         return BattleCommand.Run(args[1..]);
+    if (args is ["pictures", ..])
+        return PicturesCommand.Run(args[1..]);
     if (args is ["logs"])
         return BattleCommand.RunBench();
     GameStart.Run(Folders.FindPlayersFolder(), new ServerSettings(), () => new SdlPlatform("VYR"));

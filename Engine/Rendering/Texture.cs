@@ -62,12 +62,23 @@ public sealed class Texture2D : Texture
         }
     }
 
-    public unsafe byte[] EncodePng()
+    /// <summary>Draws the text of an SVG file in its own size.</summary>
+    public static Texture2D FromSvg(string text) => SvgPicture.DrawTexture(text);
+
+    /// <summary>Premultiplied, row by row from the top.</summary>
+    public ReadOnlySpan<Color32> ReadPixels() => Pixels;
+
+    public byte[] EncodePng() => Encode(SKEncodedImageFormat.Png, 100);
+
+    /// <param name="quality">Up to 100.</param>
+    public byte[] EncodeJpeg(int quality) => Encode(SKEncodedImageFormat.Jpeg, quality);
+
+    unsafe byte[] Encode(SKEncodedImageFormat format, int quality)
     {
         fixed (Color32* pixels = Pixels)
         {
             using var map = new SKPixmap(Info, (nint)pixels);
-            using SKData data = map.Encode(SKEncodedImageFormat.Png, 100)!;
+            using SKData data = map.Encode(format, quality)!;
             return data.ToArray();
         }
     }

@@ -66,6 +66,9 @@ internal sealed class SvgPicture
         canvas.Save();
         if (element.Attribute("transform") is { } transform)
             canvas.Concat(ReadTransform(transform.Value));
+        if (element.Attribute("clip-path") is { } clip)
+            using (SKPath? outline = ReadShape(Named(clip.Value[4..^1]).Elements().First()))
+                canvas.ClipPath(outline, antialias: true);
         float opacity = Number(element, "opacity", 1);
         if (opacity < 1)
         {

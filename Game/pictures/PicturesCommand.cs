@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using System.IO;
+using com.stonecrow.vyr.content;
+using Engine;
+
+namespace Game;
+
+/// <summary>Makes those files of <c>content/pictures</c> anew that would take too long at every start: the strategic map, and one for each mission.</summary>
+internal static class PicturesCommand
+{
+    private const string Usage = "pictures map | missions | MISSION";
+    private const int MapQuality = 86, MissionQuality = 78;
+
+    public static int Run(string[] args)
+    {
+        switch (args)
+        {
+            case ["map"]:
+                var map = new ReliefMap(File.ReadAllText(Path.Combine(Folders.Content, "art", "strategic_map.sketch")));
+                Keep("strategic_map", map.Paint().EncodeJpeg(MapQuality));
+                return 0;
+            case ["missions"]:
+                return BattleContent.Load(Folders.Content).Missions.Values.Where(mission => mission.Gai != null).Max(mission => RunApart(mission.Id));
+            case [var word] when int.TryParse(word, out int id):
+                Keep($"missions/mission_{id}", MissionShot.Take(id, MissionQuality));
+                return 0;
+            default:
+                throw new InvalidOperationException(Usage);
+        }
+    }
+
+    /// <summary>A program has only one engine.</summary>
+    private static int RunApart(int missionId)
+    {
+        using var child = Process.Start("dotnet", [typeof(PicturesCommand).Assembly.Location, "pictures", $"{missionId}"]);
+        child.WaitForExit();
+        return child.ExitCode;
+    }
+
+    private static void Keep(string name, byte[] jpeg)
+    {
+        string path = Path.Combine(Folders.Content, "pictures", name + ".jpg");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, jpeg);
+        Console.WriteLine(path);
+    }
+}
