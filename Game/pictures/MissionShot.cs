@@ -13,13 +13,13 @@ namespace Game;
 /// <summary>A picture of a mission in the real scene, without fog and panels. Those that <c>art/mission_shots.json</c> doesn't list take what stands here.</summary>
 internal sealed record MissionShot
 {
-    private const int Width = 960, Height = 540, LiveTicks = 20;
-    private const float Neighbourhood = 7;
+    private const int LiveTicks = 20, BuildingWeight = 3;
+    private const float Neighbourhood = 5;
 
     public int Tick { get; init; } = 60;
 
-    /// <summary>The cell in the middle; without one, where most of the enemy stands.</summary>
-    public int[]? Cell { get; init; }
+    /// <summary>How the name of the model in the middle ends; without one, the place where most of the enemy stands.</summary>
+    public string At { get; init; } = "";
 
     /// <summary>Looks for the own side's crowd instead.</summary>
     public bool Own { get; init; }
@@ -27,13 +27,12 @@ internal sealed record MissionShot
     /// <summary>In degrees; without one the camera looks towards the map's middle, so that there is land behind.</summary>
     public float? Turn { get; init; }
 
-    public float Tilt { get; init; } = 36;
+    public float Tilt { get; init; } = 27;
 
-    public float Distance { get; init; } = 15;
+    public float Distance { get; init; } = 12;
 
-    public static byte[] Take(int missionId, int quality)
+    public static Texture2D Take(EngineHost host, int missionId)
     {
-        using var host = new EngineHost(new SdlPlatform("VYR", Width, Height, isHidden: true)) { DrawsEveryFrame = false };
         GameStart.Prepare();
         var battle = new DirectBattle(missionId) { Adjust = model => model.FogReplay = Battle.FOG_REPLAY_OFF };
         var shot = Listed().GetValueOrDefault(battle.Mission.Gai) ?? new();
@@ -43,32 +42,45 @@ internal sealed record MissionShot
         int frames = 0;
         host.RunUntil(() =>
         {
+            Reveal();
             shot.Aim();
             return frames++ > LiveTicks;
         });
-        return host.TakePicture().EncodeJpeg(quality);
+        return host.TakePicture();
     }
 
     private static Dictionary<string, MissionShot> Listed() => JsonSerializer.Deserialize<Dictionary<string, MissionShot>>(
         File.ReadAllText(Path.Combine(Folders.Content, "art", "mission_shots.json")), new JsonSerializerOptions { ReadCommentHandling = JsonCommentHandling.Skip })!;
 
+    private static void Reveal()
+    {
+        foreach (var building in ClientBattleContext.Buildings.Values)
+            building.SetFogVisible(ClientBuildingVisibleState.Visible);
+        foreach (var unit in ClientBattleContext.Units.Values)
+            unit.SetFogVisible(ClientUnitVisibleState.Visible);
+    }
+
     private void Aim()
     {
         var (view, cells) = (ClientBattleContext.Screen.BattlefieldCamera, ClientBattleContext.Map.CenterCellWorldPoints);
-        var target = Cell is [var x, var y] ? cells[y, x] : FindCrowd();
+        var target = FindCrowd();
         var inwards = cells[cells.GetLength(0) / 2, cells.GetLength(1) / 2] - target;
         view.AngulationMin = view.AngulationMax = Tilt;
         view.DistanceMin = Distance;
         view.TranslateToWithoutStopping(target, Turn ?? float.RadiansToDegrees(MathF.Atan2(inwards.X, inwards.Z)), Distance, false);
+        view.CachedCamera.CullingMask &= ~LayerManager.LayerActionsMask;
         foreach (var camera in Camera.All.Where(camera => camera != view.CachedCamera).ToList())
             camera.Enabled = false;
     }
 
     private Vector3 FindCrowd()
     {
-        var places = ClientBattleContext.Sides.Values.Where(side => BattleEntityUtils.IsAllySide(side) == Own)
-            .SelectMany(side => side.Buildings.Concat<ClientEntity>(side.Units)).Select(entity => entity.TransformCache.Position).ToList();
-        var crowd = places.Select(place => places.FindAll(other => Vector3.Distance(place, other) < Neighbourhood)).MaxBy(near => near.Count)!;
+        var sides = ClientBattleContext.Sides.Values.Where(side => BattleEntityUtils.IsAllySide(side) == Own).ToList();
+        var things = sides.SelectMany(side => side.Buildings).SelectMany(one => Enumerable.Repeat((one.Prototype.ModelName, one.TransformCache.Position), BuildingWeight))
+            .Concat(sides.SelectMany(side => side.Units).Select(one => (one.Prototype.ModelName, one.TransformCache.Position)));
+        var places = things.Where(thing => thing.ModelName.EndsWith(At)).Select(thing => thing.Position).ToList();
+        var crowd = places.Select(place => places.FindAll(other => Vector3.Distance(place, other) < Neighbourhood)).MaxBy(near => near.Count)
+            ?? throw new InvalidOperationException($"There is no \"{At}\" at tick {Tick}.");
         return crowd.Aggregate(Vector3.Add) / crowd.Count;
     }
 }

@@ -9,10 +9,11 @@ namespace Game;
 internal static class PicturesCommand
 {
     private const string Usage = "pictures map | missions | MISSION";
-    private const int MapQuality = 86, MissionQuality = 78;
+    private const int MapQuality = 86, MissionQuality = 78, MissionWidth = 960, MissionHeight = 540;
 
     public static int Run(string[] args)
     {
+        using var host = new EngineHost(new SdlPlatform("VYR", MissionWidth, MissionHeight, isHidden: true)) { DrawsEveryFrame = false };
         switch (args)
         {
             case ["map"]:
@@ -22,7 +23,7 @@ internal static class PicturesCommand
             case ["missions"]:
                 return BattleContent.Load(Folders.Content).Missions.Values.Where(mission => mission.Gai != null).Max(mission => RunApart(mission.Id));
             case [var word] when int.TryParse(word, out int id):
-                Keep($"missions/mission_{id}", MissionShot.Take(id, MissionQuality));
+                Keep($"missions/mission_{id}", MissionShot.Take(host, id).EncodeJpeg(MissionQuality));
                 return 0;
             default:
                 throw new InvalidOperationException(Usage);

@@ -1,3 +1,5 @@
+using LocalServer.Matches;
+
 namespace LocalServer;
 
 /// <summary>
@@ -72,6 +74,7 @@ internal sealed class Popups(World world, BattleHistory history)
         account.Profile.RankIndex++;
         world.Balances.Add(account, Balance.Credits, rank.GiveC);
         world.Balances.Add(account, Balance.Gold, rank.GiveG);
+        world.PlayerOf(account.Id)!.Send(new SetPvPPrices { Prices = WorldWar.PricesOf(rank) });
         (int Product, int Count)[] rewards = [(CreditsProduct, rank.GiveC), (GoldProduct, rank.GiveG)];
         return new NextProfileRankNotification
         {

@@ -43,6 +43,12 @@ internal sealed class WorldWar(World world)
             TopClans = [],
         });
         requests.Handle<WorldWarBattleTypeSwitcherRequest, WorldWarBattleTypeSwitcherAnswer>(Switch);
+        // A client that comes back from a battle wouldn't ask for a minute.
+        world.Arrived += player =>
+        {
+            if (Current.Points.ContainsKey(player.AccountId))
+                player.Send(Tell(player.AccountId));
+        };
         world.Configuring += (account, configuration) => configuration.WorldWarConfiguration = Describe(account);
     }
 

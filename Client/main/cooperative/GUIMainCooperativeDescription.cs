@@ -37,7 +37,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
     {
         if (ClientMainContext.IsWarm)
             return;
-        m_infoButton.Show(() => MainUI.Hint(Texts.Get(MainUI.SecondsUntil(Skirmish.Info.DtFinish) < 1 ? OverText : RunningText)));
+        m_infoButton.Show(OnButtonInfoClick);
         m_listeners.Add<SkirmishMatchingListAnswer>(OnMessageSkirmishMatchingListAnswerReceived);
         m_listeners.Add<SkirmishInfoAnswer>(OnInfo);
     }
@@ -49,10 +49,14 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         OnLocalizationChange();
         UpdateInfo();
         m_lastMajorUpdate = m_lastMinorUpdate = DateTime.MinValue;
+        // The best time may have changed in the last battle.
+        MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishInfoRequest());
         StartRoutine(KeepUpToDate());
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
+
+    private static void OnButtonInfoClick() => MainUI.Hint(Texts.Get(MainUI.SecondsUntil(Skirmish.Info.DtFinish) < 1 ? OverText : RunningText));
 
     private static void OnButtonStartLockedClick()
     {
@@ -67,7 +71,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_header.Text = Texts.Format(TitleText, Texts.Get(Skirmish.Info.Name), BattleMenuHelper.GetLeagueName(league));
         (m_price.Text, m_reward.Text) = (prices.Cost.ToString(), prices.RewardSum.ToString());
         (m_bestResult.Text, m_place.Text) = (GUIMainCooperativeRatingListItem.FormatDuration(best), best.Position < 1 ? "-" : best.Position.ToString());
-        m_bestResultTeammate.Text = Texts.Format(PartnerText, best.ProfileSecond?.Name ?? "-");
+        m_bestResultTeammate.Text = best.ProfileSecond is { } partner ? Texts.Format(PartnerText, partner.Name) : "";
         ShowLeague(Skirmish.Info.Leagues.GetValueOrDefault(league));
         UpdateSkirmishButtonsState();
         if (m_imageTournamentId != Skirmish.Info.Id)
@@ -104,12 +108,16 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_startButton.Hide();
         m_stopButton.Hide();
         if (m_searchingForSkirmish)
-            m_stopButton.Show(() => Search<SkirmishMatchingRemoveAnswer>(new SkirmishMatchingRemoveRequest(), false));
+            m_stopButton.Show(OnButtonCancelClick);
         else if (Skirmish.ReceivedAlready < Skirmish.InvitationReceive && !IsPaused)
-            m_startButton.Show(() => Search<SkirmishMatchingAddAnswer>(new SkirmishMatchingAddRequest(), true));
+            m_startButton.Show(OnButtonStartClick);
         else
             m_startButton.ShowHiddenWithAction(OnButtonStartLockedClick);
     }
+
+    private void OnButtonStartClick() => Search<SkirmishMatchingAddAnswer>(new SkirmishMatchingAddRequest(), isSearching: true);
+
+    private void OnButtonCancelClick() => Search<SkirmishMatchingRemoveAnswer>(new SkirmishMatchingRemoveRequest(), isSearching: false);
 
     private void Search<TAnswer>(Message request, bool isSearching)
         where TAnswer : ConfirmationMessage, new() =>
@@ -149,10 +157,11 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
 
     private void OnInfo(SkirmishInfoAnswer answer)
     {
-        if (answer is not { Confirm: true, Info: not null } || answer.Info.Id == Skirmish.Info.Id)
+        if (answer is not { Confirm: true, Info: not null })
             return;
+        bool isAskedInVain = m_waitingForUpdate && answer.Info.Id == Skirmish.Info.Id;
         (Skirmish.Info, Skirmish.Profile) = (answer.Info, answer.Profile);
-        if (SceneObject.ActiveInHierarchy)
+        if (SceneObject.ActiveInHierarchy && !isAskedInVain)
             UpdateInfo();
     }
 
@@ -174,11 +183,14 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
 /// <summary>The prize for a range of places.</summary>
 public sealed class GUIMainTournamentDescriptionAward : SceneComponent
 {
-    [FromTemplate] private UILabel m_place = null!, m_gold = null!, m_points = null!;
+    private const int PlaceText = 1776, PlacesText = 1777;
+
+    [FromTemplate] private UILabel m_place = null!, m_placeText = null!, m_gold = null!, m_points = null!;
 
     public void Initiate(TourPrizeInfo prize)
     {
         m_place.Text = prize.PlaceFrom == prize.PlaceTo ? $"{prize.PlaceFrom}" : $"{prize.PlaceFrom}-{prize.PlaceTo}";
+        m_placeText.Text = Texts.Get(prize.PlaceFrom == prize.PlaceTo ? PlaceText : PlacesText);
         (m_gold.Text, m_points.Text) = (prize.Gold.ToString(), (prize.Points >= 1 ? prize.Points : prize.Tokens).ToString());
     }
 }

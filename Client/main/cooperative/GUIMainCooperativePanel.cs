@@ -96,6 +96,7 @@ public sealed class GUIMainCooperativeRatingListItem : SceneComponent
 
     [FromTemplate] private UILabel m_place = null!, m_points = null!, m_labelCoop = null!, m_name1 = null!, m_name2 = null!, m_lvl1 = null!, m_lvl2 = null!;
     [FromTemplate] private UISprite m_flag1 = null!, m_flag2 = null!;
+    [FromTemplate] private SceneObject m_premium1 = null!, m_premium2 = null!;
     [FromTemplate] private GUIMainActionButton m_buttonPlayer1 = null!, m_buttonPlayer2 = null!;
 
     /// <summary>Names of the Confederation, of others, and of nobody.</summary>
@@ -109,15 +110,19 @@ public sealed class GUIMainCooperativeRatingListItem : SceneComponent
         (m_place.Text, m_points.Text, m_labelCoop.Text) = (place + ".", FormatDuration(pair), Texts.Get(AndText));
         ShowPlayer(pair?.ProfileFirst, m_name1, m_lvl1, m_flag1, m_buttonPlayer1);
         ShowPlayer(pair?.ProfileSecond, m_name2, m_lvl2, m_flag2, m_buttonPlayer2);
+        m_premium1.SetActive(pair?.ProfileFirst?.ShowPremium == true);
+        m_premium2.SetActive(pair?.ProfileSecond?.ShowPremium == true);
         m_name2.Alpha = m_lvl2.Alpha = pair?.SecondGrey == true ? GreyAlpha : 1;
     }
+
+    private static void GoToRating(PublicProfile player) => LuaManager.Instance.OpenProfileView(player.Id);
 
     private void ShowPlayer(PublicProfile? player, UILabel name, UILabel level, UISprite flag, GUIMainActionButton button)
     {
         (name.Text, level.Text) = (player?.Name ?? "...", player?.Rank.Id.ToString() ?? "");
         name.Color = m_colors[player == null ? 2 : player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
         flag.SetActive(player != null);
-        button.Show(player == null ? null : () => LuaManager.Instance.OpenProfileView(player.Id));
+        button.Show(player == null ? null : () => GoToRating(player));
         if (player != null)
             flag.SpriteName = ClientContext.GetCountryFlag(player.Fraction);
     }

@@ -4,11 +4,12 @@ namespace com.stonecrow.vyr.client.gui.managedwindow;
 public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvite>
     where TInvite : Message
 {
-    private const int IgnoreQuestionText = 816, IgnoredText = 877;
+    private const int IgnoreQuestionText = 816, IgnoredText = 877, DeclineText = 30276;
 
     protected void ShowInvite<TWithdrawal>(PublicProfile sender, int titleId, string text, Action<bool> answer, InviteFightType? noticeType)
         where TWithdrawal : Message, new()
     {
+        m_cancelButton.SetText(0, Texts.Get(DeclineText));
         ShowCard(sender, titleId, text, OnOkClick, OnCancelClick, () => OnIgnoreClick(sender));
         m_listeners.Add<TWithdrawal>(_ => EndWithWarning(Texts.Format(EndedText, sender.Name)));
 

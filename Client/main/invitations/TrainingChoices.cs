@@ -72,7 +72,7 @@ public sealed class GUIMainTrainingChoices : SceneComponent
     private const int Random = GUIMainTrainingBattleDialogSwitcher.Random;
 
     [FromTemplate] private GUIMainTrainingBattleDialogSwitcher m_typeSwitcher = null!, m_mapSwitcher = null!, m_boostsSwitcher = null!;
-    [FromTemplate] private UITexture m_mapTexture = null!;
+    [FromTemplate] private BattlefieldPicture m_mapTexture = null!;
     [FromTemplate] private UILabel m_comment = null!;
 
     private static SkirmishUserConfiguration Lists => ClientMainContext.SkirmishUserConfiguration;
@@ -125,10 +125,7 @@ public sealed class GUIMainTrainingChoices : SceneComponent
     /// <summary>Without a picture, what lies behind it is seen.</summary>
     private void DrawMapTexture(MissionDescription? mission)
     {
-        m_mapTexture.MainTexture = mission == null ? null : MapBundles.PictureOf(mission.Map);
-        m_mapTexture.SetActive(m_mapTexture.MainTexture != null);
-        m_mapTexture.SetLocalEulerAnglesZ(mission?.MapRotation ?? 0);
-        if (mission != null && m_mapTexture.MainTexture == null)
+        if (!m_mapTexture.Show(mission) && mission != null)
             SCDebug.Error($"Map with id={mission.Map.Id} not found", "Can't find map texture");
     }
 }

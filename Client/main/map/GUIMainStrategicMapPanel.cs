@@ -16,7 +16,7 @@ public sealed class GUIMainStrategicMapPanel : SceneComponent
     };
 
     [FromTemplate] private GUIMainStrategicMapRegion[] m_regions = [];
-    [FromTemplate] private SceneObject m_mapObject = null!;
+    [FromTemplate] private SceneObject m_mapObject = null!, m_backdrop = null!;
 
     private MapPanelMode m_panelMode;
 
@@ -174,6 +174,7 @@ public sealed class GUIMainStrategicMapPanel : SceneComponent
         Page.TitleText.Text = FixedTexts.Get(texts[mode].Title);
         UncoverMap();
         m_mapObject.SetActive(mode is MapPanelMode.Pve or MapPanelMode.Pvp);
+        m_backdrop.SetActive(!m_mapObject.ActiveSelf);
         m_panelMode = mode;
         DeselectRegionInstantly();
         Page.RightPanel.Hide(false);

@@ -7,7 +7,7 @@ public sealed partial class GUIMainStrategicMapWindow
 
     private static bool m_isReplay;
 
-    [FromTemplate] private SceneObject m_sidePanels = null!;
+    [FromTemplate] private SceneObject m_sidePanels = null!, m_cooperativeTemplate = null!, m_panelSearchPvpTemplate = null!, m_panelMatchPvpTemplate = null!;
 
     private GUIMainCooperativePanel? m_cooperativePanel;
     private GUIMainBattleMatchPanel? m_guiMainBattleMatchPanel;
@@ -62,14 +62,14 @@ public sealed partial class GUIMainStrategicMapWindow
         }
     }
 
-    private static T Part<T>(ref T? part, string template, SceneObject parent)
+    /// <summary>Made on first use, and hidden.</summary>
+    private static T Part<T>(ref T? part, SceneObject template, SceneObject parent)
         where T : SceneComponent
     {
         if (part != null)
             return part;
-        var copy = LoomTools.AddChild(parent, Templates.Find(template));
-        SCDebug.AssertIsNotNull(copy, "There is no template " + template);
-        copy!.SetActive(false);
+        var copy = LoomTools.AddChild(parent, template)!;
+        copy.SetActive(false);
         return part = copy.GetComponent<T>()!;
     }
 
@@ -79,9 +79,8 @@ public sealed partial class GUIMainStrategicMapWindow
     {
         if (panel != null)
             return panel;
-        var kept = Part(ref panel, "battle_search", m_anchorCenter);
-        SceneComponent?[] kinds = [kept.GetComponent<GUIMainBattleStopSearchPanel>(), kept.GetComponent<GUIMainTournamentSearchPanel>(), kept.GetComponent<GUIMain2X2BattleSearchPanel>()];
-        foreach (var kind in kinds.Where(kind => kind != null && kind != kept))
+        var kept = Part(ref panel, m_panelSearchPvpTemplate, m_anchorCenter);
+        foreach (var kind in kept.GetComponents<GUIMainSearchPanel>().Where(kind => kind != kept).ToList())
             SceneObject.Destroy(kind);
         return kept;
     }

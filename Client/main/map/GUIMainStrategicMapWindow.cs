@@ -26,9 +26,10 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
     [field: FromTemplate] public GUIMainTournamentPanel TournamentPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainStrategicMapSwipeListener SwipeListener { get; private set; } = null!;
     [field: FromTemplate] public GUIMainStrategicMapWwRules WwRules { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainBattleStartPVPPanel StartPvpPanel { get; private set; } = null!;
 
-    public GUIMainCooperativePanel CooperativePanel => Part(ref m_cooperativePanel, "map_cooperative", m_sidePanels);
-    public GUIMainBattleMatchPanel GUIMainBattleMatchPanel => Part(ref m_guiMainBattleMatchPanel, "battle_match", m_anchorCenter);
+    public GUIMainCooperativePanel CooperativePanel => Part(ref m_cooperativePanel, m_cooperativeTemplate, m_sidePanels);
+    public GUIMainBattleMatchPanel GUIMainBattleMatchPanel => Part(ref m_guiMainBattleMatchPanel, m_panelMatchPvpTemplate, m_anchorCenter);
     public GUIMainBattleStopSearchPanel PanelStopSearch => SearchPanel(ref m_panelStopSearch);
     public GUIMainTournamentSearchPanel PanelTournamentSearch => SearchPanel(ref m_panelTournamentSearch);
     public GUIMain2X2BattleSearchPanel Panel2X2Search => SearchPanel(ref m_panel2X2Search);
@@ -126,9 +127,11 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
             ClientMainContext.Screen.CommonRuleWindow.ShowRule(RulesTitle, rules);
     }
 
-    /// <summary>From the mission cards back to the map.</summary>
+    /// <summary>From the mission cards, or a mode without regions, back to the map.</summary>
     public void ClickMap()
     {
+        if (MapPanel.GetCurrentPanelMode() is GUIMainStrategicMapPanel.MapPanelMode.Tournaments or GUIMainStrategicMapPanel.MapPanelMode.Cooperative)
+            ChangeToPve();
         SelectMissionPanel.Hide();
         MapPanel.Show();
     }
@@ -170,8 +173,8 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         UpdateModes();
     }
 
-    /// <summary>Missions were opened, or their results have changed.</summary>
-    public void UpdateCampaign()
+    /// <summary>The results of missions have changed. When one was opened by that, the campaign is shown where it stands now.</summary>
+    public void UpdateCampaign(bool hasAdvanced)
     {
         BattleTab.RefreshRedPoint();
         if (!m_started)
@@ -179,7 +182,9 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         UpdateModes();
         MapPanel.RecalculateRegionsActivity();
         RightPanel.UpdateMissionInfo();
-        if (SelectMissionPanel.IsPanelShow)
+        if (hasAdvanced && MapPanel.GetCurrentPanelMode() == GUIMainStrategicMapPanel.MapPanelMode.Pve)
+            MapPanel.ChangeModeToPve(true);
+        else if (SelectMissionPanel.IsPanelShow)
             SelectMissionPanel.Show(SelectMissionPanel.SelectMissionId);
     }
 
@@ -190,7 +195,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         Notifier.ReadPrefs();
         m_messages.Add<PvPBattlePointsMessage>(LuaManager.Instance.OnPVPMessage);
         m_messages.Add<PvEBattlePointsMessage>(LuaManager.Instance.OnPVEMessage);
-        m_messages.Add<WorldWarBonusNotification>(_ => ClientMainContext.Network.SendMessageAsync(new NotificationAnswer()));
+        m_messages.Add<WorldWarBonusNotification>(_ => MainNetworkHelper.AnswerNotification());
         m_messages.Add<WorldWarTurnUpdateAnswer>(OnTurnUpdate);
         m_messages.Add<WorldWarRegionInfoAnswer>(OnRegionInfo);
         m_messages.Add<TournamentInfoAnswer>(OnTournamentInfo);
@@ -265,6 +270,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         if (answer.Configuration == null)
             return;
         ClientMainContext.TournamentConfiguration = answer.Configuration;
+        TournamentPanel.Description.UpdateInfo();
         SelectTournamentAction.UpdateAvailability();
         SelectTournamentAction.UpdateNewTournamentNotificationMark();
     }

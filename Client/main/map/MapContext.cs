@@ -3,12 +3,13 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>What all parts of the battle page read.</summary>
 internal static class MapContext
 {
-    public const int PvpClosedText = 1969;
+    public const int PvpClosedText = 1969, RewardHintText = 752;
 
     private const int LastRankWithFlagEffect = 6;
+    private const int BaseText = 1737, WinRatioText = 1738, PremiumText = 1740, ClanText = 1741;
 
     public static WorldWarConfiguration War => ClientMainContext.WorldWarConfiguration;
-    public static PublicProfile OwnProfile => ClientContext.ActiveProfile!.Profile;
+    public static bool HasPremium => ClientMainContext.PremiumConfiguration.Dt > Utils.ServerDateTimeNow;
     public static bool ConfederationAttacks => War.Turn.Attacker.Id == Fraction.CONFEDERATION_ID;
 
     public static float ConfederationShare =>
@@ -17,6 +18,13 @@ internal static class MapContext
     public static float AttackerShare => ConfederationAttacks ? ConfederationShare : 1 - ConfederationShare;
 
     public static string TurnTimeLeft => GUIUtils.FormatLocalizedTime(Math.Max(0, (int)Math.Ceiling((War.Turn.Finished - Utils.ServerDateTimeNow).TotalSeconds)));
+
+    /// <summary>To the next of the moments that come every so many minutes from the first one; at such a moment itself, a whole interval.</summary>
+    public static int SecondsToNext(DateTime first, int minutes)
+    {
+        double elapsed = (Utils.ServerDateTimeNow - first).TotalSeconds, interval = Math.Max(minutes, 1) * 60.0;
+        return (int)Math.Round(elapsed < 0 ? -elapsed : interval - elapsed % interval);
+    }
 
     public static string Percent(float share) => $"{share * 100:n1}%";
 
@@ -35,15 +43,23 @@ internal static class MapContext
 
     public static string OwnerOf(WorldWarRegion region) => Texts.Expand(region.Owner?.Name ?? "");
 
-    public static string TitleOf(MissionResult mission) =>
-        ClientMainContext.LocalizationContext.GetLocalizedMission(mission.Description).Name.ToUpperIgnoreTurkish().Replace("- ", "");
+    public static string TitleOf(MissionDescription mission) =>
+        ClientMainContext.LocalizationContext.GetLocalizedMission(mission).Name.ToUpperIgnoreTurkish().Replace("- ", "");
+
+    /// <summary>What the credits of a victory are made of.</summary>
+    public static string RewardHint(BattlePvPPrices mode) =>
+        Texts.Get(RewardHintText) + Texts.Format(BaseText, mode.Reward)
+        + Texts.Format(WinRatioText, mode.Bonus, $"{War.Prices.WinratioCurrent / 100f:N2}", War.Prices.WinratioCurrent)
+        + BonusLine(ClanText, MainUI.Player.Clan != null ? War.Prices.ClanBonus : 0) + BonusLine(PremiumText, HasPremium ? War.Prices.PremiumBonus : 0);
+
+    public static string BonusLine(int textId, int amount) => amount > 0 ? Texts.Format(textId, amount) : "";
 
     /// <summary>Bright while the day's first win still brings a bonus, which beginners are shown with an effect.</summary>
     public static void ShowFirstWin(UISprite flag, SceneObject effect)
     {
         var hasBonus = War.Prices.FirstWinBonus > 0;
         flag.Alpha = hasBonus ? 1 : 0.3f;
-        effect.SetActive(hasBonus && OwnProfile.Rank.Id <= LastRankWithFlagEffect);
+        effect.SetActive(hasBonus && MainUI.Player.Rank.Id <= LastRankWithFlagEffect);
     }
 
     public static void ShowShares(UIProgressBar confederation, UIProgressBar resistance, Transform bars, bool isMirrored)

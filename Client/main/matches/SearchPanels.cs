@@ -24,12 +24,13 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
     /// <summary>Null for a search that goes on all the time.</summary>
     protected abstract int? SecondsToMatching { get; }
 
-    public virtual void Hide()
+    public void Hide()
     {
         m_listeners.Clear();
         SceneObject.SetActive(false);
         (MainUI.Map.SearchingPvp, StartTime) = (false, DateTime.MinValue);
         ClientMainContext.TutorialController.TurnOn();
+        MatchPage.ShowWarPanelAgain();
     }
 
     public void OnLocalizationChange()
@@ -57,6 +58,7 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
         m_listeners.Clear();
         m_stopSearchButton.Show(OnCancelButtonClick<TCancelRequest, TCancelAnswer>);
         ClientMainContext.TutorialController.TurnOff();
+        MatchPage.HideWarPanel();
     }
 
     /// <summary>The server has taken the player in.</summary>
@@ -86,6 +88,13 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
         Hide();
     }
 
+    /// <summary>When it comes too late, the search goes on into its battle.</summary>
+    protected void OnMessageCancelSearchAnswerReceiver(ConfirmationMessage answer)
+    {
+        if (answer.Confirm)
+            Hide();
+    }
+
     private void OnCancelButtonClick<TRequest, TAnswer>()
         where TRequest : Message, new()
         where TAnswer : ConfirmationMessage, new()
@@ -94,11 +103,7 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
             return;
         m_cancelling = true;
         MainUI.Send(new TRequest());
-        m_listeners.Add<TAnswer>(answer =>
-        {
-            if (answer.Confirm)
-                Hide();
-        });
+        m_listeners.Add<TAnswer>(OnMessageCancelSearchAnswerReceiver);
         SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.CanceledBattleStatistics, new()
         {
             { CEParamNameS.DeviceModel, DeviceInfo.Model },
@@ -130,14 +135,7 @@ public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
     public void Show()
     {
         Open<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(hasPlayers: false);
-        MainUI.Map.RightPanel.Hide(instantly: false);
         m_listeners.Add<JoinPvpPlayersAnswer>(OnMessageJoinToPvPPlayersAnswerReceived);
-    }
-
-    public override void Hide()
-    {
-        base.Hide();
-        MatchPage.ShowWarPanelAgain();
     }
 
     private void OnMessageJoinToPvPPlayersAnswerReceived(JoinPvpPlayersAnswer answer)
@@ -186,6 +184,8 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
         (m_player1Name.Text, m_player1Clan.Text, m_player1Flag.SpriteName) = (MainUI.Player.Name, MainUI.Player.Clan?.Name ?? "", ClientContext.GetCountryFlag());
         (m_player2Name.Text, m_player2Clan.Text) = (secondPlayer.Name, secondPlayer.Clan?.Name ?? "");
         m_player2Flag.SpriteName = ClientContext.GetCountryFlag(secondPlayer.Fraction);
+        if (GUIMainStrategicMapWindow.IsPvpAvailable)
+            MainUI.Map.ChangeToPvp();
         Open<WorldWar2x2CancelMatchingRequest, WorldWar2x2CancelMatchingAnswer>(hasPlayers: true);
         BeginSearch();
         m_listeners.Add<WorldWar2x2Cancel>(cancel =>
@@ -201,21 +201,9 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
 
     protected override int DescriptionText => 1807;
 
-    protected override int? SecondsToMatching => TimeToNextMatching;
+    protected override int? SecondsToMatching => GUIMainTournamentDescription.TimeToNextMatching;
 
     private static TourUserConfiguration Tournament => ClientMainContext.TournamentConfiguration;
-
-    /// <summary>A league's matchings come at even intervals from its first one.</summary>
-    private static int TimeToNextMatching
-    {
-        get
-        {
-            if (Tournament.Info?.Leagues.GetValueOrDefault(Tournament.LeagueId) is not { } league)
-                return 0;
-            int toFirst = MainUI.SecondsUntil(league.DtMatching), interval = Math.Max(Tournament.Info.MatchingInterval, 1) * 60;
-            return toFirst >= 0 ? toFirst : interval + toFirst % interval;
-        }
-    }
 
     public void Show()
     {
@@ -232,20 +220,19 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
             SCDebug.Error(Refused, report);
             return;
         }
-        int seconds = TimeToNextMatching;
+        int seconds = GUIMainTournamentDescription.TimeToNextMatching;
         report.Add(CEParamNameI.SecondsToNextMatching, seconds);
         if (seconds / 60 >= Tournament.Info.MatchingInterval - 1)
         {
             SCDebug.Warning(Refused, report);
             return;
         }
-        var league = Tournament.Info.Leagues[Tournament.LeagueId];
         report.Add(CEParamNameI.PauseCount, ApplicationUtils.PauseCount);
         report.Add(CEParamNameB.IsTimeSynced, Utils.IsSynced);
         report.Add(CEParamNameS.SystemTime, Local(GameClock.UtcNow.UtcDateTime));
         report.Add(CEParamNameS.ServerSyncTime, Local(Utils.ServerDateTimeNow));
-        report.Add(CEParamNameS.StartTourMatchingTime, Local(league.DtMatching));
-        report.Add(CEParamNameS.FinishTourMatchingTime, Local(league.DtMatchingFinish));
+        report.Add(CEParamNameS.StartTourMatchingTime, Local(GUIMainTournamentDescription.DtMatching));
+        report.Add(CEParamNameS.FinishTourMatchingTime, Local(GUIMainTournamentDescription.DtMatchingFinish));
         report.Add(CEParamNameI.LeagueId, Tournament.LeagueId);
         SCDebug.Critical(Refused, report);
 
@@ -261,11 +248,8 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
             return;
         }
         BeginSearch();
-        m_listeners.Add<CancelJoinTournamentAnswer>(cancel =>
-        {
-            if (cancel.Confirm)
-                Hide();
-        });
+        // The server ends a search of its own accord by the same answer.
+        m_listeners.Add<CancelJoinTournamentAnswer>(OnMessageCancelSearchAnswerReceiver);
         m_listeners.Add<TournamentMatchingMissedNotification>(missed =>
         {
             MainUI.Warn(Texts.Get(missed.LastMatching ? NoOpponentText : MissedText));

@@ -25,8 +25,13 @@ public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
     [FromTemplate] private UISprite m_winHeader = null!;
     [FromTemplate] private SceneObject m_confWinGo = null!, m_resWinGo = null!, m_defeatGo = null!;
     [FromTemplate] private SceneObject m_watchReplay = null!;
+    [FromTemplate] private MissionPicture m_scenery = null!;
+    [FromTemplate] private Color m_wonScenery, m_lostScenery;
 
     private IGUIManagedWindowHandle? m_showing;
+
+    [field: FromTemplate] public GUIMainBattleResultsReport ReportButton { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainBattleResultsShareVideo VideoButton { get; private set; } = null!;
 
     public static Dictionary<string, BPLevelExMeta> BpLevelExMetas
     {
@@ -141,11 +146,13 @@ public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
             m_teamResults.InitiateAs2X2(match!);
         else if (match != null)
             m_pvpResults.Initialize(match);
-        ShowBanner(mission?.PveClientStatistics.Win ?? match?.PvpClientStatistics.Win ?? false);
+        ShowBanner(mission?.Description ?? match?.Description, mission?.PveClientStatistics.Win ?? match?.PvpClientStatistics.Win ?? false);
     }
 
-    private void ShowBanner(bool isWon)
+    private void ShowBanner(MissionDescription? mission, bool isWon)
     {
+        m_scenery.Show(mission);
+        m_scenery.GetComponent<UITexture>()!.Color = isWon ? m_wonScenery : m_lostScenery;
         bool isConfederate = MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID;
         m_winHeader.SpriteName = !isWon ? "back_result_defeat" : isConfederate ? "back_result_conf_win" : "back_result_res_win";
         m_confWinGo.SetActive(isWon && isConfederate);

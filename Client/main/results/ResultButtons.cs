@@ -57,6 +57,7 @@ public sealed class GUIMainBattleResultsShareVideo : SceneComponent
 
     public void Initiate(MissionDescription mission)
     {
+        SceneObject.SetActive(true);
         bool hasVideo = ScreenRecorderHelper.HaveRecordedVideo;
         ScreenRecorderHelper.HaveRecordedVideo = false;
         m_labelCaption.Text = Texts.Get(CaptionText);

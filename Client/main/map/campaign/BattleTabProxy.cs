@@ -59,10 +59,11 @@ public static class BattleTabProxy
 
     private static void OnGetPvePassMission(Dictionary<string, object> answer)
     {
+        int openBefore = BattleTabUtil.OwnPVEMissions.Count;
         BattleTabUtil.UpdateOwnPveMissions((object[])answer["missions"]);
         BattleTabUtil.UpdateNormalHasGetReward((object[])answer["rewards"]);
         BattleTabUtil.UpdateHardHasGetReward((object[])answer["hardRewards"]);
-        MainUI.Map.UpdateCampaign();
+        MainUI.Map.UpdateCampaign(hasAdvanced: BattleTabUtil.OwnPVEMissions.Count > openBefore);
         TutorialMgr.CheckActiveTutorialMeta();
     }
 
@@ -78,8 +79,9 @@ public static class BattleTabProxy
             BattleTabUtil.AddNormalHasGetReward(id);
             MainUI.Screen.CommonGiftWindow.Show([Gift(CreditsItem, mission.Credits1), Gift(ExperienceItem, mission.Exp)], null);
         }
-        MainUI.Map.UpdateCampaign();
+        MainUI.Map.BattleTab.RefreshRedPoint();
         MainUI.Map.RightPanel.UpdateGoToBattleAction();
+        MainUI.Map.SelectMissionPanel.RefreshMissionRedPoint();
     }
 
     private static JsonObject Gift(int goodsId, int count) => new() { ["goodsId"] = goodsId, ["count"] = count };

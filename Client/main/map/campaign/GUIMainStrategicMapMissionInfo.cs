@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>The briefing of a mission, with what the player has reached in it.</summary>
 public sealed class GUIMainStrategicMapMissionInfo : RightPanelElement, ILocalizable
 {
-    private const int RefillGroup = 2;
+    private const int RefillGroup = 2, InTimeText = 30271, AllAimsText = 30272, NoAimsText = 30273;
 
     [FromTemplate] private GUIMainStrategicMapGoToBattleAction m_goToBattleAction = null!;
     [FromTemplate] private UILabel m_labelHeader = null!;
@@ -16,6 +16,8 @@ public sealed class GUIMainStrategicMapMissionInfo : RightPanelElement, ILocaliz
     [FromTemplate] private SceneObject m_hasGetIcon = null!;
     [FromTemplate] private SceneObject m_hasGetEffect = null!;
     [FromTemplate] private MissionStars m_stars = null!;
+    [FromTemplate] private BattlefieldPicture m_battlefield = null!;
+    [FromTemplate] private UILabel m_secondStar = null!, m_thirdStar = null!;
 
     private MissionResult? m_mission;
 
@@ -39,13 +41,14 @@ public sealed class GUIMainStrategicMapMissionInfo : RightPanelElement, ILocaliz
         m_nextAward.Text = $"[{(m_mission.Xp < goal ? "f0472b" : "36CD36")}]{m_mission.Xp}[-]";
         m_nextAwardMax.Text = $"/{goal}";
         m_stars.Show(m_mission.Stars);
+        m_battlefield.Show(description);
         m_rewardLabel.Text = $"{description.Credits1}";
         foreach (var (index, row) in m_objectives.Index())
         {
             if (description.AimStr.ElementAtOrDefault(index) is { } aim)
                 row.Initiate(aim, description.AimXp.ElementAtOrDefault(index), m_mission.Objectives.ElementAtOrDefault(index));
             else
-                row.Hide();
+                row.SetActive(false);
         }
         m_tutorialAnchor.Initiate("battle_button_start_pve_" + description.Id);
         OnLocalizationChange();
@@ -65,8 +68,10 @@ public sealed class GUIMainStrategicMapMissionInfo : RightPanelElement, ILocaliz
     {
         if (m_mission == null)
             return;
-        m_labelHeader.Text = MapContext.TitleOf(m_mission);
+        m_labelHeader.Text = MapContext.TitleOf(m_mission.Description);
         m_missionDescription.Text = ClientMainContext.LocalizationContext.GetLocalizedMission(m_mission.Description).Description;
+        m_secondStar.Text = Texts.Format(InTimeText, m_mission.Description.TimeMax);
+        m_thirdStar.Text = Texts.Get(m_mission.Description.AimStr.Length > 0 ? AllAimsText : NoAimsText);
     }
 
     public override void Show()
@@ -89,37 +94,6 @@ public sealed class GUIMainStrategicMapMissionInfo : RightPanelElement, ILocaliz
         m_mission = null;
         base.Hide(instantly);
     }
-}
-
-public sealed class MissionStars : SceneComponent
-{
-    [FromTemplate] private UISprite[] m_star = [];
-
-    public void Show(int earned)
-    {
-        foreach (var (index, star) in m_star.Index())
-            star.SpriteName = index < earned ? "map_missions_stars" : "map_missions_stars_empty";
-    }
-}
-
-public sealed class GUIMainBattleMissionObjective : SceneComponent, ILocalizable
-{
-    [FromTemplate] private UILabel m_labelDescription = null!;
-    [FromTemplate] private SceneObject m_completed = null!;
-
-    private string m_description = "";
-
-    public void Initiate(string description, int xp, bool completed)
-    {
-        m_description = description;
-        SceneObject.SetActive(true);
-        m_completed.SetActive(completed);
-        OnLocalizationChange();
-    }
-
-    public void Hide() => SceneObject.SetActive(false);
-
-    public void OnLocalizationChange() => m_labelDescription.Text = Texts.Expand(m_description);
 }
 
 /// <summary>The button below a briefing: it claims a reward that waits, and else starts the mission.</summary>

@@ -17,6 +17,7 @@ public sealed class GUIMainStrategicMapSelectMissionPanel : SceneComponent
     public int SelectRegionId => m_current.Region!.WwRegionId;
 
     private static GUIMainStrategicMapPanel Map => MainUI.Map.MapPanel;
+    private GUIMainStrategicMapSelectMissionRegionItem[] Pages => [m_current, m_previous, m_next];
 
     public void Show(int selectMissionId)
     {
@@ -30,7 +31,7 @@ public sealed class GUIMainStrategicMapSelectMissionPanel : SceneComponent
         m_regionSelectName.Text = MapContext.NameOf(region.PVPPart.WwRegion);
         var fromMiddle = region.WwRegionId - (GUIMainStrategicMapPanel.CampaignRegions + 1) / 2f;
         m_regionSelectIcon.Transform.LocalPosition = new Vector3(fromMiddle * m_regionSelectIcon.Width, 0, 0);
-        m_scenery.LocalPosition = -region.Transform.LocalPosition * new Vector3(0.6f, 0.3f, 0);
+        m_scenery.LocalPosition = -region.Transform.LocalPosition * m_scenery.LocalScale;
         RefreshMissionMask(selectMissionId);
     }
 
@@ -39,9 +40,10 @@ public sealed class GUIMainStrategicMapSelectMissionPanel : SceneComponent
     public void RefreshMissionMask(int selectMissionId)
     {
         SelectMissionId = selectMissionId;
-        foreach (var page in new[] { m_current, m_previous, m_next })
-            page.RefreshMissionItemMaskShow(selectMissionId);
+        Array.ForEach(Pages, page => page.RefreshMissionItemMaskShow(selectMissionId));
     }
+
+    public void RefreshMissionRedPoint() => Array.ForEach(Pages, static page => page.RefreshMissionRedPoint());
 
     public bool MoveRegion(bool isNext)
     {
@@ -59,9 +61,15 @@ public sealed class GUIMainStrategicMapSelectMissionPanel : SceneComponent
         Map.Regions.ElementAtOrDefault(id - 1).IsAlive(out var region) && region.Missions.HasAvailableMission() ? region : null;
 }
 
+/// <summary>One page of cards: the fewer, the larger.</summary>
 public sealed class GUIMainStrategicMapSelectMissionRegionItem : SceneComponent
 {
     [FromTemplate] private GUIMainStrategicMapSelectMissionItem[] m_missionItems = [];
+    [FromTemplate] private UIGrid m_cards = null!;
+    [FromTemplate] private float m_gap;
+
+    /// <summary>For one card, for two, and so on; the last serves all higher numbers.</summary>
+    [FromTemplate] private Vector2[] m_cardSizes = [];
 
     /// <summary>Null while the page isn't in use.</summary>
     public GUIMainStrategicMapRegion? Region { get; private set; }
@@ -69,41 +77,54 @@ public sealed class GUIMainStrategicMapSelectMissionRegionItem : SceneComponent
     public void Show(GUIMainStrategicMapRegion? region)
     {
         Region = region;
-        var ids = region == null ? [] : region.Missions.GetMissionIds;
-        foreach (var (index, card) in m_missionItems.Index())
-        {
-            card.SetActive(index < ids.Count);
-            if (index < ids.Count)
-                card.RefreshItemShow(BattleTabUtil.GetMissionById(ids[index]), region!.Missions.GetMissionNumberById(ids[index]));
-        }
+        RefreshMissionShow(region == null ? [] : region.Missions.Episode!.Missions);
     }
 
     public void RefreshMissionItemMaskShow(int curSelectMissionId) => Array.ForEach(m_missionItems, card => card.RefreshMaskShow(curSelectMissionId));
+
+    public void RefreshMissionRedPoint() => Array.ForEach(m_missionItems, static card => card.RefreshRedPoint());
+
+    private void RefreshMissionShow(List<MissionDescription> missions)
+    {
+        var size = m_cardSizes[Math.Clamp(missions.Count, 1, m_cardSizes.Length) - 1];
+        foreach (var (index, card) in m_missionItems.Index())
+        {
+            card.SetActive(index < missions.Count);
+            if (index >= missions.Count)
+                continue;
+            var frame = card.GetComponent<UIWidget>()!;
+            (frame.Width, frame.Height) = ((int)size.X, (int)size.Y);
+            card.RefreshItemShow(missions[index], Region!.Missions.GetMissionNumberById(missions[index].Id));
+        }
+        (m_cards.CellWidth, m_cards.CellHeight) = (size.X + m_gap, size.Y + m_gap);
+        m_cards.Reposition();
+    }
 }
 
+/// <summary>A mission's card. While the mission is locked it shows name and picture dimmed, and takes no clicks.</summary>
 public sealed class GUIMainStrategicMapSelectMissionItem : SceneComponent
 {
-    [FromTemplate] private SceneObject m_unLockEffect = null!;
-    [FromTemplate] private SceneObject m_lockEffect = null!;
+    [FromTemplate] private SceneObject m_unLockEffect = null!, m_lockEffect = null!, m_selection = null!, m_redPoint = null!;
     [FromTemplate] private UILabel m_missionName = null!;
-    [FromTemplate] private SceneObject m_selection = null!;
-    [FromTemplate] private SceneObject m_redPoint = null!;
+    [FromTemplate] private MissionPicture m_picture = null!;
     [FromTemplate] private MissionStars m_stars = null!;
 
     private MissionResult? m_missionResult;
 
-    /// <param name="missionResult">Null for a mission that is still locked.</param>
-    public void RefreshItemShow(MissionResult? missionResult, string missionNumber)
+    private bool MissionLocked => m_missionResult == null;
+
+    public void RefreshItemShow(MissionDescription mission, string missionNumber)
     {
-        m_missionResult = missionResult;
-        m_unLockEffect.SetActive(missionResult != null);
-        m_lockEffect.SetActive(missionResult == null);
-        if (missionResult == null)
-            return;
-        m_missionName.Text = $"{missionNumber}. {MapContext.TitleOf(missionResult)}";
-        m_stars.Show(missionResult.Stars);
-        m_redPoint.SetActive(BattleTabUtil.NormalNotHasGetReward.Contains(missionResult.Description.Id));
+        m_missionResult = BattleTabUtil.GetMissionById(mission.Id);
+        m_unLockEffect.SetActive(!MissionLocked);
+        m_lockEffect.SetActive(MissionLocked);
+        m_missionName.Text = $"{missionNumber}. {MapContext.TitleOf(mission)}";
+        m_picture.Show(mission);
+        m_stars.Show(m_missionResult?.Stars ?? 0);
+        RefreshRedPoint();
     }
+
+    public void RefreshRedPoint() => m_redPoint.SetActive(m_missionResult != null && BattleTabUtil.NormalNotHasGetReward.Contains(m_missionResult.Description.Id));
 
     public void RefreshMaskShow(int curSelectMissionId) => m_selection.SetActive(m_missionResult?.Description.Id == curSelectMissionId);
 

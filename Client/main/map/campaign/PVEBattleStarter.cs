@@ -58,7 +58,7 @@ public static class PVEBattleStarter
         else
         {
             Refuse(RefusedText);
-            SCDebug.Error($"The server has not confirmed join to PvE mission (status={answer.Status})");
+            SCDebug.Error($"The server has not confirmed join to PvE mission (status={DebugMessageHelper.ConfirmationStatusToString(answer)})");
         }
     }
 

@@ -60,7 +60,7 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
 {
     [FromTemplate] private SceneObject m_indicatorUnread = null!;
 
-    public virtual bool HasNews => IsOpen && EventId is { } id && Preferences.GetInt(seenKey) != id;
+    public abstract bool HasNews { get; }
 
     protected abstract int? EventId { get; }
 
@@ -71,6 +71,8 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
         UpdateMark();
     }
 
+    protected static bool IsUnseen(string key, int? eventId) => eventId != null && Preferences.GetInt(key) != eventId;
+
     protected void UpdateMark()
     {
         m_indicatorUnread.SetActive(HasNews);
@@ -79,7 +81,7 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
 
     protected override void SayWhyClosed()
     {
-        if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MapContext.OwnProfile.Rank.Id)
+        if (ClientMainContext.Ranks.Find(static rank => rank.League != 0) is { } first && first.Id > MainUI.Player.Rank.Id)
             MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(closedText, Texts.Expand(first.Str)), first);
         else
             GUIMainWindowHelper.SayNotOpen();
@@ -92,12 +94,16 @@ public abstract class EventModeAction(string seenKey, int closedText) : BattleMo
     }
 }
 
-public sealed class GUIMainBattleSelectTournamentsAction() : EventModeAction("LastTournamentId", 1982)
+public sealed class GUIMainBattleSelectTournamentsAction() : EventModeAction(SeenKey, ClosedText)
 {
+    private const string SeenKey = "LastTournamentId";
+    private const int ClosedText = 1982;
+
     public static bool IsTournamentsActionAvailable => ClientMainContext.TournamentConfiguration is { LeagueId: not 0 };
+    public static bool IsNewTournamentAvailable => IsTournamentsActionAvailable && IsUnseen(SeenKey, ClientMainContext.TournamentConfiguration.Info?.Id);
 
     public bool TournamentNotificationActive { get; private set; }
-    public override bool HasNews => base.HasNews || TournamentNotificationActive;
+    public override bool HasNews => IsNewTournamentAvailable || TournamentNotificationActive;
 
     protected override bool IsOpen => IsTournamentsActionAvailable;
     protected override int? EventId => ClientMainContext.TournamentConfiguration.Info?.Id;
@@ -113,9 +119,15 @@ public sealed class GUIMainBattleSelectTournamentsAction() : EventModeAction("La
     protected override void Open(GUIMainStrategicMapWindow page) => page.ChangeToTournaments();
 }
 
-public sealed class GUIMainBattleSelectCooperativeAction() : EventModeAction("LastSkirmishId", 1970)
+public sealed class GUIMainBattleSelectCooperativeAction() : EventModeAction(SeenKey, ClosedText)
 {
+    private const string SeenKey = "LastSkirmishId";
+    private const int ClosedText = 1970;
+
     public static bool IsSkirmishActionAvailable => ClientContext.ActiveProfile is { Profile.Rank.League: not 0 };
+    public static bool IsNewSkirmishAvailable => IsSkirmishActionAvailable && IsUnseen(SeenKey, ClientMainContext.SkirmishUserConfiguration.Info?.Id);
+
+    public override bool HasNews => IsNewSkirmishAvailable;
 
     protected override bool IsOpen => IsSkirmishActionAvailable;
     protected override int? EventId => ClientMainContext.SkirmishUserConfiguration.Info?.Id;

@@ -28,20 +28,8 @@ public sealed class GUIMainStrategicMapTournamentsButtons : ModeButtons
     protected override void OnCreated()
     {
         base.OnCreated();
-        foreach (var button in new[] { InfoButton, RatingButton, HallOfFameButton })
-            button.Show(GUIMainWindowHelper.SayNotOpen);
+        InfoButton.Show(() => MainUI.Map.TournamentPanel.SelectDescription());
+        RatingButton.Show(() => MainUI.Map.TournamentPanel.SelectRating());
+        HallOfFameButton.Show(() => MainUI.Map.TournamentPanel.SelectHallOfFame());
     }
-}
-
-/// <summary>No tournaments are held, and the panel says so.</summary>
-public sealed class GUIMainTournamentPanel : SceneComponent
-{
-    public void Show()
-    {
-        SceneObject.SetActive(true);
-        MainUI.Map.SelectTournamentAction.SetTournamentNotificationActive(false);
-        MainUI.Map.RightPanel.ShowTournamentsButtons();
-    }
-
-    public void Hide() => SceneObject.SetActive(false);
 }

@@ -88,7 +88,7 @@ public sealed class GUIMainStrategicMapRegion : SceneComponent
     public void OnGoToOtherMenuEvent()
     {
         if (!m_isPvpMode)
-            RightPanel.Hide(true);
+            PVEPart.OnGoToOtherMenuEvent();
     }
 
     public void SetWWRegionType(int type)

@@ -6,11 +6,14 @@ public sealed class GUIMainStrategicMapRegionPve : RegionPart
     [FromTemplate] private SceneObject m_progressIndicatorTemplate = null!;
     [FromTemplate] private SceneObject m_lockIndicatorTemplate = null!;
     [FromTemplate] private SceneObject m_redPoint = null!;
+    [FromTemplate] private GUIMainStrategicMapMissionsContainer m_confMissionsContainer = null!, m_resMissionsContainer = null!;
 
     private GUIMainStrategicMapRegionProgressIndicator? m_progressIndicator;
     private GUIMainStrategicMapRegionLockIndicator? m_lockIndicator;
 
-    public GUIMainStrategicMapMissionsContainer ActiveMissionsContainer => field ??= new(Region.WwRegionId, MapContext.OwnProfile.Fraction.Id);
+    public GUIMainStrategicMapMissionsContainer ActiveMissionsContainer =>
+        MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID ? m_confMissionsContainer : m_resMissionsContainer;
+
     public GUIMainStrategicMapRegionProgressIndicator ProgressIndicator => Indicator(ref m_progressIndicator, m_progressIndicatorTemplate);
     public GUIMainStrategicMapRegionLockIndicator LockIndicator => Indicator(ref m_lockIndicator, m_lockIndicatorTemplate);
 
@@ -18,11 +21,17 @@ public sealed class GUIMainStrategicMapRegionPve : RegionPart
 
     public void Initiate()
     {
+        ActiveMissionsContainer.SetActive(true);
         ToHiddenState();
+        UpdateMissionsStatus();
         UpdateLockStatus();
     }
 
-    public void UpdateMissionsStatus() => Redraw();
+    public void UpdateMissionsStatus()
+    {
+        ActiveMissionsContainer.RecalculateButtonsActivity();
+        Redraw();
+    }
 
     public void UpdateLockStatus()
     {
@@ -33,9 +42,16 @@ public sealed class GUIMainStrategicMapRegionPve : RegionPart
 
     public void UpdatePveMission() => ToDefaultState();
 
+    public void OnGoToOtherMenuEvent()
+    {
+        ActiveMissionsContainer.ClearAnimations();
+        MainUI.Map.RightPanel.Hide(true);
+    }
+
     protected override void Redraw()
     {
         var missions = ActiveMissionsContainer;
+        missions.Hide();
         var (isDefault, hasMissions) = (State == RegionPartState.Default, missions.TotalMissionsCount() > 0);
         var isClosed = IsLocked || hasMissions && !missions.HasAvailableMission();
         LockIndicator.SetActive(isClosed && (isDefault || State == RegionPartState.Zoomed));
@@ -47,7 +63,7 @@ public sealed class GUIMainStrategicMapRegionPve : RegionPart
         }
         ProgressIndicator.UpdateStarsAndCompletedMissions(Region, isDefault && !isClosed);
         ProgressIndicator.Show();
-        var own = MapContext.OwnProfile.Fraction.Id;
+        var own = MainUI.Player.Fraction.Id;
         var holder = hasMissions && missions.AllMissionsFinished() ? own : Fraction.CONFEDERATION_ID + Fraction.RESISTANCE_ID - own;
         Region.Painter.SetFractionIdAndShaded(isDefault && missions.IsLastRegion() ? -holder : holder, State == RegionPartState.Shaded);
     }

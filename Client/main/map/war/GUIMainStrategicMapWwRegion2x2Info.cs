@@ -5,25 +5,17 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>Counts down to the next moment at which pairs are matched.</summary>
 public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
 {
-    private const int RemindedText = 1790, RankText = 2242;
+    private const int RemindedText = 1790, RankText = 2242, PairsText = 2243;
 
     [FromTemplate] private UILabel m_timerValue = null!;
     [FromTemplate] private GUIMainActionButton m_notifyButton = null!;
     [FromTemplate] private SceneObject m_startBattleBlock = null!;
     [FromTemplate] private UIWidget m_widget = null!;
 
-    /// <summary>In seconds; at a matching moment itself, a whole interval.</summary>
-    public static int TimeToNextMatching
-    {
-        get
-        {
-            var elapsed = (Utils.ServerDateTimeNow - War.Matching2x2Start).TotalSeconds;
-            var interval = Math.Max(War.Matching2x2Interval, 1) * 60.0;
-            return (int)Math.Round(elapsed < 0 ? -elapsed : interval - elapsed % interval);
-        }
-    }
+    /// <summary>In seconds.</summary>
+    public static int TimeToNextMatching => SecondsToNext(War.Matching2x2Start, War.Matching2x2Interval);
 
-    private static bool HasRank => OwnProfile.Rank.Id >= War.RankFor2x2.Id;
+    private static bool HasRank => MainUI.Player.Rank.Id >= War.RankFor2x2.Id;
 
     public void OnClick()
     {
@@ -39,7 +31,12 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
 
     public void OnNotifyDisabledClick() => MainUI.Screen.GUIHint.Show(Texts.Get(RemindedText));
 
-    public void OnInfoHintClick() => ClientMainContext.Network.SendMessageAsync(new UniversalWindowRequest { Action = new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT } });
+    /// <summary>A server may answer with a window of its own.</summary>
+    public void OnInfoHintClick()
+    {
+        MainUI.Send(new UniversalWindowRequest { Action = new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT } });
+        MainUI.Hint(Texts.Get(PairsText));
+    }
 
     protected override void OnEnabled()
     {
@@ -65,20 +62,4 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
             yield return Yielders.ForSeconds1;
         }
     }
-}
-
-/// <summary>After an invitation to a pair has come to nothing, the same player can't be asked again for a minute.</summary>
-public static class GUIWorldWar2V2CdUtil
-{
-    public const int INVITE_PLAYER_CD = 60;
-
-    private static readonly Dictionary<int, DateTime> m_profile_refuse_cold_dic = [];
-
-    public static void CreateInviteCd(int profileId) => m_profile_refuse_cold_dic[profileId] = Utils.ServerDateTimeNow;
-
-    public static DateTime GetLastInviteTime(int profileId) => m_profile_refuse_cold_dic.GetValueOrDefault(profileId, DateTime.MaxValue);
-
-    /// <summary>Above 0 while the player can't be asked.</summary>
-    public static int GetLastInviteLeftCdTime(int profileId) =>
-        m_profile_refuse_cold_dic.TryGetValue(profileId, out var ended) ? (int)Math.Floor(INVITE_PLAYER_CD - (Utils.ServerDateTimeNow - ended).TotalSeconds) : -1;
 }

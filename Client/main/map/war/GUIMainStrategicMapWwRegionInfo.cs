@@ -7,7 +7,6 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
 {
     private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810;
     private const int FirstWinText = 1843, FirstWinUsedText = 1844, NoPackText = 1846, NoPremiumText = 1847;
-    private const int AwardText = 752, RewardText = 1737, BonusText = 1738, ClanBonusText = 1741, PremiumBonusText = 1740;
 
     [FromTemplate] private UILabel m_regionName = null!, m_fractionName = null!, m_labelStageNumber = null!, m_labelTimerValue = null!;
     [FromTemplate] private UILabel m_labelPriceValue = null!, m_labelAwardValue = null!, m_labelPointsValue = null!, m_labelPointsClanValue = null!;
@@ -26,8 +25,6 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
 
     public int RegionType { get; private set; } = 1;
 
-    private static bool HasPremium => ClientMainContext.PremiumConfiguration.Dt > Utils.ServerDateTimeNow;
-
     public void SetCurrentRegion(WorldWarRegion region) => m_currentRegion = region;
 
     public void SetWWRegionType(int type) => RegionType = type;
@@ -40,11 +37,11 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             return;
         (m_regionName.Text, m_fractionName.Text, m_labelStageNumber.Text) = (NameOf(m_currentRegion), OwnerOf(m_currentRegion!), $"{War.Turn.Id}");
         (m_labelPointsValue.Text, m_labelPointsClanValue.Text) = ($"{War.ScoreProfile}", $"{War.ScoreClan}");
-        m_clanWarning.SetActive(OwnProfile.Clan == null);
+        m_clanWarning.SetActive(MainUI.Player.Clan == null);
         Offer(m_playerRatingButton, m_playerReconstructor.Initiate(War.TopProfiles), "rating;player;6");
         Offer(m_clanRatingButton, m_clansReconstructor.Initiate(War.TopClans, War.ScoreClan, War.PositionClan), "rating;clan;6");
         UpdateBattleTypeSwitcherValues();
-        m_score.Fill();
+        m_score.FillProgress();
         FillPricesInfo();
     }
 
@@ -59,10 +56,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             + (prices.FirstWinBonus == 0 ? Texts.Get(FirstWinUsedText) : "")
             + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : Texts.Get(NoPackText))
             + (HasPremium ? "" : Texts.Get(NoPremiumText)));
-        m_labelAwardHint.SetReplacer(Texts.Get(AwardText) + Texts.Format(RewardText, prices.PricesWW.Reward)
-            + Texts.Format(BonusText, prices.PricesWW.Bonus, $"{prices.WinratioCurrent / 100f:N2}", prices.WinratioCurrent)
-            + (OwnProfile.Clan != null && prices.ClanBonus > 0 ? Texts.Format(ClanBonusText, prices.ClanBonus) : "")
-            + (HasPremium && prices.PremiumBonus > 0 ? Texts.Format(PremiumBonusText, prices.PremiumBonus) : ""));
+        m_labelAwardHint.SetReplacer(RewardHint(prices.PricesWW));
         m_penaltyText.Text = Texts.Format(PenaltyText, prices.SwitcherPercDecr);
         m_penaltyText.SetActive(prices.SwitcherPercDecr > 0);
         Offer(m_penaltyButton, prices.SwitcherPercDecr > 0, "shop;packs;900");
@@ -133,18 +127,17 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
     private static void Search(int debugState)
     {
         MainUI.Map.PanelStopSearch.Show();
-        ClientMainContext.Network.SendMessageAsync(new JoinPvpPlayersRequest { Players = 1, DebugState = (sbyte)debugState });
+        MainUI.Send(new JoinPvpPlayersRequest { Players = 1, DebugState = (sbyte)debugState });
     }
 
     private void Switch(Action<WWBattleTypeSwitcher> change)
     {
         change(War.Switcher);
-        MainUI.Screen.MessageWaiter.AddWaiter(new WorldWarBattleTypeSwitcherRequest { Switcher = War.Switcher }, MessageTypes.WORLD_WAR_BATTLE_TYPE_SWITCHER_ANSWER,
-            MessageWaiterOptions.ShowWaitingWindow | MessageWaiterOptions.NotMandatoryMessage, message =>
-            {
-                War.Switcher = ((WorldWarBattleTypeSwitcherAnswer)message).Switcher ?? War.Switcher;
-                UpdateBattleTypeSwitcherValues();
-            }, null);
+        MainUI.Ask<WorldWarBattleTypeSwitcherAnswer>(new WorldWarBattleTypeSwitcherRequest { Switcher = War.Switcher }, MainUI.OptionalWithRing, answer =>
+        {
+            War.Switcher = answer.Switcher ?? War.Switcher;
+            UpdateBattleTypeSwitcherValues();
+        });
     }
 
     /// <summary>The last type that is on can't be turned off.</summary>
@@ -154,7 +147,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         m_type1.ChangeValue(first);
         m_type2.ChangeValue(second);
         m_type3.ChangeValue(third);
-        m_type1.MakeEnabled(OwnProfile.Rank.Id >= War.SwitcherCustomRank.Id && (second || third));
+        m_type1.MakeEnabled(MainUI.Player.Rank.Id >= War.SwitcherCustomRank.Id && (second || third));
         m_type2.MakeEnabled(first || third);
         m_type3.MakeEnabled(first || second);
     }
@@ -165,10 +158,10 @@ public sealed class WarScore : SceneComponent
 {
     [FromTemplate] private UILabel m_attackPoints = null!, m_defencePoints = null!, m_labelAim = null!, m_currentPoints = null!;
     [FromTemplate] private UISprite m_attackEmblem = null!, m_defenceEmblem = null!, m_spriteCurrentPoints = null!;
-    [FromTemplate] private UIProgressBar m_progressConf = null!, m_progressRes = null!;
+    [FromTemplate] private UIProgressBar m_confederationProgress = null!, m_resistanceProgress = null!;
     [FromTemplate] private UIWidget m_progressObject = null!;
 
-    public void Fill()
+    public void FillProgress()
     {
         var turn = War.Turn;
         var confederation = (Points: $"{turn.ScoreConfederation}", Emblem: "ico_conf_chat", Pointer: "progress_ww_pointer_b", Aim: turn.ConfederationPercent);
@@ -176,7 +169,7 @@ public sealed class WarScore : SceneComponent
         var (attacker, defender) = ConfederationAttacks ? (confederation, resistance) : (resistance, confederation);
         (m_attackPoints.Text, m_attackEmblem.SpriteName, m_spriteCurrentPoints.SpriteName) = (attacker.Points, attacker.Emblem, attacker.Pointer);
         (m_defencePoints.Text, m_defenceEmblem.SpriteName) = (defender.Points, defender.Emblem);
-        ShowShares(m_progressConf, m_progressRes, m_progressObject.Transform, !ConfederationAttacks);
+        ShowShares(m_confederationProgress, m_resistanceProgress, m_progressObject.Transform, !ConfederationAttacks);
         Mark(m_labelAim, $"{attacker.Aim}%", attacker.Aim / 100f);
         Mark(m_currentPoints, Percent(AttackerShare), AttackerShare);
     }

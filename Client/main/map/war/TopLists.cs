@@ -34,7 +34,7 @@ public sealed class GUIMainStrategicMapWwRegionInfoPlayersListReconstructor : To
 {
     public bool Initiate(List<RatingPublicProfile>? top) => Fill(
         [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Profile, entry.Value, index + 1))],
-        EntryOf(MapContext.OwnProfile, MapContext.War.ScoreProfile, MapContext.War.PositionProfile));
+        EntryOf(MainUI.Player, MapContext.War.ScoreProfile, MapContext.War.PositionProfile));
 
     private static TopEntry EntryOf(PublicProfile player, int points, int place) =>
         new(player.Id, place, player.Name, player.Fraction, points, player.Rank.Id, player.ShowPremium);
@@ -44,12 +44,12 @@ public sealed class GUIMainStrategicMapWwRegionInfoClansListReconstructor : TopL
 {
     public bool Initiate(List<RatingPublicClan>? top, int myScore, int myPlace) => Fill(
         [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Clan, entry.Value, index + 1))],
-        MapContext.OwnProfile.Clan is { } own ? EntryOf(own, myScore, myPlace) : null);
+        MainUI.Player.Clan is { } own ? EntryOf(own, myScore, myPlace) : null);
 
     private static TopEntry EntryOf(PublicClan clan, long points, int place) => new(clan.Id, place, clan.Name, clan.Fraction, points);
 }
 
-public sealed class TopListItem : SceneComponent
+public abstract class TopListItem : SceneComponent
 {
     [FromTemplate] private UILabel m_labelPlace = null!, m_labelName = null!, m_labelLevel = null!, m_labelPoints = null!;
     [FromTemplate] private UISprite m_flag = null!;
@@ -65,3 +65,7 @@ public sealed class TopListItem : SceneComponent
         m_own.SetActive(isOwn);
     }
 }
+
+public sealed class GUIMainStrategicMapWwRegionInfoPlayersListItem : TopListItem;
+
+public sealed class GUIMainStrategicMapWwRegionInfoClansListItem : TopListItem;

@@ -42,10 +42,21 @@ internal sealed class CampaignWalk : TutorialWalk
         Expect(IsShown("pveResults/star1"), "the win has a star");
         Click("pveResults/buttonOk");
         WaitUntil("the balance has grown", () => Credits > before);
-        if (!IsShown("selectPVEAction"))
-            Click("tabBattle");
-        Pass(1);
+        ClaimReward();
         Picture("second-open");
+    }
+
+    private void ClaimReward()
+    {
+        int withReward = Credits + BattleTabUtil.OwnPVEMissions[0].Description.Credits1;
+        Point("missionInfo/getRewardButton");
+        Picture("reward-waits");
+        Click("missionInfo/getRewardButton");
+        Point("window_gift/buttonSure");
+        Picture("gift");
+        Click("window_gift/buttonSure");
+        Point("missionInfo/startInitialButton");
+        ExpectEqual(withReward, Credits, "the balance after the claim");
     }
 
     private void LoseTheSecondTwice()

@@ -1,0 +1,92 @@
+namespace Walks;
+
+/// <summary>Training and two against two, which the players' cards will offer: from the invitation to the result, on both sides.</summary>
+internal sealed class InvitationsWalk : Walk
+{
+    private const int PairRank = 8;
+
+    private PublicProfile Bob => Server.Ask(world => world.Content.Describe(world.Accounts[2].Profile));
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        var bob = AddClient("bob");
+        bob.Do(() => StartAsNewPlayer());
+        GrantRank(PairRank);
+        bob.Begin(Prepare);
+        Prepare();
+        bob.Finish();
+
+        MainUI.Screen.CustomBattleSelectType.Show(Bob);
+        Click("select2X2");
+        WaitForText("Not open yet");
+        Pass(0.5f);
+        Picture("choice");
+        Click(new Vector2(640, 40));
+        Click("battle_type_choice/buttonClose");
+
+        Train(bob);
+        FormPair(bob);
+        Click("stopSearchButton");
+        bob.Do(() => Acknowledge("has cancelled"));
+        FightAsPair(bob);
+    }
+
+    private void Prepare()
+    {
+        RiseTo(PairRank);
+        SkipGuide();
+    }
+
+    private void Train(OtherClient bob)
+    {
+        int stars = MainUI.Player.Stars;
+        MainUI.Screen.TrainingBattleDialog.Show(Bob);
+        Click("typeSwitcher/right");
+        Click("mapSwitcher/right");
+        Picture("training-offer");
+        string map = Read("mapSwitcher");
+        Click("training_offer/okButton");
+        bob.Do(() =>
+        {
+            Point("training_invite/okButton");
+            Picture("training-invitation");
+            ExpectEqual(map, Read("mapSwitcher"), "the map");
+            Click("training_invite/okButton");
+            GiveUpMatch();
+        });
+        ReadResult("Victory");
+        Picture("training-result");
+        Click("pvpResults/buttonOk");
+        bob.Do(() =>
+        {
+            ReadResult("Defeat");
+            Click("pvpResults/buttonOk");
+        });
+        ExpectEqual(stars, MainUI.Player.Stars, "the stars after a training");
+    }
+
+    private void FormPair(OtherClient bob)
+    {
+        // A pair that is formed in the last seconds before a matching can't be cancelled any more.
+        HurryUntil("the next matching is some way off", () => GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching > 12, UsualPatience);
+        MainUI.Screen.Ww2X2BattleDialog.Show(Bob);
+        Click("pair_offer/okButton");
+        bob.Do(() => Click("pair_invite/okButton"));
+        Point("stopSearchButton");
+    }
+
+    private void FightAsPair(OtherClient bob)
+    {
+        FormPair(bob);
+        Picture("pair");
+        HurryUntil("the pair is matched", () => !IsShown("stopSearchButton"), 70);
+        WaitForBattle();
+        WaitUntil("the battle runs", () => Tick > 30);
+        LetComputersGiveUp();
+        ReadResult("Victory");
+        Expect(Read("2X2SubResults").Contains(Bob.Name), "the partner is named");
+        Picture("pair-result");
+        bob.Do(() => ReadResult("Victory"));
+    }
+}

@@ -1,0 +1,177 @@
+using LocalServer.Accounts;
+using LocalServer.Campaigns;
+
+namespace Walks;
+
+/// <summary>A new player looks at the campaign and the world war; then at what veterans, other servers and scripts bring to the page.</summary>
+internal sealed class StrategicMapWalk : Walk
+{
+    private static GUIMainStrategicMapSelectMissionPanel Cards => MainUI.Map.SelectMissionPanel;
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Click("tabBattle");
+        Point("missionInfo/startInitialButton");
+        Picture("missions");
+
+        Click("buttonMap");
+        WaitForText("Salt Bay");
+        Pass(1);
+        Picture("campaign-map");
+        Click(Point("region2/progressAnchor"));
+        Point("lockInfo/beginButton");
+        WaitForText("Earn 4 stars");
+        Picture("locked");
+
+        Click("selectPVPAction");
+        Point("wwRegionInfo/startButton");
+        Pass(1);
+        Picture("front");
+        Wheel(new Vector2(1080, 200), -10);
+        Pass(1);
+        Picture("front-details");
+
+        Click(Point("region3/progressAnchor"));
+        WaitForText("Nobody fights here");
+        Drag(new Vector2(700, 400), new Vector2(400, 400));
+        Pass(1);
+        Picture("other-region");
+
+        Click("buttonMap");
+        Click("wwButtons/infoButton");
+        Point("wwInfo/backButton");
+        Picture("overview");
+        Click("BtnHelp");
+        WaitForText("fight over one region");
+        Picture("rules");
+        Click("window_rule/buttonClose");
+
+        Click("selectPVEAction");
+        Point("missionInfo/startInitialButton");
+        Click("map_strategic/BtnBack");
+        Click("tabBattle");
+        Resize(1024, 768);
+        Click("buttonMap");
+        Pass(1);
+        Picture("narrow");
+
+        Resize(1280, 720);
+        LeafThroughRegions();
+        ReadTopLists();
+        VisitTournament();
+        OpenWhatScriptsShow();
+        BeTooOld();
+    }
+
+    /// <summary>As a veteran who has won all but the last mission.</summary>
+    private void LeafThroughRegions()
+    {
+        Server.Do(world =>
+        {
+            var player = world.PlayerOf(1)!;
+            foreach (var mission in world.Content.Campaign.MissionsOf(player.Profile).SkipLast(1))
+            {
+                player.Profile.Missions[mission.Id] = new WonMission { Stars = 2 + mission.Id % 2, Times = 1, Experience = 260, IsRewardClaimed = true };
+                player.Send(new MissionResultNotification(CampaignRules.ResultOf(player.Profile, mission)));
+            }
+            player.Send(new SetNextEpisodeInfo(world.Content.Campaign.LockOf(player.Profile)));
+        });
+        for (int region = GUIMainStrategicMapPanel.CampaignRegions; region > 1; region--)
+        {
+            WaitUntil($"the cards of region {region} are shown", () => Cards.IsPanelShow && Cards.SelectRegionId == region);
+            Point("missionInfo/startInitialButton");
+            Picture($"region-{region}");
+            Click("buttonPrevious");
+        }
+        Drag(new Vector2(700, 400), new Vector2(400, 400));
+        ExpectEqual(2, Cards.SelectRegionId, "the region after a swipe");
+
+        var points = MainUI.Map.MapPanel.Regions[0].Missions;
+        points.SelectMissionsById(points.GetMissionIds[0]);
+        Expect(Read("missionInfo").Contains("Boot camp", StringComparison.OrdinalIgnoreCase), "a mission's point opens its briefing");
+        Click("buttonMap");
+        Pass(2);
+        Picture("nearly-won");
+    }
+
+    private void ReadTopLists()
+    {
+        Click("selectPVPAction");
+        Point("wwRegionInfo/startButton");
+        Server.Do(world =>
+        {
+            var (player, fractions) = (world.PlayerOf(1)!, world.Content.Battle.Types.Fractions);
+            string[] names = ["Ironside", "Red Fox", "WWWWWWWWWWWWWW"];
+            player.Send(new WorldWarTurnUpdateAnswer
+            {
+                ScoreConfederation = 1840, ScoreResistance = 1210, ScoreProfile = 30, PositionProfile = 57,
+                TopProfiles = [.. names.Select((name, index) => new RatingPublicProfile
+                    { Profile = world.Content.Describe(new Likeness(50 + index, name, 1 + index % 2, 9 - index, 0, 0)), Value = 900 / (index + 1) })],
+                TopClans = [.. names.Select((name, index) => new RatingPublicClan
+                    { Clan = new PublicClan { Id = 50 + index, Name = name, Fraction = fractions[2 - index % 2] }, Value = 1500 / (index + 1) })],
+            });
+        });
+        WaitForText("1840");
+        Wheel(new Vector2(1080, 200), -2);
+        Pass(1);
+        Picture("top-lists");
+    }
+
+    /// <summary>This server holds none; another one may.</summary>
+    private void VisitTournament()
+    {
+        Server.Do(world => world.PlayerOf(1)!.Send(new TournamentInfoAnswer
+        {
+            Configuration = new()
+            {
+                LeagueId = 1,
+                Info = new() { Id = 7, Name = 17101, MatchingInterval = 4, Leagues = new() { [1] = new() { DtMatching = LocalServer.World.Now } } },
+            },
+        }));
+        Find("selectTournamentAction/indicatorUnread");
+        Click("selectTournamentAction");
+        WaitForText("Iron league");
+        Picture("tournament");
+        Server.Script<JoinTournamentRequest>((connection, _) => connection.Session.Send(new JoinTournamentAnswer()));
+        MainUI.Map.PanelTournamentSearch.Show();
+        MainUI.Send(new JoinTournamentRequest());
+        WaitUntil("the search has begun", () => MainUI.Map.SearchingPvp);
+        Picture("tournament-search");
+        Server.Do(world => world.PlayerOf(1)!.Send(new TournamentMatchingMissedNotification()));
+        Acknowledge("Try again at the next matching");
+        Expect(!MainUI.Map.SearchingPvp, "the search has ended");
+    }
+
+    private void OpenWhatScriptsShow()
+    {
+        LuaManager.Instance.SafeDoString("ClientMainContext.Screen.GUIDispatcher.StrategicMapWindow.StartPvpPanel:SetActive(true)");
+        WaitForText("Usual wait");
+        Picture("start-panel");
+        MainUI.Map.StartPvpPanel.SetActive(false);
+
+        var mission = BattleTabUtil.OwnPVEMissions[^1].Description;
+        Server.Do(world => world.PlayerOf(1)!.Send(
+            new BookedMission(mission.Id, Ticks: 7000, Stars: 2, Aims: [true, false], Credits: 750, FormerBest: 0).Describe(world.Content, Server.Battles.History)!));
+        Point("pveResults/buttonOk");
+        MainUI.Screen.BattleResult.ReportButton.Initiate(mission);
+        MainUI.Screen.BattleResult.VideoButton.Initiate(mission);
+        WaitUntil("the figures have counted up by themselves", () => Read("rewards").Contains("750"));
+        Picture("result-with-buttons");
+        Click("ReportButton");
+        Expect(LogText.Contains($"miss={mission.Id}&frac=1"), "the form is opened for the mission");
+        Click("pveResults/buttonOk");
+    }
+
+    private void BeTooOld()
+    {
+        Click("map_strategic/BtnBack");
+        ClientContext.MinLogicVersion = com.stonecrow.vyr.entities.battle.Battle.VERSION_CURR + 1;
+        Click("tabBattle");
+        Find("logicVersionError");
+        ClickText("Cancel");
+        Pass(1);
+        Picture("too-old");
+    }
+}

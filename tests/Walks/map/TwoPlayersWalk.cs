@@ -1,0 +1,91 @@
+namespace Walks;
+
+/// <summary>Two people meet in the world war, and then fight the computer together.</summary>
+internal sealed class TwoPlayersWalk : Walk
+{
+    private const int FirstLeagueRank = 3;
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        var bob = AddClient("bob");
+        bob.Do(() => StartAsNewPlayer());
+        GrantRank(FirstLeagueRank);
+        Prepare();
+        bob.Do(Prepare);
+
+        Click("wwRegionInfo/startButton");
+        bob.Do(() => Click("wwRegionInfo/startButton"));
+        Click("btnOk");
+        WaitForText("1 of 2 ready");
+        Picture("confirmation");
+        WaitUntilGone("stopSearchButton");
+        bob.Do(() => WaitUntilGone("stopSearchButton"));
+
+        Click("wwRegionInfo/startButton");
+        bob.Do(() => Click("wwRegionInfo/startButton"));
+        Click("btnOk");
+        bob.Do(() => Click("btnOk"));
+        bob.Do(GiveUpMatch);
+        ReadResult("Victory");
+        Picture("victory");
+        Click("pvpResults/buttonOk");
+        WaitUntil("the winner leads the turn's players", () => Read("playerReconstructor").Contains(MainUI.Player.Name));
+        Picture("top-player");
+        bob.Do(() =>
+        {
+            ReadResult("Defeat");
+            Click("pvpResults/buttonOk");
+            Click("selectCooperativeAction");
+            Click("Description/startButton");
+        });
+
+        Click("selectCooperativeAction");
+        Invite();
+        bob.Do(() =>
+        {
+            Point("skirmish_invite/okButton");
+            Picture("invitation");
+            Click("skirmish_invite/cancelButton");
+        });
+        Acknowledge("has declined");
+        Pass(60);
+
+        Invite();
+        bob.Do(() => Point("skirmish_invite/okButton"));
+        Picture("waiting");
+        Click("skirmish_wait/cancelButton");
+        bob.Do(() => Acknowledge("has cancelled"));
+        Pass(60);
+
+        Invite();
+        bob.Do(() => Click("skirmish_invite/okButton"));
+        WaitForBattle();
+        WaitUntil("the battle runs", () => Tick > 30);
+        Picture("cooperative-battle");
+        LetComputersGiveUp();
+        ReadResult("Victory");
+        Picture("cooperative-result");
+        bob.Do(() => ReadResult("Victory"));
+        Click("teamResults/nextButton");
+        WaitForText("with Commander 2");
+        Click("skirmishButtons/ratingButton");
+        WaitUntil("the pair leads", () => Read("rating/list").Contains("Commander 2"));
+        Picture("standings");
+    }
+
+    private void Prepare()
+    {
+        RiseTo(FirstLeagueRank);
+        SkipGuide();
+        OpenWorldWar();
+    }
+
+    private void Invite()
+    {
+        Point("buttonToBattle");
+        Picture("cooperative");
+        Click("buttonToBattle");
+        Click("skirmish_offer/okButton");
+    }
+}

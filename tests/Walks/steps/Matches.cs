@@ -1,0 +1,60 @@
+using LocalServer.Accounts;
+using LocalServer.Battles;
+
+namespace Walks;
+
+// Into matches and out of them.
+internal abstract partial class Walk
+{
+    protected void OpenWorldWar()
+    {
+        Click("tabBattle");
+        Click("selectPVPAction");
+    }
+
+    protected void GiveUpMatch()
+    {
+        WaitForBattle();
+        WaitUntil("the battle runs", () => Tick > 10);
+        ClickAnchor("btn_objectives");
+        Click("objectivesPanel/buttonSurrender");
+        ClickText("OK");
+    }
+
+    /// <summary>From the end of a battle to its result, with all figures shown.</summary>
+    protected void ReadResult(string verdict)
+    {
+        WaitUntil("the result is there", () => IsShown("battle_result") && GUILoadingWindow.Instance == null, 120);
+        WaitForText(verdict);
+        Pass(0.7f);
+        Click(new Vector2(40, 400));
+        Pass(0.5f);
+    }
+
+    /// <summary>The computers that account fights against flee, as absent people would.</summary>
+    protected void LetComputersGiveUp(int accountId = 1)
+    {
+        var battle = Server.Ask(_ => Server.Battles.BattleOf(accountId)!);
+        foreach (var (index, computer) in battle.Plan.Participants.Index().Where(one => one.Item.AccountId == null))
+            battle.Post(() => battle.GiveUp(new Seat(battle, 0, computer.Profile.Id, index + 1, computer.Alliance)));
+    }
+
+    /// <summary>Gives all players the stars of that rank. Each has to <see cref="RiseTo"/> it then.</summary>
+    protected void GrantRank(int rank) => Server.Do(world =>
+        world.Players.ToList().ForEach(player => world.Balances.Add(player.Account, Balance.Stars, world.Content.Profile.ProfileRanks[rank - 1].Stars)));
+
+    protected void RiseTo(int rank)
+    {
+        for (int next = MainUI.Player.Rank.Id + 1; next <= rank; next++)
+        {
+            Click("window_new_rank/buttonOk");
+            WaitUntil("the rank has risen", () => MainUI.Player.Rank.Id >= next);
+        }
+    }
+
+    protected void Acknowledge(string words)
+    {
+        WaitForText(words);
+        ClickText("OK");
+    }
+}
