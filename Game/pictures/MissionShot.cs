@@ -5,6 +5,7 @@ using com.stonecrow.vyr.gui.loadingwindow;
 using com.stonecrow.vyr.scenes.battle;
 using com.stonecrow.vyr.scenes.battle.entities;
 using com.stonecrow.vyr.scenes.battle.utils;
+using com.stonecrow.vyr.scenes.battle.map.ember;
 using Engine;
 using Battle = com.stonecrow.vyr.entities.battle.Battle;
 

@@ -1,3 +1,5 @@
+using LocalServer.Accounts;
+
 namespace Walks;
 
 /// <summary>Training and two against two, which the players' cards will offer: from the invitation to the result, on both sides.</summary>

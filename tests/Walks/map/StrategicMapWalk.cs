@@ -114,7 +114,6 @@ internal sealed class StrategicMapWalk : Walk
             });
         });
         WaitForText("1840");
-        Wheel(new Vector2(1080, 200), -2);
         Pass(1);
         Picture("top-lists");
     }
@@ -133,6 +132,7 @@ internal sealed class StrategicMapWalk : Walk
         Find("selectTournamentAction/indicatorUnread");
         Click("selectTournamentAction");
         WaitForText("Iron league");
+        Pass(1);
         Picture("tournament");
         Server.Script<JoinTournamentRequest>((connection, _) => connection.Session.Send(new JoinTournamentAnswer()));
         MainUI.Map.PanelTournamentSearch.Show();
