@@ -69,6 +69,8 @@ internal sealed record MissionShot
         view.AngulationMin = view.AngulationMax = Tilt;
         view.DistanceMin = Distance;
         view.TranslateToWithoutStopping(target, Turn ?? float.RadiansToDegrees(MathF.Atan2(inwards.X, inwards.Z)), Distance, false);
+        // Near the map's edge a player's camera would stop short.
+        view.CachedCamera.Transform.Position = target - view.CachedCamera.Transform.Forward * Distance;
         view.CachedCamera.CullingMask &= ~LayerManager.LayerActionsMask;
         foreach (var camera in Camera.All.Where(camera => camera != view.CachedCamera).ToList())
             camera.Enabled = false;

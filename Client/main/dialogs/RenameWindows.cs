@@ -11,6 +11,7 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
     [FromTemplate] private UILabel m_lvlWarning = null!, m_cost = null!, m_label_tips = null!, m_label_item_tips = null!;
     [FromTemplate] private UISprite m_goldIcon = null!;
     [FromTemplate] private SceneObject m_costParent = null!;
+    [FromTemplate] private GUIClickAction m_backAction = null!;
 
     private ChangeNameType m_changeNameType;
     private Action? m_ok, m_close;
@@ -40,6 +41,7 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
         int cards = BackpackUtil.GetSumNumByMetaId(Card);
         MainUI.Caption((m_header, IsPlayers ? 100043 : 100218), (m_label_tips, IsPlayers ? 858 : 857), (m_label_item_tips, CostText));
         m_cost.Text = $"{(cards == 0 ? "[ff0000]0[-]" : cards)}/{CardsNeeded}";
+        m_backAction.OnClickAction = OnCancelClick;
         m_goldIcon.SpriteName = Card.ToString();
         m_lvlWarning.SetActive(IsPlayers && IsFree);
         m_costParent.SetActive(!(IsPlayers && IsFree));

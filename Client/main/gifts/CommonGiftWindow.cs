@@ -45,28 +45,16 @@ public sealed class CommonGiftWindow : GUIPopupWindow<CommonGiftWindow.Gifts>
 
 public sealed class CommonGiftItem : SceneComponent
 {
-    [FromTemplate] private UISprite m_showIcon = null!;
+    [FromTemplate] private UISprite m_showIcon = null!, m_frame = null!;
     [FromTemplate] private UILabel m_countLabel = null!;
     [FromTemplate] private UILabel m_name = null!;
 
     public void Init(int goodsId, int count)
     {
-        var product = ProductMeta.Find($"{goodsId}");
+        var product = BackpackUtil.GetProductMetaById(goodsId);
+        BackpackUtil.SetIconQuality(m_frame, product?.quality ?? 0);
         m_countLabel.Text = $"{count}";
         m_name.Text = Texts.Expand(product?.name ?? "");
         m_showIcon.SpriteName = product?.icon ?? m_showIcon.SpriteName;
-    }
-}
-
-/// <summary>A row of the table "items".</summary>
-public sealed class ProductMeta
-{
-    public int type, quality;
-    public string name = "", icon = "";
-
-    public static ProductMeta? Find(string id)
-    {
-        ConfigManager.GetConfig<ProductMeta>("items", out var products);
-        return products.GetValueOrDefault(id);
     }
 }

@@ -98,7 +98,7 @@ public sealed class GUIMainTrainingChoices : SceneComponent
         m_mapSwitcher.SetActiveItem(map);
         m_typeSwitcher.SetActiveItem(invite.MissionType);
         m_boostsSwitcher.SetActiveItem(invite.BoostPreset);
-        DrawMapTexture(maps.ElementAtOrDefault(map));
+        m_mapTexture.Show(maps.ElementAtOrDefault(map));
     }
 
     public TrainingBattleWindowParams For(PublicProfile guest) =>
@@ -120,12 +120,5 @@ public sealed class GUIMainTrainingChoices : SceneComponent
         m_mapSwitcher.Initiate(Maps, true, OnMapChanged);
     }
 
-    private void OnMapChanged() => DrawMapTexture(Maps.ElementAtOrDefault(m_mapSwitcher.GetActiveItem()));
-
-    /// <summary>Without a picture, what lies behind it is seen.</summary>
-    private void DrawMapTexture(MissionDescription? mission)
-    {
-        if (!m_mapTexture.Show(mission) && mission != null)
-            SCDebug.Error($"Map with id={mission.Map.Id} not found", "Can't find map texture");
-    }
+    private void OnMapChanged() => m_mapTexture.Show(Maps.ElementAtOrDefault(m_mapSwitcher.GetActiveItem()));
 }

@@ -113,6 +113,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
     public bool CheckFailures()
     {
         m_noMissionsLabel.SetActive(false);
+        m_logicVersionError.SetActive(false);
         if (ClientContext.MinLogicVersion <= Battle.VERSION_CURR)
             return true;
         MapContext.OfferUpdate(TooOldText);

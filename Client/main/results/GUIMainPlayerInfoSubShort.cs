@@ -3,8 +3,6 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 /// <summary>A player in one line: avatar, name, flag and rank.</summary>
 public sealed class GUIMainPlayerInfoSubShort : SceneComponent
 {
-    public const int Online = 1;
-
     [FromTemplate] private UILabel m_name = null!, m_rankNumber = null!;
     [FromTemplate] private GUIMainAvatar m_playerAvatar = null!;
     [FromTemplate] private UISprite m_countryFlag = null!;
@@ -12,14 +10,11 @@ public sealed class GUIMainPlayerInfoSubShort : SceneComponent
     [FromTemplate] private GUIMainActionButton m_rankHint = null!;
     [FromTemplate] private SceneObject m_premiumIndicator = null!;
 
-    /// <summary>By state: offline, online, in a battle.</summary>
-    [FromTemplate] private Color[] m_stateColors = [];
-
     public void Initiate(PublicProfile profile, int? state = null)
     {
         m_name.Text = profile.Name;
         if (state is { } known)
-            m_name.Color = m_stateColors[known];
+            m_name.Color = ProfileInfoHelper.ColorOf(known);
         m_playerAvatar.Initiate(profile);
         m_countryFlag.SpriteName = ClientContext.GetCountryFlag(profile.Fraction);
         m_flagHint.SetReplacer(Texts.Expand(profile.Fraction.Name));
@@ -27,4 +22,17 @@ public sealed class GUIMainPlayerInfoSubShort : SceneComponent
         m_rankHint.Show(() => MainUI.Hint(Texts.Expand(profile.Rank.Str)));
         m_premiumIndicator.SetActive(profile.ShowPremium);
     }
+}
+
+/// <summary>What all names of players have in common.</summary>
+public static class ProfileInfoHelper
+{
+    public const int Online = 1, InBattle = 3;
+
+    public static readonly Color OfflineColor = Color.FromHex("556666"), OnlineColor = Color.FromHex("22bb22"), InBattleColor = Color.FromHex("dd2222");
+
+    public static Color ColorOf(int state) => state == InBattle ? InBattleColor : state == Online ? OnlineColor : OfflineColor;
+
+    /// <summary>The mark before a name; a clan's leader has his own.</summary>
+    public static string ProfileSymbol(PublicProfile profile) => profile.Clan?.Leader?.Id == profile.Id ? "◆" : "•";
 }

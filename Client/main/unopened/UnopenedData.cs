@@ -5,18 +5,13 @@ namespace com.stonecrow.vyr.scenes.main;
 
 public sealed class FacadeMeta;
 
-public static class BackpackUtil
+public static partial class BackpackUtil
 {
+    /// <summary>Without a backpack nobody owns anything.</summary>
     public static int GetSumNumByMetaId(int metaId) => 0;
 
     public static void UpdateProductInfos(string json) { }
     public static FacadeMeta? GetFacadeMetaById(int id) => null;
-
-    public static string GetProductIcon(int id) => id switch
-    {
-        2 => GUIUtils.SpriteNameGold,
-        _ => GUIUtils.SpriteNameCredits,
-    };
 }
 
 public static class BackpackProxy
@@ -56,17 +51,10 @@ public static class MailProxy
     public static void SendGetMails() => Module.GETMAILLIST();
 }
 
-public enum InviteFightType { World2V2 = 2, Cooper = 3 }
-
-public enum IgnoreType { Refuse }
-
-public static class NoticeUtils
+public static partial class NoticeUtils
 {
-    public static void AddMailNotices(PublicProfile? profile, int profileId, InviteFightType t, IgnoreType it, string nameST, int headST, string headNameST) { }
-
     public static void AddNewNotice(JsonNode notice) { }
     public static void ClearAllNotice() { }
-    public static void ClearMailNotices() { }
 }
 
 public static class TalentUtils

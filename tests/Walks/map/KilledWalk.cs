@@ -30,18 +30,30 @@ internal sealed class KilledWalk : Walk
             ReadResult("Victory");
             Picture("result");
             ExpectEqual(withReward, Credits, "the balance");
-            Click("pvpResults/buttonOk");
-            Click("window_new_rank/buttonOk");
+            CloseResult();
             Pass(1);
         });
         int withRank = player.Ask(() => Credits);
 
+        Server.Do(world => world.Accounts[1].IsTester = true);
         Restart(player);
         player.Do(() =>
         {
             Point("tabBattle");
             ExpectEqual(withRank, Credits, "the balance after another start");
+            HaveVictoryCounted();
         });
+    }
+
+    private void HaveVictoryCounted()
+    {
+        int stars = MainUI.Player.Stars;
+        OpenWorldWar();
+        Wheel(Point("wwRegionInfo/startButton") + new Vector2(0, 150), -20);
+        Point("giveStars");
+        Picture("tester");
+        Click("giveStars");
+        WaitUntil("the tester has got stars", () => MainUI.Player.Stars > stars);
     }
 
     private void Restart(OtherClient player)

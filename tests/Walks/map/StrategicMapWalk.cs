@@ -63,6 +63,7 @@ internal sealed class StrategicMapWalk : Walk
         VisitTournament();
         OpenWhatScriptsShow();
         BeTooOld();
+        StartBenchmark();
     }
 
     /// <summary>As a veteran who has won all but the last mission.</summary>
@@ -170,8 +171,22 @@ internal sealed class StrategicMapWalk : Walk
         ClientContext.MinLogicVersion = com.stonecrow.vyr.entities.battle.Battle.VERSION_CURR + 1;
         Click("tabBattle");
         Find("logicVersionError");
+        // Showing the page asks, and so does starting it.
+        ClickText("Cancel");
         ClickText("Cancel");
         Pass(1);
         Picture("too-old");
+        Click("map_strategic/BtnBack");
+        ClientContext.MinLogicVersion = 0;
+    }
+
+    /// <summary>Builds for players hide its button.</summary>
+    private void StartBenchmark()
+    {
+        Click("tabBattle");
+        WaitUntilGone("logicVersionError");
+        MainUI.Map.GetComponentInChildren<GUIMainBattleStartBenchmarkAction>(true).SetActive(true);
+        Click("benchmark");
+        WaitForBattle();
     }
 }

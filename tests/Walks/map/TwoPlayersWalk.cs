@@ -29,13 +29,13 @@ internal sealed class TwoPlayersWalk : Walk
         bob.Do(GiveUpMatch);
         ReadResult("Victory");
         Picture("victory");
-        Click("pvpResults/buttonOk");
+        CloseResult();
         WaitUntil("the winner leads the turn's players", () => Read("playerReconstructor").Contains(MainUI.Player.Name));
         Picture("top-player");
         bob.Do(() =>
         {
             ReadResult("Defeat");
-            Click("pvpResults/buttonOk");
+            CloseResult();
             Click("selectCooperativeAction");
             Click("Description/startButton");
         });
@@ -47,6 +47,7 @@ internal sealed class TwoPlayersWalk : Walk
             Point("skirmish_invite/okButton");
             Picture("invitation");
             Click("skirmish_invite/cancelButton");
+            ExpectEqual(1, NoticeUtils.MailNotices.Count, "the number of notices");
         });
         Acknowledge("has declined");
         Pass(60);
@@ -67,11 +68,13 @@ internal sealed class TwoPlayersWalk : Walk
         ReadResult("Victory");
         Picture("cooperative-result");
         bob.Do(() => ReadResult("Victory"));
-        Click("teamResults/nextButton");
+        CloseResult();
         WaitForText("with Commander 2");
         Click("skirmishButtons/ratingButton");
         WaitUntil("the pair leads", () => Read("rating/list").Contains("Commander 2"));
         Picture("standings");
+        MainUI.Map.CooperativePanel.SelectRules();
+        WaitForText(Texts.Get(2197));
     }
 
     private void Prepare()

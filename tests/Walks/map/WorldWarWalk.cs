@@ -28,10 +28,33 @@ internal sealed class WorldWarWalk : Walk
         Picture("replay");
         HurryUntil("the replay is over", () => !SceneLoader.ActiveScene.EndsWith("BattleScene"), 200);
         WaitForMainScreen();
+        FailToWatch();
 
         OpenWorldWar();
         Click("wwRegionInfo/startButton");
         WaitForBattle();
         Expect(!BattleStartModeHelper.IsReplay && OwnUnits().Count + OwnBuildings().Count > 0, "the player commands a side again");
+    }
+
+    /// <summary>What is no replay on the web ends in a message.</summary>
+    private void FailToWatch()
+    {
+        ExpectError("BattleReplay::");
+        var (battle, server) = Server.Ask(world => (Server.Battles.History.Find(1)!, world.Address));
+        (BattleReplayAnswer Answer, int Text)[] cases =
+        [
+            (new() { Status = BattleReplayAnswer.STATUS_RESOURCE_NOT_FOUND }, 1981),
+            (new("file:///replay.lgc", []), 1980),
+            (new(new Uri(server, "versionCfg/And/gs.xml").AbsoluteUri, []), 1983),
+        ];
+        foreach (var (answer, text) in cases)
+        {
+            Server.Script<BattleReplayRequest>((connection, _) => connection.Session.Send(answer));
+            MainUI.Screen.BattleReplay.Initiate(battle, MainUI.Player.Id, null);
+            MainUI.Screen.BattleReplay.OnButtonClick();
+            WaitForText(Texts.Get(text));
+            ClickText(Shows("Cancel") ? "Cancel" : "OK");
+        }
+        Server.EndScript();
     }
 }

@@ -52,6 +52,13 @@ internal abstract partial class Walk
         }
     }
 
+    /// <summary>Closes the result and the windows of the ranks that its stars have brought.</summary>
+    protected void CloseResult()
+    {
+        ClickText("Next");
+        RiseTo(ClientMainContext.Ranks.Last(rank => rank.Stars <= MainUI.Player.Stars).Id);
+    }
+
     protected void Acknowledge(string words)
     {
         WaitForText(words);

@@ -40,25 +40,3 @@ public sealed class GUIMainBattleMissionObjective : SceneComponent, ILocalizable
 
     public void OnLocalizationChange() => m_labelDescription.Text = Texts.Expand(m_description);
 }
-
-/// <summary>A battle's map from above. It owns the picture, which is painted only when the map changes.</summary>
-public sealed class BattlefieldPicture : SceneComponent
-{
-    private Texture? m_picture;
-    private int? m_mapId;
-
-    /// <summary>False when there is nothing to show.</summary>
-    public bool Show(MissionDescription? mission)
-    {
-        if (mission?.Map.Id != m_mapId)
-        {
-            SceneObject.Destroy(m_picture);
-            (m_mapId, m_picture) = (mission?.Map.Id, mission == null ? null : MapBundles.PictureOf(mission.Map));
-        }
-        GetComponent<UITexture>()!.MainTexture = m_picture;
-        this.SetLocalEulerAnglesZ(mission?.MapRotation ?? 0);
-        return m_picture != null;
-    }
-
-    protected override void OnDestroyed() => SceneObject.Destroy(m_picture);
-}

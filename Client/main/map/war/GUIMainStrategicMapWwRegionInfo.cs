@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>The region that is fought over in this turn: score, prices, top lists, and the start of the search for a battle.</summary>
 public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocalizable
 {
-    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810;
+    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810, SearchRunsText = 1954;
     private const int FirstWinText = 1843, FirstWinUsedText = 1844, NoPackText = 1846, NoPremiumText = 1847;
 
     [FromTemplate] private UILabel m_regionName = null!, m_fractionName = null!, m_labelStageNumber = null!, m_labelTimerValue = null!;
@@ -110,16 +110,18 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
 
     private static void OnStartBattleClick()
     {
-        if (ClientContext.ActiveProfile!.Credits >= War.MinimumPvPEnterBalance)
-        {
+        if (MainUI.Map.SearchingPvp)
+            MainUI.Hint(Texts.Get(SearchRunsText));
+        else if (ClientContext.ActiveProfile!.Credits >= War.MinimumPvPEnterBalance)
             Module.Send("ROOM_PVP_OPT", ("module", CanMatchModule), ("profile", 0));
-            return;
-        }
-        MainUI.Screen.DialogWindow.Show(Texts.Get(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
-        {
-            if (args.Result == GUIDialogWindowResult.Ok)
-                GUIMainWindowHelper.SelectMainMenu("shop;cash");
-        });
+        else
+            MainUI.Screen.DialogWindow.Show(Texts.Get(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, OnBuyMoney);
+    }
+
+    private static void OnBuyMoney(GUIDialogWindowActionArgs args)
+    {
+        if (args.Result == GUIDialogWindowResult.Ok)
+            GUIMainWindowHelper.SelectMainMenu("shop;cash");
     }
 
     private static void StartMatch(Dictionary<string, object?>? args) => Search(0);

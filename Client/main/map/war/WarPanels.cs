@@ -26,19 +26,19 @@ public sealed class GUIMainStrategicMapWwRules : SceneComponent
 /// <summary>The state of the war: who attacks where, and how many regions each faction holds.</summary>
 public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
 {
-    private const int ConfederationText = 78, AttackerText = 1658, DefenderText = 1659;
+    private const int ConfederationText = 78, ResistanceText = 79, AttackerText = 1658, DefenderText = 1659;
 
     [FromTemplate] private UILabel m_regionNameValue = null!, m_stageValue = null!, m_timeValue = null!, m_attacker = null!, m_defender = null!;
     [FromTemplate] private UILabel m_confPts = null!, m_resPts = null!;
+    [FromTemplate] private UISprite m_attackerSprite = null!, m_defenderSprite = null!;
     [FromTemplate] private UISprite[] m_progress = [];
     [FromTemplate] private Color[] m_colors = [];
 
     public void FillInfo()
     {
         (m_regionNameValue.Text, m_stageValue.Text) = (Texts.Expand(War.Turn.Region.Name), $"{War.Turn.Id}");
-        var attacker = ConfederationAttacks ? 0 : 1;
-        (m_attacker.Text, m_attacker.Color) = (Texts.Format(AttackerText, Texts.Get(ConfederationText + attacker)), m_colors[attacker]);
-        (m_defender.Text, m_defender.Color) = (Texts.Format(DefenderText, Texts.Get(ConfederationText + 1 - attacker)), m_colors[1 - attacker]);
+        ShowSide(m_attacker, m_attackerSprite, AttackerText, ConfederationAttacks);
+        ShowSide(m_defender, m_defenderSprite, DefenderText, !ConfederationAttacks);
         var confederation = War.Regions.Values.Count(static region => region.Owner?.Id == Fraction.CONFEDERATION_ID);
         var resistance = War.Regions.Values.Count(static region => region.Owner != null) - confederation;
         (m_confPts.Text, m_resPts.Text) = ($"{confederation}", $"{resistance}");
@@ -60,6 +60,12 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
     {
         if (m_isOnScreen)
             m_timeValue.Text = TurnTimeLeft;
+    }
+
+    private void ShowSide(UILabel caption, UISprite emblem, int roleText, bool isConfederation)
+    {
+        caption.Text = Texts.Format(roleText, Texts.Get(isConfederation ? ConfederationText : ResistanceText));
+        caption.Color = emblem.Color = m_colors[isConfederation ? 0 : 1];
     }
 }
 
