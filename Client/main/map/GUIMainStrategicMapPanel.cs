@@ -98,13 +98,13 @@ public sealed class GUIMainStrategicMapPanel : SceneComponent
         region.OnSelectEvent();
         foreach (var other in m_regions.Where(other => other != region))
             other.OnOtherRegionSelectEvent();
+        Page.SwipeListener.BringIntoView(region.ViewPoint.Transform.Position);
         var missionId = BattleTabUtil.GetRegionForemostNotGetRewardMissionId(region.WwRegionId);
         if (missionId == BattleTabUtil.None)
             missionId = region.Missions.GetLastAvailableMissionId();
         if (m_panelMode != MapPanelMode.Pve || MapContext.IsLocked(region.WwRegionId) || BattleTabUtil.GetMissionById(missionId) is not { } mission)
         {
             UncoverMap();
-            Page.SwipeListener.BringIntoView(region.ViewPoint.Transform.Position);
             return;
         }
         Page.RightPanel.ShowMissionInfo(mission, region.Missions);

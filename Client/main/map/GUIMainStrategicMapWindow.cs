@@ -1,3 +1,5 @@
+using MapPanelMode = com.stonecrow.vyr.scenes.main.gui.battle.GUIMainStrategicMapPanel.MapPanelMode;
+
 namespace com.stonecrow.vyr.scenes.main.gui.battle;
 
 /// <summary>The battle page: the map with its modes and panels. It exists as long as the main scene, also while it is hidden.</summary>
@@ -46,6 +48,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
     /// <summary>A mode has something that the player hasn't seen: the tab shows its badge.</summary>
     public bool HasNewMode => SelectTournamentAction.HasNews || SelectCooperativeAction.HasNews;
 
+    private MapPanelMode Mode => MapPanel.GetCurrentPanelMode();
     private static int MissionsUntilPvp => MapContext.War.CampaignMissionsForPvP - GetCountCompletedPveMissions();
 
     public static int GetCountCompletedPveMissions() =>
@@ -55,9 +58,9 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
 
     public void ChangeToPve()
     {
-        if (m_started && MapPanel.GetCurrentPanelMode() != GUIMainStrategicMapPanel.MapPanelMode.Pve)
+        if (m_started && Mode != MapPanelMode.Pve)
             MapPanel.ChangeModeToPve(true);
-        MapPanel.SetPanelMode(GUIMainStrategicMapPanel.MapPanelMode.Pve);
+        MapPanel.SetPanelMode(MapPanelMode.Pve);
         ForcedStart(false, false, true);
     }
 
@@ -131,7 +134,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
     /// <summary>From the mission cards, or a mode without regions, back to the map.</summary>
     public void ClickMap()
     {
-        if (MapPanel.GetCurrentPanelMode() is GUIMainStrategicMapPanel.MapPanelMode.Tournaments or GUIMainStrategicMapPanel.MapPanelMode.Cooperative)
+        if (Mode is MapPanelMode.Tournaments or MapPanelMode.Cooperative)
             ChangeToPve();
         SelectMissionPanel.Hide();
         MapPanel.Show();
@@ -183,10 +186,17 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         UpdateModes();
         MapPanel.RecalculateRegionsActivity();
         RightPanel.UpdateMissionInfo();
-        if (hasAdvanced && MapPanel.GetCurrentPanelMode() == GUIMainStrategicMapPanel.MapPanelMode.Pve)
-            MapPanel.ChangeModeToPve(true);
+        if (hasAdvanced)
+            ShowWhereCampaignStands();
         else if (SelectMissionPanel.IsPanelShow)
             SelectMissionPanel.Show(SelectMissionPanel.SelectMissionId);
+    }
+
+    /// <summary>A waiting reward, or else the next mission. Other modes aren't disturbed.</summary>
+    public void ShowWhereCampaignStands()
+    {
+        if (m_started && Mode == MapPanelMode.Pve)
+            MapPanel.ChangeModeToPve(true);
     }
 
     protected override void OnCreated()
@@ -238,7 +248,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
     protected override void OnUpdate()
     {
         if (WindowTab != null)
-            StartAction(MapPanel.GetCurrentPanelMode() == GUIMainStrategicMapPanel.MapPanelMode.Pvp, false, true);
+            StartAction(Mode == MapPanelMode.Pvp, false, true);
     }
 
     private void UpdateModes()

@@ -55,12 +55,14 @@ internal sealed class CampaignWalk : TutorialWalk
         Point("window_gift/buttonSure");
         Picture("gift");
         Click("window_gift/buttonSure");
-        Point("missionInfo/startInitialButton");
+        WaitUntil("the second mission is offered", () => Read("missionInfo").Contains("Cut the line", StringComparison.OrdinalIgnoreCase));
         ExpectEqual(withReward, Credits, "the balance after the claim");
     }
 
     private void LoseTheSecondTwice()
     {
+        ClickText("1. Boot camp");
+        Find("missionInfo/hasGetIcon");
         ClickText("2. Cut the line");
         Click("missionInfo/startInitialButton");
         GiveUpMission();

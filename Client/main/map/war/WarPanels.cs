@@ -65,7 +65,8 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
     private void ShowSide(UILabel caption, UISprite emblem, int roleText, bool isConfederation)
     {
         caption.Text = Texts.Format(roleText, Texts.Get(isConfederation ? ConfederationText : ResistanceText));
-        caption.Color = emblem.Color = m_colors[isConfederation ? 0 : 1];
+        caption.Color = m_colors[isConfederation ? 0 : 1];
+        emblem.SpriteName = isConfederation ? "ico_conf_chat" : "ico_sopr_chat";
     }
 }
 
