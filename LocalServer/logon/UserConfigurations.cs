@@ -20,6 +20,7 @@ internal sealed class UserConfigurations(ServerContent content)
     public UserConfiguration Create(PlayerAccount account) => EmptyLists.FillIn(new UserConfiguration
     {
         AccountId = account.Id,
+        Tester = account.IsTester,
         Gold = account.Gold,
         MinLogicVersion = Battle.VERSION_CURR,
         CurrentProfile = CreateProfile(account),
