@@ -45,9 +45,18 @@ internal class TutorialWalk : Walk
         ClickAnchor("btn_select_all");
         Follow("click its headquarters", "attack");
         ClickOn(ClientBattleContext.Sides[2].Buildings[0]);
+        FetchCrate();
         HurryUntil("the outpost falls", () => Shows("The coast is clear"), 200);
         Picture("done");
         Find("battle_final_win");
+    }
+
+    /// <summary>The side objective, by a detour.</summary>
+    private void FetchCrate()
+    {
+        ClickOn(ClientBattleContext.BonusBoxes.Values.First());
+        HurryUntil("the crate is fetched", () => ClientBattleContext.Battle.Chests.Count == 0, 60);
+        ClickOn(ClientBattleContext.Sides[2].Buildings[0]);
     }
 
     private void Follow(string hint, string picture)

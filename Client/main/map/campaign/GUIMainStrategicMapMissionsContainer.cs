@@ -3,19 +3,19 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>The missions that one faction plays in one region, in their order, and how far the player has got with them.</summary>
 public sealed class GUIMainStrategicMapMissionsContainer : SceneComponent
 {
-    [FromTemplate] private GUIMainStrategicMapRegion m_region = null!;
     [FromTemplate] private SceneObject m_anchorTemplate = null!;
     [FromTemplate] private int m_fractionId;
 
     private bool m_isShown;
 
-    public Episode? Episode => ClientMainContext.Episodes.Find(episode => episode.Region?.Id == m_region.WwRegionId && episode.Fraction.Id == m_fractionId);
+    public Episode? Episode => ClientMainContext.Episodes.Find(episode => episode.Region?.Id == RegionId && episode.Fraction.Id == m_fractionId);
     public List<int> GetMissionIds => field ??= Episode?.Missions.ConvertAll(static mission => mission.Id) ?? [];
     public GUIMainStrategicMapMissionAnchor? SelectedAnchor => Anchors.Find(static anchor => anchor.IsSelected);
 
     /// <summary>Made from the episode, so that the missions' ids stand in one place.</summary>
     private List<GUIMainStrategicMapMissionAnchor> Anchors => field ??= GetMissionIds.ConvertAll(AddAnchor);
 
+    private int RegionId => GetComponentInParent<GUIMainStrategicMapRegion>(true)!.WwRegionId;
     private IEnumerable<MissionResult> OpenMissions => GetMissionIds.Select(BattleTabUtil.GetMissionById).OfType<MissionResult>();
 
     public int TotalMissionsCount() => GetMissionIds.Count;
