@@ -10,7 +10,7 @@ namespace com.stonecrow.common.analytics;
 /// <summary>Reports events to the game server. Those raised without a connection wait for one. Main thread only.</summary>
 public static class SendEventHelper
 {
-    public const string BuildVersion = "1.0.1.5";
+    private const string BuildVersion = "1.0.1.5";
 
     private static readonly List<EventMessage> m_deferredEventMessages = [];
 

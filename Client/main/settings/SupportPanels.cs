@@ -12,7 +12,7 @@ public sealed class GUIMainSettingsBugsCentralPanel : SceneComponent, ILocalizab
     public void OnLocalizationChange()
     {
         MainUI.Caption((m_labelHeader, HeaderText), (m_headerTesting, TestingHeaderText), (m_descriptionTesting, TestingText));
-        m_labelDescription.Text = Texts.Format(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, SendEventHelper.BuildVersion);
+        m_labelDescription.Text = Texts.Format(ClientConfiguration.IsAudit ? AuditDescriptionText : DescriptionText, ZintraManager.GetAppVersion());
     }
 
     public void OnClickLink1() => Open("/contract.shtml");

@@ -47,7 +47,7 @@ internal sealed class MainScreenWalk : Walk
         WaitUntilGone("main_window");
         Click("BtnBack");
         Pass(1);
-        Picture("home");
+        PictureAtAllSizes("home", "main_window", "home_page");
     }
 
     private void VisitTheTabs()
@@ -55,7 +55,7 @@ internal sealed class MainScreenWalk : Walk
         Click("tabModes");
         WaitForText("One against one");
         Pass(1);
-        Picture("modes");
+        PictureAtAllSizes("modes", "panel_pvp");
         Click("BtnBack");
         Click("tabSettings");
         Click("BtnHome");
