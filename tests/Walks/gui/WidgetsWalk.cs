@@ -17,6 +17,7 @@ internal sealed partial class WidgetsWalk : Walk
         FetchPages();
         UseSmallLists();
         LookAtMarks();
+        ShowHeads();
         ChangeRank();
         LookAtDevice();
         ShowTapsAndErrors();
@@ -73,6 +74,23 @@ internal sealed partial class WidgetsWalk : Walk
         Picture("marks");
         ClickText("Defend");
         Expect(row is 7 && shared.GetCurIndex() == 1 && !IsShown("shared"), "the shared list reports its row and goes");
+    }
+
+    private void ShowHeads()
+    {
+        const int SparklingFrame = 2000, Stranger = 77;
+        var icons = Open<UIGrid>("grid heads cell=130x130 pos=-455,0" + string.Concat(Enumerable.Range(0, 8).Select(index => $"\n  use player_icon head{index}")))
+            .GetComponentsInChildren<PlayerIconItem>().ToList();
+        for (int i = 0; i < 6; i++)
+            icons[i].Init($"ava_f{i / 3 + 1}_0{i % 3 + 1}", i / 3 + 1, Stranger);
+        icons[6].Init(null, 1, PlayerIconItem.Nobody, random: true);
+        HeadProxy.FrameMetas[SparklingFrame] = HeadProxy.GetItemData(0) with { avatareffect = "frame_sparkle" };
+        Server.ScriptPage("head.png", () => LocalServer.Web.HttpReply.File(Assets.Load<Texture2D>("ava_f2_02")!.EncodePng()));
+        icons[7].Init(Server.Address + "head.png", 1, Stranger, frameId: SparklingFrame);
+        Find("head7/sprite_back/tex_avatar");
+        Pass(1);
+        Picture("heads");
+        Server.EndScript();
     }
 
     private void ChangeRank()
