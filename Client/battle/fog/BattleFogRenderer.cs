@@ -24,26 +24,14 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
 
     public void OnGameObjectsActivated() => FogUpdate();
 
-    /// <summary>What lies beyond the map counts as both fogged and dark.</summary>
-    internal static int CalculateFoggyIndice(ClientBattleCell[,] cells, int cellX, int cellY)
+    internal static int CalculateFoggyIndice(ClientBattleCell[,] cells, int x, int y)
     {
-        var state = cells[cellY, cellX].FoggyState;
+        var state = cells[y, x].FoggyState;
         if (state == BattleCellFoggyState.Dark)
             return FogTiles.FullFilledCellIndice << DarkShift;
-        int fog = 0, dark = 0, bit = 1;
-        for (var y = cellY - 1; y <= cellY + 1; y++)
-            for (var x = cellX - 1; x <= cellX + 1; x++)
-            {
-                if (x == cellX && y == cellY)
-                    continue;
-                var isBeyond = (uint)y >= cells.GetLength(0) || (uint)x >= cells.GetLength(1);
-                if (isBeyond || cells[y, x].FoggyState == BattleCellFoggyState.Fogged)
-                    fog |= bit;
-                if (isBeyond || cells[y, x].FoggyState == BattleCellFoggyState.Dark)
-                    dark |= bit;
-                bit <<= 1;
-            }
-        return FogTiles.TexCoordIndexes[dark] << DarkShift | (state == BattleCellFoggyState.Fogged ? FogTiles.FullFilledCellIndice : FogTiles.TexCoordIndexes[fog]);
+        CellIndiceCalculate(cells, x, y, out var fogIndice, out var darkIndice);
+        var fogTile = state == BattleCellFoggyState.Fogged ? FogTiles.FullFilledCellIndice : FogTiles.TexCoordIndexes[fogIndice];
+        return FogTiles.TexCoordIndexes[darkIndice] << DarkShift | fogTile;
     }
 
     protected override void OnCreated() => m_mesh.ShowOn(SceneObject, m_material);
@@ -62,7 +50,28 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
         GenerateMesh(ClientBattleContext.Map, camera.VisibledCellRect);
     }
 
-    private static int IndiceAt(ClientBattleMap map, int x, int y)
+    /// <summary>A bit for each neighbour that is fogged, and for each that is dark.</summary>
+    private static void CellIndiceCalculate(ClientBattleCell[,] cells, int cellX, int cellY, out int fogIndice, out int darkIndice)
+    {
+        (fogIndice, darkIndice) = (0, 0);
+        var bit = 0;
+        for (var y = cellY - 1; y <= cellY + 1; y++)
+            for (var x = cellX - 1; x <= cellX + 1; x++)
+                if (x != cellX || y != cellY)
+                    FlaggedIndice(cells, x, y, ref fogIndice, ref darkIndice, 1 << bit++);
+    }
+
+    /// <summary>What lies beyond the map counts as both fogged and dark.</summary>
+    private static void FlaggedIndice(ClientBattleCell[,] cells, int x, int y, ref int fogIndice, ref int darkIndice, int flag)
+    {
+        var isBeyond = (uint)y >= cells.GetLength(0) || (uint)x >= cells.GetLength(1);
+        if (isBeyond || cells[y, x].FoggyState == BattleCellFoggyState.Fogged)
+            fogIndice |= flag;
+        if (isBeyond || cells[y, x].FoggyState == BattleCellFoggyState.Dark)
+            darkIndice |= flag;
+    }
+
+    private static int UpdateCellFoggyIndice(ClientBattleMap map, int x, int y)
     {
         if (!map.TryGetCell(new(x, y), out var cell))
             return BeyondMapIndice;
@@ -87,10 +96,10 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
         for (var y = visible.YMin - 1; y <= visible.YMax; y++)
             for (int left = visible.XMin - 1, right; left <= visible.XMax; left = right)
             {
-                var indice = IndiceAt(map, left, y);
+                var indice = UpdateCellFoggyIndice(map, left, y);
                 right = left + 1;
                 if (IsLevel(map, left, right, y))
-                    while (right <= visible.XMax && IndiceAt(map, right, y) == indice && IsLevel(map, left, right + 1, y))
+                    while (right <= visible.XMax && UpdateCellFoggyIndice(map, right, y) == indice && IsLevel(map, left, right + 1, y))
                         right++;
                 if (indice != TransparentCellFoggyIndice)
                     FillCell(map, left, right, y, indice);

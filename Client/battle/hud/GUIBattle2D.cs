@@ -3,6 +3,7 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 /// <summary>The root of the battle's interface, through which everybody reaches its widgets. What is shown when, the layouts decide.</summary>
 public partial class GUIBattle2D : SceneComponent
 {
+    private const int CancelText = 110004;
     private const float UpgradeButtonPeriod = 0.2f, TipsDelay = 1;
 
     [FromTemplate] private SceneObject m_infoFeedReconstructorPrefab = null!;
@@ -13,6 +14,7 @@ public partial class GUIBattle2D : SceneComponent
     [FromTemplate] private GUIBattleDetailButton m_battleDetailButton = null!;
     [FromTemplate] private SceneObject m_obChatButton = null!;
     [FromTemplate] private SceneObject m_buttonUpgradeInternal = null!;
+    [FromTemplate] private UILabel m_BtnCancelationLabel = null!;
 
     private float m_lastUpdateTime;
 
@@ -21,6 +23,7 @@ public partial class GUIBattle2D : SceneComponent
         m_chatButtonPanel.SetActive(ClientBattleHelper.IsShowChat(false));
         m_obChatButton.SetActive(ClientBattleContext.IsFriendOB);
         m_battleDetailButton.SceneObject.SetActive(ClientBattleHelper.NeedShowBattleDetail());
+        m_BtnCancelationLabel.Text = Texts.Get(CancelText);
         ObjectivesPanel.SceneObject.SetActive(false);
         ChatPostReconstructor.SceneObject.SetActive(true);
         ChatHistory.SceneObject.SetActive(false);

@@ -105,4 +105,5 @@ public enum ModeText
     SameSpeed = 520,
     PositionsLeft = 521,
     RemoveBuilding = 540,
+    Sabotage = 19140,
 }

@@ -49,14 +49,14 @@ public sealed class BuildingRallyPointsShower(SceneComponent guiLayout, ClientBu
         Manager.RallyPointShow(BarrackBuildings);
     }
 
-    /// <summary>Without <paramref name="hideAll"/> the picture stays for the next layout.</summary>
-    public void RallyPointHide(bool hideAll)
+    /// <summary>Without <paramref name="needHideAll"/> the picture stays for the next layout.</summary>
+    public void RallyPointHide(bool needHideAll)
     {
         m_observedSide?.OnBuildingListChanged -= OnBuildingListChanged;
         if (!ReferenceEquals(observableBuilding, null))
             observableBuilding.OnChanged -= OnBuildingChanged;
         (m_observedSide, BarrackBuildings) = (null, null);
-        if (hideAll)
+        if (needHideAll)
             Manager.RallyPointHideAll();
     }
 

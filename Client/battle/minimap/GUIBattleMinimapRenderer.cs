@@ -13,6 +13,7 @@ public sealed partial class GUIBattleMinimapRenderer : SceneComponent
     /// <summary>How a pin turns so that it stays on the picture, by the third of the map that it stands in: [row, column].</summary>
     private static readonly int[,] PinAngles = { { 315, 0, 45 }, { 270, 0, 90 }, { 225, 180, 135 } };
 
+    [FromTemplate] private UIWidget m_box = null!;
     [FromTemplate] private UITexture m_texture = null!, m_fogTexture = null!;
     [FromTemplate] private Transform m_pointsParent = null!, m_actionsParent = null!;
     [FromTemplate] private SceneObject m_cameraTrapezoidPrefab = null!, m_pointUnitPrefab = null!, m_pointBuildingPrefab = null!, m_pointFlagPrefab = null!;
@@ -186,12 +187,15 @@ public sealed partial class GUIBattleMinimapRenderer : SceneComponent
         ClientBattleContext.Statistics.UIBattleStatistics.IncrementMinimapTapCount();
     }
 
-    /// <summary>The picture keeps the map's shape; below the two parents one unit is one cell.</summary>
+    /// <summary>The picture and its box take the map's shape; below the two parents one unit is one cell.</summary>
     private void FitToMap(Vector2 cells)
     {
         var share = cells / MathF.Max(cells.X, cells.Y);
         var size = Vector2.Round(share * Math.Min(m_texture.Width, m_texture.Height));
-        (m_texture.Width, m_texture.Height) = (m_fogTexture.Width, m_fogTexture.Height) = ((int)size.X, (int)size.Y);
+        var spare = new Vector2(m_texture.Width, m_texture.Height) - (MapRotation % 180 == 0 ? size : new(size.Y, size.X));
+        (m_box.Width, m_box.Height) = (m_box.Width - (int)spare.X, m_box.Height - (int)spare.Y);
+        var own = GetComponent<UIWidget>()!;
+        (own.Width, own.Height) = (m_texture.Width, m_texture.Height) = (m_fogTexture.Width, m_fogTexture.Height) = ((int)size.X, (int)size.Y);
         m_fogTexture.UVRect = new((1 - share.X) / 2, (1 - share.Y) / 2, share.X, share.Y);
         m_pointsParent.LocalScale = m_actionsParent.LocalScale = m_scaleFactor = new(size / cells, 1);
         m_pointsParent.LocalPosition = m_actionsParent.LocalPosition = new(-size / 2, 0);

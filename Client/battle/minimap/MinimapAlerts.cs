@@ -1,11 +1,8 @@
 namespace com.stonecrow.vyr.scenes.battle.gui.minimap;
 
 /// <summary>The alerts of one kind. An event near one of them only prolongs it, and only the first after a quiet time is announced.</summary>
-internal sealed class MinimapAlerts(Func<Vector3, SceneObject> createAction)
+internal sealed class MinimapAlerts(int duration, int quietTime, float radius, Func<Vector3, SceneObject> createAction)
 {
-    private const int Duration = 12000, QuietTime = 15000;
-    private const float Radius = 8;
-
     private readonly List<ActionInfo> m_infos = [];
     private long m_nextInfoMessageTime;
 
@@ -13,7 +10,7 @@ internal sealed class MinimapAlerts(Func<Vector3, SceneObject> createAction)
     public bool Report(Vector3 position, long now, bool mayShow)
     {
         var wasQuiet = now >= m_nextInfoMessageTime;
-        m_nextInfoMessageTime = now + QuietTime;
+        m_nextInfoMessageTime = now + quietTime;
         return mayShow && CreateEntityAction(position with { Y = 0 }, now) && wasQuiet;
     }
 
@@ -30,10 +27,10 @@ internal sealed class MinimapAlerts(Func<Vector3, SceneObject> createAction)
     {
         var isNew = true;
         for (var i = 0; i < m_infos.Count; i++)
-            if (Vector3.DistanceSquared(m_infos[i].FirstPosition, position) <= Radius * Radius)
-                (m_infos[i], isNew) = (m_infos[i] with { CompletionTime = now + Duration }, false);
+            if (Vector3.DistanceSquared(m_infos[i].FirstPosition, position) <= radius * radius)
+                (m_infos[i], isNew) = (m_infos[i] with { CompletionTime = now + duration }, false);
         if (isNew)
-            m_infos.Add(new(position, now + Duration, createAction(position)));
+            m_infos.Add(new(position, now + duration, createAction(position)));
         return isNew;
     }
 

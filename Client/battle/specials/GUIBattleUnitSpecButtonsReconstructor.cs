@@ -11,26 +11,22 @@ public class GUIBattleUnitSpecButtonsReconstructor : SceneComponent
 
     public void Show(ClientUnitStateSpecType actions)
     {
-        var step = m_itemWidth + m_itemSpace;
-        var room = (GetComponent<UIWidget>()!.Width + m_itemSpace) / step;
-        var count = 0;
         foreach (var button in Buttons)
-        {
-            var isShown = (actions & button.SpecType) != 0 && count < room;
-            button.SceneObject.SetActive(isShown);
-            count += isShown ? 1 : 0;
-        }
-        Realign(-(count - 1) * step / 2, step);
+            button.SceneObject.SetActive((actions & button.SpecType) != 0);
+        Realign();
     }
 
-    private void Realign(int x, int step)
+    public void Realign()
     {
-        foreach (var button in Buttons)
-            if (button.SceneObject.ActiveSelf)
-            {
-                button.Transform.LocalPosition = button.Transform.LocalPosition with { X = x };
-                x += step;
-            }
+        var step = m_itemWidth + m_itemSpace;
+        var room = (GetComponent<UIWidget>()!.Width + m_itemSpace) / step;
+        var count = Math.Min(room, Buttons.Count(static button => button.SceneObject.ActiveSelf));
+        var place = 0;
+        foreach (var button in Buttons.Where(static button => button.SceneObject.ActiveSelf))
+        {
+            button.Transform.LocalPosition = button.Transform.LocalPosition with { X = (2 * place - count + 1) * step / 2 };
+            button.SceneObject.SetActive(place++ < count);
+        }
     }
 }
 
@@ -49,15 +45,20 @@ public abstract class AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType sp
     protected virtual void OnButtonClick() => AICommandHelper.SendSelectedUnitsSpec(SpecType);
 }
 
-/// <summary>Shows how many of the selected units can do it now, and is disabled when none can.</summary>
+/// <summary>Shows how many of the selected units can do it now, and is disabled when none can. A press then says why.</summary>
 public abstract class AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType specType) : AbstractGUIBattleActionUnitSpec(specType)
 {
+    protected const int StillDeploying = 19141, TooLittleEnergy = 19142;
+    private const int NobodyCan = 19143;
     private const int Unknown = -1;
 
     [FromTemplate] private GUIButton m_button = null!;
     [FromTemplate] private UILabel m_labelCount = null!;
 
     private int m_count;
+
+    /// <summary>The text that says what <see cref="IsUnitCanExecuteAction"/> finds wanting.</summary>
+    protected virtual int Hindrance => NobodyCan;
 
     protected override void OnEnabled() => m_count = Unknown;
 
@@ -76,6 +77,20 @@ public abstract class AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSp
     }
 
     protected virtual bool IsUnitCanExecuteAction(ClientUnit unit) => true;
+
+    protected void OnDisabledButtonClick()
+    {
+        BattleControls.Deny();
+        Hud.ShowHint(Texts.Get(Hindrance));
+    }
+}
+
+/// <summary>Switches on a field around the unit, which takes some energy at once.</summary>
+public abstract class AbstractGUIBattleActionUnitSpecField(ClientUnitStateSpecType specType) : AbstractGUIBattleActionUnitSpecTargeting(specType)
+{
+    protected override int Hindrance => TooLittleEnergy;
+
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.Energy > unit.Side.BattleSide.ShieldFogActEnergy;
 }
 
 internal static class UnitSpecExtensions

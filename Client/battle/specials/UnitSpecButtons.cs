@@ -45,6 +45,10 @@ public class GUIBattleActionUnitSpecDefend() : AbstractGUIBattleActionUnitSpecTa
 public class GUIBattleActionUnitSpecBombard() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Bombard)
 {
     protected override string Caption => Texts.Get(110007);
+    protected override int Hindrance => StillDeploying;
+
+    /// <summary>A gun forgets the target that it is given while it digs in.</summary>
+    protected override bool IsUnitCanExecuteAction(ClientUnit unit) => unit.ProcessState != ClientUnitProcessState.TranslateToSpec;
 
     protected override void OnButtonClick() => Layouts.UnitBombardTargeting.Activate();
 }
@@ -52,6 +56,7 @@ public class GUIBattleActionUnitSpecBombard() : AbstractGUIBattleActionUnitSpecT
 public class GUIBattleActionUnitSpecBomberTargeting() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.Bomber)
 {
     protected override string Caption => Texts.Get(110016);
+    protected override int Hindrance => TooLittleEnergy;
 
     protected override bool IsUnitCanExecuteAction(ClientUnit unit) => ClientUnitHelper.IsUnitBomberCanTargeting(unit);
 
@@ -74,7 +79,7 @@ public class GUIBattleActionUnitSpecFromSiege() : AbstractGUIBattleActionUnitSpe
     protected override string Caption => Texts.Get(110009);
 }
 
-public class GUIBattleActionUnitSpecToShield() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToShield)
+public class GUIBattleActionUnitSpecToShield() : AbstractGUIBattleActionUnitSpecField(ClientUnitStateSpecType.ToShield)
 {
     protected override string Caption => Texts.Get(110022);
 
@@ -90,7 +95,7 @@ public class GUIBattleActionUnitSpecFromShield() : AbstractGUIBattleActionUnitSp
     protected override string Caption => Texts.Get(110023);
 }
 
-public class GUIBattleActionUnitSpecToFog() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToFog)
+public class GUIBattleActionUnitSpecToFog() : AbstractGUIBattleActionUnitSpecField(ClientUnitStateSpecType.ToFog)
 {
     protected override string Caption => Texts.Get(110019);
 
@@ -106,7 +111,7 @@ public class GUIBattleActionUnitSpecFromFog() : AbstractGUIBattleActionUnitSpecT
     protected override string Caption => Texts.Get(110020);
 }
 
-public class GUIBattleActionUnitSpecToBuff() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToBuff)
+public class GUIBattleActionUnitSpecToBuff() : AbstractGUIBattleActionUnitSpecField(ClientUnitStateSpecType.ToBuff)
 {
     protected override string Caption => FixedTexts.Get("Buff开");
 
@@ -134,10 +139,9 @@ public class GUIBattleActionUnitSpecMineGround() : AbstractGUIBattleActionUnitSp
     protected override void OnButtonClick() => Layouts.UnitMining.Activate();
 }
 
-/// <summary>Only counts: there is no mode in which to choose the building.</summary>
 public class GUIBattleActionUnitSpecMineBuilding() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.MineBuilding)
 {
-    protected override void OnButtonClick() { }
+    protected override void OnButtonClick() => Layouts.UnitSabotage.Activate();
 }
 
 public class GUIBattleActionUnitSpecDemineGround() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.DemineGround)

@@ -25,7 +25,7 @@ public class FogAndMinimapTests
     public void A_second_alert_is_shown_when_far_and_announced_when_late(float distance, long time, int shown, bool isAnnounced)
     {
         var made = 0;
-        var alerts = new MinimapAlerts(_ =>
+        var alerts = new MinimapAlerts(12000, 15000, 8, _ =>
         {
             made++;
             return null!;

@@ -5,7 +5,7 @@ namespace Walks;
 /// <summary>A base is built, an army raised and the enemy's headquarters destroyed, through the panels alone.</summary>
 internal sealed class SkirmishWalk : Walk
 {
-    private const int PowerStation = 2, SupplyDepot = 3, Barracks = 5, VehicleFactory = 7, Airport = 10, Rifleman = 30, LightTank = 32;
+    private const int PowerStation = 2, SupplyDepot = 3, Barracks = 5, VehicleFactory = 7, Airport = 10, Shipyard = 11, Rifleman = 30, LightTank = 32;
 
     private static ClientBuilding Headquarters => OwnSide.Headquarters[0];
 
@@ -46,6 +46,10 @@ internal sealed class SkirmishWalk : Walk
         var taken = new Recti(Headquarters.Cell.x, Headquarters.Cell.y, Headquarters.Size.x, Headquarters.Size.y);
         var ghost = ClientBattleContext.GestureHandlers.BuildingSet.LocatedCell;
         Expect(!taken.Contains(ghost.x, ghost.y), "where there is no room, a building steps aside");
+        ClickAnchor("btn_building_cancel");
+        ClickAnchor("btn_build");
+        ClickAnchor($"btn_bldlist_item_{Shipyard}");
+        ExpectWarning("You can't build here", "btn_building_ok");
         ClickAnchor("btn_building_cancel");
         Construct(SupplyDepot, 16, 16);
         var barracks = Construct(Barracks, 6, 15);

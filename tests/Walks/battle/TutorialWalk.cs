@@ -3,9 +3,12 @@ namespace Walks;
 /// <summary>The first mission, by doing what it shows, with some wrong turns on the way.</summary>
 internal class TutorialWalk : Walk
 {
-    protected override void Play()
+    protected override void Play() => PlayAs(Fraction.CONFEDERATION_ID, Fraction.RESISTANCE_ID);
+
+    protected void PlayAs(int fraction, int enemy)
     {
-        StartDirectBattle(new DirectBattle(0, Seed: 1, IsWatched: false) { Setup = new() { Map = "salt_bay", Mission = "boot_camp", Seats = [new(1, 0), BattleSeat.Opponent(2, 1, true)] } });
+        var setup = new BattleSetup { Map = "salt_bay", Mission = "boot_camp", Seats = [new(fraction, 0), BattleSeat.Opponent(enemy, 1, isScripted: true)] };
+        StartDirectBattle(new DirectBattle(0, Seed: 1, IsWatched: false) { Setup = setup });
         PlayTutorial();
     }
 
@@ -16,28 +19,28 @@ internal class TutorialWalk : Walk
         DismissDialog();
 
         Follow("Drag the ground", "look");
-        DragMap(new(500, 250), new(900, 450));
+        DragMap(new(500, 250), new(700, 300));
 
         Follow("Double-click a rifleman", "select");
         ClickOn(OwnBuildings("headquarters")[0]);
         SelectAllLike(OwnUnits()[0]);
         Follow("send the squad", "move");
-        ClickCell(14, 40);
+        ClickCell(8, 37);
         Expect(Shows("send the squad"), "an order to go elsewhere doesn't count");
-        ClickCell(13, 34);
+        ClickCell(16, 36);
 
         WaitForText("needs energy");
         ClickOn(OwnBuildings("headquarters")[0]);
         Follow("Close this", "astray");
         ClickAnchor("btn_building_close");
         Build("needs energy", 2, 15, 42);
-        Build("raise your income", 3, 16, 47);
-        Build("trained in barracks", 5, 11, 49);
+        Build("raise your income", 3, 16, 39);
+        Build("trained in barracks", 5, 7, 39);
 
         Follow("barracks are ready", "train");
         ClickAnchor("btn_spawn");
         for (var i = 0; i < 3; i++)
-            ClickAnchor("btn_spawnlist_item_30");
+            ClickAnchor($"btn_spawnlist_item_{OwnType(30)}");
 
         Follow("There is their outpost", "outpost");
         DismissDialog();
@@ -59,6 +62,9 @@ internal class TutorialWalk : Walk
         ClickOn(ClientBattleContext.Sides[2].Buildings[0]);
     }
 
+    /// <summary>The Resistance's types are those of the Confederation, a hundred on.</summary>
+    private static int OwnType(int typeId) => BattleEntityUtils.IsConfederation(OwnSide) ? typeId : typeId + 100;
+
     private void Follow(string hint, string picture)
     {
         HurryUntil($"the tutorial says \"{hint}\"", () => Shows(hint), UsualPatience);
@@ -71,8 +77,13 @@ internal class TutorialWalk : Walk
         Follow(hint, $"build-{typeId}");
         ClickAnchor("btn_build");
         Follow("Choose the", $"list-{typeId}");
-        ClickAnchor($"btn_bldlist_item_{typeId}");
+        ClickAnchor($"btn_bldlist_item_{OwnType(typeId)}");
         Follow("confirm with the tick", $"place-{typeId}");
         PlaceBuildingAt(x, y);
     }
+}
+
+internal sealed class ResistanceTutorialWalk : TutorialWalk
+{
+    protected override void Play() => PlayAs(Fraction.RESISTANCE_ID, Fraction.CONFEDERATION_ID);
 }

@@ -1,6 +1,6 @@
 namespace Walks;
 
-/// <summary>Every button of the special actions that the walk "orders" leaves out, and the super weapon: each with a unit that has it.</summary>
+/// <summary>Every button of the special actions, and the super weapon: each with a unit that has it.</summary>
 internal sealed class SpecialActionsWalk : Walk
 {
     protected override void Play()
@@ -9,10 +9,13 @@ internal sealed class SpecialActionsWalk : Walk
         OrderFromBuilding("silo", 1);
         OrderFromBuilding("air_factory", 2, 3);
         SwitchMode("shield_carrier", "08_to_shield", "09_from_shield");
-        SwitchMode("siege_gun", "06_to_siege", "07_from_siege");
+        Bombard();
         GiveStandingOrders();
+        PatrolAndStop();
         MoveTogether();
+        TakePositions();
         CallAboard();
+        Board();
         SweepMines();
         SeizeMind();
         Fly();
@@ -22,11 +25,11 @@ internal sealed class SpecialActionsWalk : Walk
 
     private void PlayResistance()
     {
-        StartRange("arsenal_resistance", Fraction.RESISTANCE_ID);
+        StartRange("arsenal_resistance", Fraction.RESISTANCE_ID, battle => battle.AlwaysDefend = false);
         SwitchMode("fog_truck", "10_to_fog", "11_from_fog");
         SwitchMode("rally_truck", "12_to_buff", "13_from_buff");
-        Select(OwnUnits("saboteur")[0]);
-        Click("16_mine_building");
+        LayMine();
+        Sabotage();
     }
 
     private static Unit Model(ClientUnit unit) => ModelOf(unit.Id)!;
@@ -57,6 +60,22 @@ internal sealed class SpecialActionsWalk : Walk
         WaitUntil($"{model} is back to normal", () => Model(unit).State == Unit.STATE_USUAL && IsShown(on));
     }
 
+    private void Bombard()
+    {
+        var gun = SelectOne("siege_gun");
+        Click("06_to_siege");
+        Click("04_bombard");
+        WaitForText("still digging in", 1);
+        Pass(0.3f);
+        Picture("digging in");
+        WaitUntil("the gun is ready", () => Find("04_bombard").GetComponent<GUIButton>()!.IsEnabled);
+        Click("04_bombard");
+        ClickCell(20, 22);
+        WaitUntil("a shell is on its way", () => ClientBattleContext.Bullets.Count > 0);
+        Click("07_from_siege");
+        WaitUntil("the gun has packed up", () => Model(gun).State == Unit.STATE_USUAL && IsShown("06_to_siege"));
+    }
+
     private void GiveStandingOrders()
     {
         var tank = SelectOne("light_tank");
@@ -67,6 +86,17 @@ internal sealed class SpecialActionsWalk : Walk
         }
         Click("27_can_shoot");
         WaitUntil("it may shoot again", () => tank.TaskType != ClientUnitTaskType.DontShoot, 5);
+    }
+
+    private void PatrolAndStop()
+    {
+        var tank = OwnUnits("light_tank")[0];
+        Click("03_patrol");
+        ClickCell(10, 23);
+        ClickCell(6, 23);
+        WaitUntil("the tank patrols", () => tank.TaskType == ClientUnitTaskType.Patrol, 5);
+        Click("01_stop");
+        WaitUntil("it has stopped", () => Model(tank).Task == Unit.TASK_WAIT && !Model(tank).Moving, 5);
     }
 
     private void MoveTogether()
@@ -81,6 +111,14 @@ internal sealed class SpecialActionsWalk : Walk
         HurryUntil("both have arrived", () => !Model(tank).Moving && !Model(engineer).Moving, 30);
     }
 
+    private void TakePositions()
+    {
+        Click("28_take_positions");
+        ClickCell(12, 33);
+        ClickCell(16, 34);
+        HurryUntil("each has its cell", () => Selection.SelectedUnits.Select(unit => unit.Cell).ToHashSet().SetEquals([new(12, 33), new(16, 34)]), 20);
+    }
+
     private void CallAboard()
     {
         var transport = SelectOne("transport");
@@ -91,6 +129,44 @@ internal sealed class SpecialActionsWalk : Walk
         Click("21_transport_unload");
         HurryUntil("all are out again", () => Model(transport).TransferList is not [_, ..], 30);
         Pass(3);
+    }
+
+    private void Board()
+    {
+        var transport = OwnUnits("transport")[0];
+        SelectOne("engineer");
+        Click("22_load_on");
+        ClickOn(transport);
+        HurryUntil("the engineer has boarded", () => Model(transport).TransferList is [_], 30);
+        Select(transport);
+        Click("21_transport_unload");
+        HurryUntil("he is out again", () => Model(transport).TransferList is not [_, ..], 30);
+        Pass(3);
+    }
+
+    private void LayMine()
+    {
+        SelectOne("mine_layer");
+        Click("15_mine_ground");
+        ClickCell(10, 24);
+        Click("miningOk");
+        HurryUntil("the mine lies there", () => ClientBattleContext.Mines.Count == 1, 40);
+    }
+
+    private void Sabotage()
+    {
+        var saboteur = SelectOne("saboteur");
+        Click("23_defend");
+        WaitUntil("the saboteur defends his place", () => saboteur.TaskType == ClientUnitTaskType.Defend, 5);
+        var station = ClientBattleContext.Sides[2].Buildings.Single(building => building.Prototype.ModelName.EndsWith("power_station"));
+        Click("16_mine_building");
+        ClickOn(OwnBuildings("power_station")[0]);
+        WaitForText("to blow up", 1);
+        ClickOn(station);
+        var record = ClientBattleContext.Sides[2].BattleSide.Buildings.Single(building => building?.Id == station.Id);
+        var life = record.Life;
+        HurryUntil("the charge goes off", () => record.Life < life, 60);
+        Picture("sabotage");
     }
 
     private void SweepMines()
@@ -121,6 +197,7 @@ internal sealed class SpecialActionsWalk : Walk
         var fighter = SelectOne("fighter");
         var home = Model(fighter).Airport;
         Click("18_fighter_guard");
+        WaitUntil("the fighter is on guard", () => Model(fighter).Task == Unit.TASK_PATROL, 10);
         Click("19_aircraft_rebase");
         ClickOn(OwnBuildings("airport").Single(airport => airport.Id != home.Id));
         HurryUntil("the fighter has another base", () => Model(fighter).Airport != home, 40);

@@ -14,6 +14,7 @@ public class GUITutorialHint : SceneComponent
     {
         SceneObject.SetActive(true);
         m_labelMessage.Text = message;
+        Hud.GUI2D.TopPanelTable.Reposition();
         m_tween.RemoveFinished(OnTweenAnimationFinished);
         m_tween.Play();
     }
@@ -26,5 +27,9 @@ public class GUITutorialHint : SceneComponent
         m_tween.Play(false);
     }
 
-    private void OnTweenAnimationFinished() => SceneObject.SetActive(false);
+    private void OnTweenAnimationFinished()
+    {
+        SceneObject.SetActive(false);
+        Hud.GUI2D.TopPanelTable.Reposition();
+    }
 }

@@ -20,7 +20,7 @@ public abstract class GUIBattleLayoutAbstractSelection : GUIBattleAbstractLayout
     public override void OnDeactivate(HashSet<SceneObject> deactivateObjects)
     {
         base.OnDeactivate(deactivateObjects);
-        WeaponAttackSectorComponent.ActionsDestroy(m_weaponAttackSectors);
+        WeaponAttackSectorDestroy();
     }
 
     public override void OnUISwitcherChanged(BattleUISwitcher uiSwitcher)
@@ -28,6 +28,15 @@ public abstract class GUIBattleLayoutAbstractSelection : GUIBattleAbstractLayout
         base.OnUISwitcherChanged(uiSwitcher);
         GUI2D.ButtonSpawn.SetActive(uiSwitcher.ButtonSpawn);
     }
+
+    /// <summary>In place of those shown so far.</summary>
+    protected void WeaponAttackSectorCreate(bool lookTo)
+    {
+        WeaponAttackSectorDestroy();
+        WeaponAttackSectorComponent.ActionsCreate(m_weaponAttackSectors, lookTo);
+    }
+
+    private void WeaponAttackSectorDestroy() => WeaponAttackSectorComponent.ActionsDestroy(m_weaponAttackSectors);
 }
 
 /// <summary>Shows what the selected units can do; in the adding mode, the kinds of units to add instead.</summary>
@@ -37,6 +46,8 @@ public class GUIBattleLayoutSelectionUnits : GUIBattleLayoutAbstractSelection
 
     /// <summary>The newest change of the selection or its units that the buttons show.</summary>
     private int m_version;
+
+    private ClientUnitStateSpecType? m_specButtons;
 
     public override GUIBattleLayoutType LayoutType => GUIBattleLayoutType.SelectionUnits;
     public override GUIBattleLayoutStyles Styles => base.Styles | GUIBattleLayoutStyles.SupportSelectionModeAdd;
@@ -75,7 +86,10 @@ public class GUIBattleLayoutSelectionUnits : GUIBattleLayoutAbstractSelection
         // Units that leave the selection are not announced as a reselection.
         if (m_weaponAttackSectors.Count > 0)
             OnReselectionUnitsChanged(Selection.SelectedUnits);
-        GUI2D.UnitSpecButtonsReconstructor.Show(AvailableActions());
+        var actions = AvailableActions();
+        if (actions != m_specButtons)
+            GUI2D.UnitSpecButtonsReconstructor.Show(actions);
+        m_specButtons = actions;
     }
 
     private static ClientUnitStateSpecType AvailableActions()
@@ -95,16 +109,22 @@ public class GUIBattleLayoutSelectionUnits : GUIBattleLayoutAbstractSelection
 
     private bool CheckVersion()
     {
-        var before = m_version;
-        m_version = Math.Max(m_version, Selection.Version);
+        var hasChanged = MaxVersion(Selection.Version);
         for (var i = 0; i < Selection.SelectedUnits.Count; i++)
-            m_version = Math.Max(m_version, Selection.SelectedUnits[i].Version);
-        return m_version > before;
+            hasChanged |= MaxVersion(Selection.SelectedUnits[i].Version);
+        return hasChanged;
+    }
+
+    private bool MaxVersion(int version)
+    {
+        var isNewer = version > m_version;
+        m_version = Math.Max(m_version, version);
+        return isNewer;
     }
 
     private void OnSelectionModeChanged()
     {
-        m_version = Never;
+        (m_version, m_specButtons) = (Never, null);
         GUI2D.UnitSpecButtonsReconstructor.SceneObject.SetActive(!IsAdding);
         GUI2D.QuickSelectionUnitsReconstructor.SceneObject.SetActive(IsAdding && Screen.UISwitcher.PanelQuickSelectionUnits);
         if (IsAdding)
@@ -115,10 +135,8 @@ public class GUIBattleLayoutSelectionUnits : GUIBattleLayoutAbstractSelection
 
     private void OnReselectionUnitsChanged(IReadOnlyList<ClientUnit> units)
     {
-        if (WeaponAttackSectorComponent.IsUnitAlreadySelected(Selection.SelectedUnits, m_weaponAttackSectors))
-            return;
-        WeaponAttackSectorComponent.ActionsDestroy(m_weaponAttackSectors);
-        WeaponAttackSectorComponent.ActionsCreate(m_weaponAttackSectors, true);
+        if (!WeaponAttackSectorComponent.IsUnitAlreadySelected(Selection.SelectedUnits, m_weaponAttackSectors))
+            WeaponAttackSectorCreate(lookTo: true);
     }
 }
 
@@ -138,20 +156,19 @@ public class GUIBattleLayoutSelectionBuilding : GUIBattleLayoutAbstractSelection
     {
         if (m_observableBuilding == Selection.SelectedBuilding || Selection.SelectedBuilding == null)
             return;
-        m_rallyPointsShower?.RallyPointHide(true);
-        WeaponAttackSectorComponent.ActionsDestroy(m_weaponAttackSectors);
-        Enter(Selection.SelectedBuilding);
+        m_rallyPointsShower?.RallyPointHide(needHideAll: true);
+        BuildingEnterMenu(Selection.SelectedBuilding);
     }
 
     public override void OnDeactivate(HashSet<SceneObject> deactivateObjects)
     {
         base.OnDeactivate(deactivateObjects);
-        m_rallyPointsShower?.RallyPointHide(Dispatcher.NewActiveLayout != Layouts.BuildingRallyPointSet);
+        m_rallyPointsShower?.RallyPointHide(needHideAll: Dispatcher.NewActiveLayout != Layouts.BuildingRallyPointSet);
         (m_observableBuilding, m_rallyPointsShower) = (null, null);
         GUI2D.BuildingPanelMenuUpdater.Reset();
     }
 
-    private void Enter(ClientBuilding building)
+    private void BuildingEnterMenu(ClientBuilding building)
     {
         m_observableBuilding = building;
         m_rallyPointsShower = new BuildingRallyPointsShower(this, building);
@@ -159,7 +176,7 @@ public class GUIBattleLayoutSelectionBuilding : GUIBattleLayoutAbstractSelection
         GUI2D.BuildingPanelMenuUpdater.EnterMenu(building);
         FieldCamera.StartMovement(building.TransformCache.Position, m_cameraMotionDuration, BattlefieldCameraMovementMeasure.BySystemTime);
         Play(AudioFile.BattleGUI.ItemBuildingMenuOpen);
-        WeaponAttackSectorComponent.ActionsCreate(m_weaponAttackSectors, false);
+        WeaponAttackSectorCreate(lookTo: false);
     }
 }
 
