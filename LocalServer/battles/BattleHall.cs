@@ -57,9 +57,10 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     }
 
     /// <summary>Lets somebody watch a match: at once if he is at his main screen, else when he comes there.</summary>
-    public void AddObserver(PlayerAccount account, RunningBattle battle)
+    /// <param name="isFriend">He watches one player, and may talk to him.</param>
+    public void AddObserver(PlayerAccount account, RunningBattle battle, bool isFriend = false)
     {
-        int side = Seat.FirstObserverSide + battles[battle].Count(seat => seat.IsObserver);
+        int side = (isFriend ? Seat.FirstFriendSide : Seat.FirstObserverSide) + battles[battle].Count(seat => seat.IsObserver);
         var seat = new Seat(battle, account.Id, account.Profile.Id, side, Seat.ObserverAlliance) { Name = account.Profile.Name };
         var description = Describe(battle.Plan);
         world.WhenSaved(() => Admit(seat, description));

@@ -14,7 +14,8 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
     /// <summary>An interval leaves so many milliseconds before it is due.</summary>
     private const int Lead = 100;
 
-    private const int StartDelay = 500;
+    /// <summary>In milliseconds; the players see the field and a countdown meanwhile.</summary>
+    private const int StartDelay = 3500;
 
     /// <summary>A shorter battle is repeated in a moment.</summary>
     private const int FirstTickOfSnapshots = 600;

@@ -6,7 +6,7 @@ internal enum SeatStage { Absent, Loading, Ready, Playing, Finished }
 internal sealed class Seat(RunningBattle battle, int accountId, int profileId, int sideId, int alliance)
 {
     public const int ObserverAlliance = -1;
-    public const int FirstObserverSide = 11;
+    public const int FirstObserverSide = 11, FirstFriendSide = 101;
 
     public RunningBattle Battle => battle;
 

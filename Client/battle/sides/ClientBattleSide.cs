@@ -78,6 +78,7 @@ public class ClientBattleSide : IEntity, IDisposable
         if (sideColorIndex < 0)
             throw new ArgumentOutOfRangeException(null, $"Illegal side color index (sideId={Id}, sideColorIndex={sideColorIndex})");
         (Alliance, SideIndex, BattleSide, Profile, CloseChatVoice) = (alliance, sideIndex, side, profile, false);
+        Gold = side.Gold;
         (UnitPrototypes, BuildingPrototypes, MinePrototypes) = (side.UnTypes, side.BuTypes, side.MineTypes);
         var appearances = ClientBattleContext.Screen.SideAppearancesF1;
         Appearance = appearances.ElementAtOrDefault(sideColorIndex)!;

@@ -21,7 +21,7 @@ internal class TutorialWalk : Walk
         Follow("Drag the ground", "look");
         DragMap(new(500, 250), new(700, 300));
 
-        Follow("Double-click a rifleman", "select");
+        Follow("Double-click a soldier", "select");
         ClickOn(OwnBuildings("headquarters")[0]);
         SelectAllLike(OwnUnits()[0]);
         Follow("send the squad", "move");
@@ -80,6 +80,7 @@ internal class TutorialWalk : Walk
         ClickAnchor($"btn_bldlist_item_{OwnType(typeId)}");
         Follow("confirm with the tick", $"place-{typeId}");
         PlaceBuildingAt(x, y);
+        Follow("going up", $"wait-{typeId}");
     }
 }
 

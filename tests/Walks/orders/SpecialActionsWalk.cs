@@ -197,7 +197,7 @@ internal sealed class SpecialActionsWalk : Walk
         var fighter = SelectOne("fighter");
         var home = Model(fighter).Airport;
         Click("18_fighter_guard");
-        WaitUntil("the fighter is on guard", () => Model(fighter).Task == Unit.TASK_PATROL, 10);
+        WaitUntil("the fighter is on guard", () => Model(fighter).FlightMap.FlightMode == FlightMap.FLIGHT_MODE_PATROL, 10);
         Click("19_aircraft_rebase");
         ClickOn(OwnBuildings("airport").Single(airport => airport.Id != home.Id));
         HurryUntil("the fighter has another base", () => Model(fighter).Airport != home, 40);

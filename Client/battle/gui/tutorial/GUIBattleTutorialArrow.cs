@@ -1,10 +1,14 @@
 namespace com.stonecrow.vyr.scenes.battle.gui.tutorial;
 
 /// <summary>
-/// Stands at the edge of an element that faces the middle of the screen. It isn't the element's child, as a list would cut it off.
+/// Frames an element and stands at the edge of it that faces the middle of the screen. It isn't the element's child, as a list would cut it off.
 /// </summary>
 public class GUIBattleTutorialArrow : SceneComponent
 {
+    private const int FrameMargin = 6;
+
+    [FromTemplate] private UIWidget m_frame = null!;
+
     private GUIBattleTutorialWidget? m_target;
 
     public static SceneObject PointAt(GUIBattleTutorialWidget target, SceneObject template)
@@ -24,6 +28,7 @@ public class GUIBattleTutorialArrow : SceneComponent
         Vector3 middle = Transform.Parent!.ToLocalPoint(m_target!.Anchor.Transform.Position);
         bool isFromBelow = middle.Y > 0;
         Transform.LocalPosition = new(middle.X, middle.Y + m_target.BoundWidget.Height / (isFromBelow ? -2f : 2f), 0);
+        (m_frame.Width, m_frame.Height) = (m_target.BoundWidget.Width + FrameMargin, m_target.BoundWidget.Height + FrameMargin);
         Transform.LocalEulerAngles = new(0, 0, isFromBelow ? 180 : 0);
     }
 }
