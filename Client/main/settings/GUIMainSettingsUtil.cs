@@ -15,15 +15,23 @@ public class GUIMainSettingsSetupHelpMeta
 /// <summary>What the selection settings are until the player chooses, and the help of the controls.</summary>
 public static class GUIMainSettingsUtil
 {
-    private const int Observe = 2, Hold = 4, DoubleClickPatrol = 8, Helicopter = 32;
+    /// <summary>The bit of the planes, in both masks.</summary>
+    public const int Airforce = 1;
+
+    private const bool m_selectAllUnitAirforceInitSelect = false, m_selectAllUnitObserveInitSelect = true, m_selectAllUnitHoldInitSelect = true;
+    private const bool m_selectAllUnitNavyInitSelect = false, m_selectAllUnitPatrolInitSelect = false, m_selectAllUnitHelicopterInitSelect = true;
+    private const bool m_doubleClickSelectUnitAirforceInitSelect = false, m_doubleClickSelectUnitObserveInitSelect = true;
+    private const bool m_doubleClickSelectUnitHoldInitSelect = true, m_doubleClickSelectUnitPatrolInitSelect = true;
 
     private static GUIMainSettingsHelpPanel? m_helpPanel;
     private static Dictionary<string, GUIMainSettingsSetupHelpMeta>? m_helpMetaDic;
     private static bool m_isInitInfo;
 
-    public static int GetSelectAllUnitInitValue() => Observe | Hold | Helicopter;
+    public static int GetSelectAllUnitInitValue() => MaskOf(m_selectAllUnitAirforceInitSelect, m_selectAllUnitObserveInitSelect, m_selectAllUnitHoldInitSelect,
+        m_selectAllUnitNavyInitSelect, m_selectAllUnitPatrolInitSelect, m_selectAllUnitHelicopterInitSelect);
 
-    public static int GetDoubleClickSelectUnitInitValue() => Observe | Hold | DoubleClickPatrol;
+    public static int GetDoubleClickSelectUnitInitValue() => MaskOf(m_doubleClickSelectUnitAirforceInitSelect, m_doubleClickSelectUnitObserveInitSelect,
+        m_doubleClickSelectUnitHoldInitSelect, m_doubleClickSelectUnitPatrolInitSelect);
 
     public static void BuildInfo()
     {
@@ -42,4 +50,6 @@ public static class GUIMainSettingsUtil
         if (GetHelpMeta(helpId) is { } meta && m_helpPanel != null)
             m_helpPanel.Show(meta);
     }
+
+    private static int MaskOf(params bool[] bits) => bits.Select((isSet, bit) => isSet ? 1 << bit : 0).Sum();
 }

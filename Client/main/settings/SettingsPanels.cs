@@ -74,20 +74,31 @@ public class GUIMainSettingsOperations : SceneComponent
     [FromTemplate] private GUIMainSettingsSingleToggle m_doubleClickMoveToggle = null!;
     [FromTemplate] private GUIMainSettingsSingleCheckbox m_cannonAutoErectCheckbox = null!, m_bomberAutoBombCheckbox = null!;
 
+    private static ClientConfigurationPrefKeys Keys => ClientConfiguration.Instance.PrefKeys;
+
+    public static void OnSelectAllUnitValueChange(int mask) => Preferences.SetInt(Keys.SelectAllUnit, ClientMainContext.SelectAllUnit = mask);
+
+    public static void OnDoubleClickSelectUnitValueChange(int mask) => Preferences.SetInt(Keys.DoubleClickSelectUnit, ClientMainContext.DoubleClickSelectUnit = mask);
+
     protected override void OnEnabled()
     {
-        ClientConfigurationPrefKeys keys = ClientConfiguration.Instance.PrefKeys;
         m_selectAllUnitToggle.SetInitToggleValue(ClientMainContext.SelectAllUnit);
-        m_selectAllUnitToggle.Initiate(mask => Preferences.SetInt(keys.SelectAllUnit, ClientMainContext.SelectAllUnit = mask));
+        m_selectAllUnitToggle.Initiate(OnSelectAllUnitValueChange);
         m_doubleClickSelectUnitToggle.SetInitToggleValue(ClientMainContext.DoubleClickSelectUnit);
-        m_doubleClickSelectUnitToggle.Initiate(mask => Preferences.SetInt(keys.DoubleClickSelectUnit, ClientMainContext.DoubleClickSelectUnit = mask));
+        m_doubleClickSelectUnitToggle.Initiate(OnDoubleClickSelectUnitValueChange);
         m_doubleClickMoveToggle.SetInitToggleValue(ClientMainContext.DoubleClickMove);
-        m_doubleClickMoveToggle.Initiate(index => Preferences.SetInt(keys.DoubleClickMove, ClientMainContext.DoubleClickMove = index));
+        m_doubleClickMoveToggle.Initiate(OnDoubleClickMoveChange);
         m_cannonAutoErectCheckbox.SetInitToggleValue(ClientMainContext.CannonAutoErect);
-        m_cannonAutoErectCheckbox.Initiate(isOn => GameSettings.Store(keys.CannonAutoErect, ClientMainContext.CannonAutoErect = isOn));
+        m_cannonAutoErectCheckbox.Initiate(OnCannonAutoErectChange);
         m_bomberAutoBombCheckbox.SetInitToggleValue(ClientMainContext.BomberAutoBomb);
-        m_bomberAutoBombCheckbox.Initiate(isOn => GameSettings.Store(keys.BomberAutoBomb, ClientMainContext.BomberAutoBomb = isOn));
+        m_bomberAutoBombCheckbox.Initiate(OnBomberAutoBombChange);
     }
+
+    private static void OnDoubleClickMoveChange(int index) => Preferences.SetInt(Keys.DoubleClickMove, ClientMainContext.DoubleClickMove = index);
+
+    private static void OnCannonAutoErectChange(bool isOn) => GameSettings.Store(Keys.CannonAutoErect, ClientMainContext.CannonAutoErect = isOn);
+
+    private static void OnBomberAutoBombChange(bool isOn) => GameSettings.Store(Keys.BomberAutoBomb, ClientMainContext.BomberAutoBomb = isOn);
 }
 
 /// <summary>Music, sounds and vibration, and the margins of a very wide screen.</summary>

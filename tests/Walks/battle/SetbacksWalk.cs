@@ -23,12 +23,13 @@ internal sealed class SetbacksWalk : Walk
         BuyBoost();
         SetRallyPoints();
         MeetMines();
+        OpenObjectives();
     }
 
     private void Prepare(Battle battle)
     {
         (battle.DurationMax, battle.DurationWarn) = (6, [5]);
-        var boosts = battle.Sides[1].Boosts;
+        var boosts = battle.Alliances[0].Sides[0].Boosts.Values.ToDictionary(boost => EntityUtils.NormalizePrototypeId(boost.Type.Id));
         (boosts[Redeploy].Type.Act, boosts[Redeploy].Type.Effects) = ([BoostType.ACT_REDEPLOY_SUPPLY], [[1]]);
         (boosts[Armor].Count, offer.Type) = (0, boosts[Armor].Type);
         battle.Shop = new() { [offer.GoodsId] = offer };
@@ -117,6 +118,18 @@ internal sealed class SetbacksWalk : Walk
         WaitUntil("the barracks have the rally point", () => barracks.IsSetRallyPoint && barracks.RallyPointCell == new Point2i(x, y), 5);
         Pass(0.6f);
         Picture("rally");
+    }
+
+    /// <summary>No button of the battle leads to this window.</summary>
+    private void OpenObjectives()
+    {
+        LoomTools.AddChild(BattleControls.GUI2D.SceneObject, Templates.Find("window_battle_objectives")!)!.GetComponent<GUIBattleObjectivesPanel>()!.Show();
+        Click("selectAllNoAirForceSetting");
+        ExpectEqual(GUIMainSettingsUtil.GetSelectAllUnitInitValue() | 1, ClientMainContext.SelectAllUnit, "what \"Army\" selects");
+        Picture("objectives");
+        Click("window_battle_objectives/buttonClose");
+        var tick = Tick;
+        WaitUntil("the battle goes on", () => Tick > tick, 2);
     }
 
     private void MeetMines()

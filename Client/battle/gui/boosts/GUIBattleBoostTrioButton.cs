@@ -125,6 +125,14 @@ public class GUIBattleBoostTrioButton : SceneComponent
     }
 }
 
+/// <summary>The enlarged card. It is never seen, as choosing a card applies its boost at once.</summary>
+public class GUIBattleBoostTrioPanel : SceneComponent
+{
+    [FromTemplate] private GUIBattleBoostTrioItem m_boostItems = null!;
+
+    public void Initiate(BoostTrio trio) => m_boostItems.Initiate(trio, Hud.GUI2D.BoostsReconstructor.GetCurrentBoostTrioBtn!);
+}
+
 /// <summary>What a tap on a card leads to: the boost is applied, bought and applied, or refused with a reason.</summary>
 public class GUIBattleBoostTrioItem : SceneComponent
 {
@@ -137,9 +145,8 @@ public class GUIBattleBoostTrioItem : SceneComponent
         AICommandHelper.SendBoostBuyAndApply(goods);
     }
 
-    public void Initiate(GUIBattleBoostTrioButton card)
+    public void Initiate(BoostTrio trio, GUIBattleBoostTrioButton card)
     {
-        BoostTrio trio = card.BoostTrio!;
         if (!Hud.OwnSide.IsEnabledBoost(trio.Prototypes))
         {
             Hud.GUI2D.InfoFeed.AddMessage(UnavailableText, InfoFeedIconNames.Attention, InfoFeedIconColors.Yellow, GUIInfoFeedOptions.None);

@@ -21,7 +21,7 @@ public class GUIBattleBoostsReconstructor : GUIBattleBuildingBoostList<GUIBattle
 
     [FromTemplate] private GUIBattleProfileMoneyPanel m_panelMoney = null!;
     [FromTemplate] private GUIBattleBoostCategoryPanel m_panelCategory = null!;
-    [FromTemplate] private GUIBattleBoostTrioItem m_itemBig = null!;
+    [FromTemplate] private GUIBattleBoostTrioPanel m_itemBig = null!;
     [FromTemplate] private UILabel m_powerLabel = null!;
     [FromTemplate] private SceneObject m_rally = null!;
 
@@ -60,7 +60,7 @@ public class GUIBattleBoostsReconstructor : GUIBattleBuildingBoostList<GUIBattle
     {
         m_panelCategory.PlayTweenToTransparent();
         GetCurrentBoostTrioBtn = card;
-        m_itemBig.Initiate(card);
+        m_itemBig.Initiate(card.BoostTrio!);
     }
 
     public void HideTrioPanel()

@@ -31,8 +31,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
         string message = stringId != ObserverJoined ? GetMessage(stringId, substringId, letter, text)
             : side.Id > LastPlainObserverSide ? Texts.Format(ObserverJoinedText, TextMarkup.Escape(side.Name)) : "";
         var line = new ChatLine(++m_nextMessageId, side, message, chatStyle, receiverId);
-        Hud.GUI2D.ChatPostReconstructor.AddMessage(line);
-        Hud.GUI2D.ChatHistory.AddMessage(line);
+        ChatMessageAdd(line);
         m_markers.Add(new(line.MessageId, letter, letter == null ? null : MarkerAdd(line, cell, letter), Utils.GetMilliTicks() + m_markerLifetime));
     }
 
@@ -47,7 +46,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
     {
         m_nextMessageId = 0;
         while (m_markers.Count > 0)
-            RemoveAt(0);
+            MarkerRemove(0);
         while (m_deferredMarkers.TryDequeue(out DeferredMarkerInfo waiting))
             waiting.Action.SelfDestroy();
     }
@@ -55,7 +54,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
     protected override void OnUpdate()
     {
         while (m_markers.Count > 0 && m_markers[0].DeathTime <= Utils.GetMilliTicks())
-            RemoveAt(0);
+            MarkerRemove(0);
         while (m_deferredMarkers.TryPeek(out DeferredMarkerInfo waiting) && waiting.LastTick <= ClientBattleContext.CurrentTick)
         {
             SCDebug.Error("ChatMarker self-destructed");
@@ -63,10 +62,16 @@ public class GUIBattleChatMarkerManager : SceneComponent
         }
     }
 
+    private static void ChatMessageAdd(ChatLine line)
+    {
+        Hud.GUI2D.ChatPostReconstructor.AddMessage(line);
+        Hud.GUI2D.ChatHistory.AddMessage(line);
+    }
+
     private ChatMarker MarkerAdd(ChatLine line, Point2i cell, string letter)
     {
         if (m_markers.FindIndex(info => info.MarkerText == letter) is >= 0 and var older)
-            RemoveAt(older);
+            MarkerRemove(older);
         ChatMarker marker = line.Side == Hud.OwnSide && m_deferredMarkers.TryDequeue(out DeferredMarkerInfo waiting) ? waiting.Action : ChatMarker.CreateAction(cell);
         marker.SetPosition(cell);
         marker.Show(line.Side, letter, line.Message);
@@ -75,7 +80,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
     }
 
     /// <summary>Off the list first, so that a broken marker doesn't hold up the others. The history keeps its line.</summary>
-    private void RemoveAt(int index)
+    private void MarkerRemove(int index)
     {
         MarkerInfo info = m_markers[index];
         m_markers.RemoveAt(index);

@@ -106,6 +106,8 @@ public class GUIBattleObjectivesPanel : GUIBattleObjectiveLists
     [FromTemplate] private UILayout m_buttonsTable = null!;
     [FromTemplate] private GUIMainCheckboxText m_BuildSetting = null!;
     [FromTemplate] private GUIMainCheckboxText m_OwnUnitSetting = null!;
+    [FromTemplate] private GUIMainCheckboxText m_doubleClickNoAirForceSetting = null!;
+    [FromTemplate] private GUIMainCheckboxText m_selectAllNoAirForceSetting = null!;
 
     private readonly LogicPause m_pause = new();
 
@@ -144,6 +146,8 @@ public class GUIBattleObjectivesPanel : GUIBattleObjectiveLists
     {
         Bind(m_BuildSetting, ClientMainContext.BuildSettingInfoShowFlag, ShowBuildingInfo);
         Bind(m_OwnUnitSetting, ClientMainContext.OwnUnitSettingInfoShowFlag, GameSettings.SetOwnUnitInfo);
+        BindNoAirForce(m_doubleClickNoAirForceSetting, ClientMainContext.DoubleClickSelectUnit, GUIMainSettingsOperations.OnDoubleClickSelectUnitValueChange);
+        BindNoAirForce(m_selectAllNoAirForceSetting, ClientMainContext.SelectAllUnit, GUIMainSettingsOperations.OnSelectAllUnitValueChange);
     }
 
     protected override void OnDisabled() => m_pause.Resume();
@@ -153,6 +157,10 @@ public class GUIBattleObjectivesPanel : GUIBattleObjectiveLists
         box.Initiate(change);
         box.ChangeValue(value);
     }
+
+    /// <summary>The mask's other bits stay as the settings have them.</summary>
+    private static void BindNoAirForce(GUIMainCheckboxText box, int mask, Action<int> store) =>
+        Bind(box, (mask & GUIMainSettingsUtil.Airforce) == 0, isOn => store(isOn ? mask & ~GUIMainSettingsUtil.Airforce : mask | GUIMainSettingsUtil.Airforce));
 
     private static void ShowBuildingInfo(bool isOn)
     {
