@@ -105,5 +105,4 @@ public enum ModeText
     SameSpeed = 520,
     PositionsLeft = 521,
     RemoveBuilding = 540,
-    Sabotage = 19140,
 }

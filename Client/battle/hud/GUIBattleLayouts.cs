@@ -18,7 +18,6 @@ public class GUIBattleLayouts(SceneObject owner)
     public GUIBattleLayoutUnitPsionicTargeting UnitPsionicTargeting { get; } = owner.GetComponent<GUIBattleLayoutUnitPsionicTargeting>()!;
     public GUIBattleLayoutUnitMining UnitMining { get; } = owner.GetComponent<GUIBattleLayoutUnitMining>()!;
     public GUIBattleLayoutUnitDemining UnitDemining { get; } = owner.GetComponent<GUIBattleLayoutUnitDemining>()!;
-    public GUIBattleLayoutUnitSabotage UnitSabotage { get; } = owner.GetComponent<GUIBattleLayoutUnitSabotage>()!;
     public GUIBattleLayoutUnitLoading UnitLoading { get; } = owner.GetComponent<GUIBattleLayoutUnitLoading>()!;
     public GUIBattleLayoutUnitTakePositions UnitTakePositions { get; } = owner.GetComponent<GUIBattleLayoutUnitTakePositions>()!;
     public GUIBattleLayoutUnitSameSpeed UnitSameSpeed { get; } = owner.GetComponent<GUIBattleLayoutUnitSameSpeed>()!;

@@ -17,7 +17,6 @@ public class GestureHandlers(SceneObject owner)
     public GHUnitAircraftsRebase UnitAircraftsRebase { get; } = owner.GetComponent<GHUnitAircraftsRebase>()!;
     public GHUnitMining UnitMining { get; } = owner.GetComponent<GHUnitMining>()!;
     public GHUnitDemining UnitDemining { get; } = owner.GetComponent<GHUnitDemining>()!;
-    public GHUnitSabotage UnitSabotage { get; } = owner.GetComponent<GHUnitSabotage>()!;
     public GHUnitLoading UnitLoading { get; } = owner.GetComponent<GHUnitLoading>()!;
     public GHUnitTakePositions UnitTakePositions { get; } = owner.GetComponent<GHUnitTakePositions>()!;
     public GHBuildingSet BuildingSet { get; } = owner.GetComponent<GHBuildingSet>()!;

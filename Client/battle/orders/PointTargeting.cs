@@ -56,20 +56,6 @@ public class GHUnitAircraftsRebase() : GHAbstractPointTargeting(BuildingLayers)
     }
 }
 
-public class GHUnitSabotage() : GHAbstractPointTargeting(BuildingLayers)
-{
-    protected override bool TrySend(Vector3 point, SceneObject? target)
-    {
-        var building = target != null ? target.GetComponent<ClientBuilding>() : null;
-        if (building == null || !building.IsCanClickable || BattleEntityUtils.IsAllyEntity(building))
-            return false;
-        AICommandHelper.SendSelectedUnitsMineBuilding(building);
-        Effects.CreateAction(Prefabs.ForcedMoveTap, point);
-        Play(AudioFile.BattleGUI.ItemIntMineSet);
-        return true;
-    }
-}
-
 /// <summary>A tap on anything but an own transport ends the mode without an order.</summary>
 public class GHUnitLoading : GHAbstractClickHandler
 {

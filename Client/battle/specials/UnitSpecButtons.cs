@@ -139,9 +139,10 @@ public class GUIBattleActionUnitSpecMineGround() : AbstractGUIBattleActionUnitSp
     protected override void OnButtonClick() => Layouts.UnitMining.Activate();
 }
 
+/// <summary>Only counts, and no unit of ours offers it: a battle never sets off the charges that saboteurs lay.</summary>
 public class GUIBattleActionUnitSpecMineBuilding() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.MineBuilding)
 {
-    protected override void OnButtonClick() => Layouts.UnitSabotage.Activate();
+    protected override void OnButtonClick() { }
 }
 
 public class GUIBattleActionUnitSpecDemineGround() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.DemineGround)

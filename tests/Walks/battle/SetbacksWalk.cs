@@ -38,6 +38,8 @@ internal sealed class SetbacksWalk : Walk
     private void Choose(int typeId)
     {
         ClickAnchor("btn_build");
+        if (typeId == Headquarters)
+            Wheel(Point("buildingsReconstructor"), -30);
         ClickAnchor($"btn_bldlist_item_{typeId}");
         WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet);
     }
@@ -57,7 +59,8 @@ internal sealed class SetbacksWalk : Walk
 
     private void RebuildHeadquarters()
     {
-        HurryUntil("the ruin is cleared", () => OwnBuildings("headquarters").Count == 1, 20);
+        WaitForText("lost a building");
+        HurryUntil("the ruin is cleared", () => ClientBattleContext.Map.Cells[37, 5].Building == null, 30);
         Choose(Headquarters);
         ExpectEqual(new Point2i(4, 36), Placement.LocatedCell, "the place that is offered");
         Pass(0.5f);
@@ -68,6 +71,7 @@ internal sealed class SetbacksWalk : Walk
 
     private void RedeployDepot()
     {
+        HurryUntil("the raid is over", () => OwnBuildings("supply_depot").Count == 0 && ClientBattleContext.Sides[2].Units.Count == 0, 30);
         ClickAnchor("btn_boost");
         ClickAnchor($"btn_boostlist_item_{Redeploy}");
         Find("buttonBuild/tweenBlink");

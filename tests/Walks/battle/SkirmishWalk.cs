@@ -47,13 +47,16 @@ internal sealed class SkirmishWalk : Walk
         var ghost = ClientBattleContext.GestureHandlers.BuildingSet.LocatedCell;
         Expect(!taken.Contains(ghost.x, ghost.y), "where there is no room, a building steps aside");
         ClickAnchor("btn_building_cancel");
+        Construct(SupplyDepot, 16, 16);
+        var barracks = Construct(Barracks, 6, 15);
+        Construct(VehicleFactory, 21, 12);
+
+        // There is no water in this base.
+        HurryUntil("there is money for a shipyard", () => OwnSide.Gold > 1000, 200);
         ClickAnchor("btn_build");
         ClickAnchor($"btn_bldlist_item_{Shipyard}");
         ExpectWarning("You can't build here", "btn_building_ok");
         ClickAnchor("btn_building_cancel");
-        Construct(SupplyDepot, 16, 16);
-        var barracks = Construct(Barracks, 6, 15);
-        Construct(VehicleFactory, 21, 12);
 
         ClickOn(OwnBuildings("power_station")[0]);
         ClickAnchor("btn_building_remove");

@@ -25,11 +25,11 @@ internal sealed class SpecialActionsWalk : Walk
 
     private void PlayResistance()
     {
-        StartRange("arsenal_resistance", Fraction.RESISTANCE_ID, battle => battle.AlwaysDefend = false);
+        StartRange("arsenal_resistance", Fraction.RESISTANCE_ID);
         SwitchMode("fog_truck", "10_to_fog", "11_from_fog");
         SwitchMode("rally_truck", "12_to_buff", "13_from_buff");
         LayMine();
-        Sabotage();
+        Defend();
     }
 
     private static Unit Model(ClientUnit unit) => ModelOf(unit.Id)!;
@@ -153,20 +153,15 @@ internal sealed class SpecialActionsWalk : Walk
         HurryUntil("the mine lies there", () => ClientBattleContext.Mines.Count == 1, 40);
     }
 
-    private void Sabotage()
+    /// <summary>Our battles all let units defend their place unasked, and then the button is hidden.</summary>
+    private void Defend()
     {
-        var saboteur = SelectOne("saboteur");
+        ClientBattleContext.Battle.AlwaysDefend = false;
+        var truck = SelectOne("fog_truck");
+        Click("02_hold_position");
+        WaitUntil("the truck holds", () => truck.TaskType == ClientUnitTaskType.HoldPosition, 5);
         Click("23_defend");
-        WaitUntil("the saboteur defends his place", () => saboteur.TaskType == ClientUnitTaskType.Defend, 5);
-        var station = ClientBattleContext.Sides[2].Buildings.Single(building => building.Prototype.ModelName.EndsWith("power_station"));
-        Click("16_mine_building");
-        ClickOn(OwnBuildings("power_station")[0]);
-        WaitForText("to blow up", 1);
-        ClickOn(station);
-        var record = ClientBattleContext.Sides[2].BattleSide.Buildings.Single(building => building?.Id == station.Id);
-        var life = record.Life;
-        HurryUntil("the charge goes off", () => record.Life < life, 60);
-        Picture("sabotage");
+        WaitUntil("it defends its place", () => truck.TaskType == ClientUnitTaskType.Defend, 5);
     }
 
     private void SweepMines()

@@ -17,10 +17,10 @@ public class GUIBattleOBBoosts : SceneComponent
         for (int i = 0; i < m_boostItems.Length; i++)
         {
             BoostCarried? carried = side?.CarriedBoosts?.FindLast(slot => slot.Pos == i + 1);
-            if (carried == null || ClientContext.Boosts?.GetValueOrDefault(carried.BoostId) is not { } type)
+            if (carried == null || ClientContext.Boosts?.GetValueOrDefault(EntityUtils.NormalizePrototypeId(carried.BoostId)) is not { } type)
                 m_boostItems[i].Hide();
-            else if (EntityUtils.EntityEquals(running?.Type, type))
-                m_boostItems[i].Show(type, carried.Available, running!.StartTick, running.Tick);
+            else if (running?.Type.Id == carried.BoostId)
+                m_boostItems[i].Show(type, carried.Available, running.StartTick, running.Tick);
             else
                 m_boostItems[i].Show(type, carried.Available, 0, 0);
         }

@@ -61,11 +61,6 @@ public class GUIBattleLayoutUnitDemining() : GUIBattleLayoutAbstractUnitTargetin
     protected override AbstractGestureHandler Handler => Handlers.UnitDemining;
 }
 
-public class GUIBattleLayoutUnitSabotage() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitMining, ClientUnitStateSpecType.MineBuilding, ModeText.Sabotage)
-{
-    protected override AbstractGestureHandler Handler => Handlers.UnitSabotage;
-}
-
 public class GUIBattleLayoutUnitLoading() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitLoading, ClientUnitStateSpecType.CanLoaded, ModeText.ChooseTarget)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitLoading;
