@@ -86,11 +86,32 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
 
     private static float Stretch(int corner, int size) => corner < 0 ? -FrameWidth : corner > size ? size + FrameWidth : corner;
 
-    private static bool IsLevel(ClientBattleMap map, int left, int right, int y) =>
-        MathF.Abs(CornerAt(map, left, y).Y - CornerAt(map, right, y).Y) < HeightMapTolerance
-        && MathF.Abs(CornerAt(map, left, y + 1).Y - CornerAt(map, right, y + 1).Y) < HeightMapTolerance;
+    /// <summary>How much of the land around a corner is out of sight (red) and unexplored (green). With these the shader rounds the cells' steps off.</summary>
+    private static Color32 DensityAt(ClientBattleMap map, int cornerX, int cornerY)
+    {
+        const int Reach = 2, Cells = 4 * Reach * Reach;
+        if (cornerX <= 0 || cornerY <= 0 || cornerX >= map.Width || cornerY >= map.Height)
+            return new(byte.MaxValue, byte.MaxValue, 0);
+        int unseen = 0, dark = 0;
+        for (var y = cornerY - Reach; y < cornerY + Reach; y++)
+            for (var x = cornerX - Reach; x < cornerX + Reach; x++)
+            {
+                var state = map.Cells[Math.Clamp(y, 0, map.Height - 1), Math.Clamp(x, 0, map.Width - 1)].FoggyState;
+                unseen += state != BattleCellFoggyState.Clear ? 1 : 0;
+                dark += state == BattleCellFoggyState.Dark ? 1 : 0;
+            }
+        return new((byte)(unseen * byte.MaxValue / Cells), (byte)(dark * byte.MaxValue / Cells), 0);
+    }
 
-    /// <summary>Equal cells of a row share a quad as far as the ground is level. One more cell all round covers what stands high at the screen's edge.</summary>
+    private static bool IsEven(ClientBattleMap map, int left, int right, int y)
+    {
+        return AreAlike(y) && AreAlike(y + 1);
+
+        bool AreAlike(int row) =>
+            MathF.Abs(CornerAt(map, left, row).Y - CornerAt(map, right, row).Y) < HeightMapTolerance && DensityAt(map, left, row) == DensityAt(map, right, row);
+    }
+
+    /// <summary>Equal cells of a row share a quad as far as ground and fog are even. One more cell all round covers what stands high at the screen's edge.</summary>
     private void GenerateMesh(ClientBattleMap map, Recti visible)
     {
         for (var y = visible.YMin - 1; y <= visible.YMax; y++)
@@ -98,11 +119,12 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
             {
                 var indice = UpdateCellFoggyIndice(map, left, y);
                 right = left + 1;
-                if (IsLevel(map, left, right, y))
-                    while (right <= visible.XMax && UpdateCellFoggyIndice(map, right, y) == indice && IsLevel(map, left, right + 1, y))
+                if (indice == TransparentCellFoggyIndice)
+                    continue;
+                if (IsEven(map, left, right, y))
+                    while (right <= visible.XMax && UpdateCellFoggyIndice(map, right, y) == indice && IsEven(map, right, right + 1, y))
                         right++;
-                if (indice != TransparentCellFoggyIndice)
-                    FillCell(map, left, right, y, indice);
+                FillCell(map, left, right, y, indice);
             }
         m_mesh.Finish();
     }
@@ -110,6 +132,7 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
     private void FillCell(ClientBattleMap map, int left, int right, int y, int indice)
     {
         m_mesh.AddQuad(CornerAt(map, left, y), CornerAt(map, right, y), CornerAt(map, left, y + 1), CornerAt(map, right, y + 1));
+        m_mesh.Colors.AddRange((ReadOnlySpan<Color32>)[DensityAt(map, left, y), DensityAt(map, right, y), DensityAt(map, left, y + 1), DensityAt(map, right, y + 1)]);
         m_mesh.FogCoords.AddRange(FogTiles.TexCoords[(byte)indice].AsSpan());
         m_mesh.DarkCoords.AddRange(FogTiles.TexCoords[indice >> DarkShift].AsSpan());
     }

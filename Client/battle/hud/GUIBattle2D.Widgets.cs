@@ -35,7 +35,7 @@ public partial class GUIBattle2D
     [field: FromTemplate] public SceneObject ButtonBuild { get; private set; } = null!;
     [field: FromTemplate] public SceneObject ButtonUpgrade { get; private set; } = null!;
     [field: FromTemplate] public SceneObject ButtonSpawn { get; private set; } = null!;
-    [field: FromTemplate] public GUIBattleActionSpawn ButtonBuildAction { get; private set; } = null!;
+    [field: FromTemplate] public GUIBattleActionBuild ButtonBuildAction { get; private set; } = null!;
     [field: FromTemplate] public SceneObject PanelBuild { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleListConstruction BuildingsReconstructor { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleListUpgrade BuildingsUpgrader { get; private set; } = null!;

@@ -30,7 +30,7 @@ internal sealed class SetbacksWalk : Walk
     {
         (battle.DurationMax, battle.DurationWarn) = (6, [5]);
         var boosts = battle.Alliances[0].Sides[0].Boosts.Values.ToDictionary(boost => EntityUtils.NormalizePrototypeId(boost.Type.Id));
-        (boosts[Redeploy].Type.Act, boosts[Redeploy].Type.Effects) = ([BoostType.ACT_REDEPLOY_SUPPLY], [[1]]);
+        (boosts[Redeploy].Type.Act, boosts[Redeploy].Type.Effects) = ([BoostType.ACT_REDEPLOY_SUPPLY, BoostType.ACT_REDEPLOY_ACCELERATE], [[1, 2]]);
         (boosts[Armor].Count, offer.Type) = (0, boosts[Armor].Type);
         battle.Shop = new() { [offer.GoodsId] = offer };
     }
@@ -142,6 +142,7 @@ internal sealed class SetbacksWalk : Walk
         ClickCell(13, 24);
         HurryUntil("the tank hits a mine", () => Shows("has hit a mine"), 30);
         Find("minimap_alert_attack");
+        Pass(0.4f);
         Picture("mine");
         Select(OwnUnits("engineer")[0]);
         Click("17_demine_ground");

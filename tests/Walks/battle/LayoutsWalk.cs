@@ -1,0 +1,63 @@
+namespace Walks;
+
+/// <summary>Every mode of the interface at the usual sizes: nothing is cut or lies on something else, and at rest the field is free.</summary>
+internal sealed class LayoutsWalk : Walk
+{
+    private const string Controls = "battle_window/controls";
+    private const string Cancel = "buttonCancelationCancel", Decline = "buttonConfirmCancel";
+
+    protected override void Play()
+    {
+        StartRange("../orders/arsenal", Fraction.CONFEDERATION_ID);
+        ClickOn(OwnBuildings("silo")[0]);
+        Click("buttonUnit1");
+        Show(GUIBattleLayoutType.SelectionBuilding);
+        Visit("buttonRemove", GUIBattleLayoutType.BuildingRemove, Decline);
+        ClickAnchor("btn_building_close");
+
+        Visit("buttonBuild", GUIBattleLayoutType.BuildingList, "buildingsReconstructor/icoBuilding");
+        Show(GUIBattleLayoutType.BuildingSet);
+        ClickAnchor("btn_building_cancel");
+        Visit("buttonSpawn", GUIBattleLayoutType.SpawningList, "panelBuild/close");
+        Visit("hud_boost_button", GUIBattleLayoutType.BoostList, "panelBuild/close");
+        Visit("buttonSelectionPolygon", GUIBattleLayoutType.SelectPolygon, Cancel);
+
+        Select(OwnUnits("engineer")[0]);
+        Visit("17_demine_ground", GUIBattleLayoutType.UnitDemining, Cancel);
+        Click("panelDeselection");
+        ClickAnchor("btn_select_all");
+        Click("firstGroup/button");
+        Show(GUIBattleLayoutType.SelectionUnits);
+        Click("panelDeselection");
+
+        HurryUntil("the super weapon is ready", () => OwnSide.SuperWeaponReadyCount() > 0, 300);
+        Visit("hud_super_weapon", GUIBattleLayoutType.SuperWeaponTargeting, Decline);
+        Pass(8);
+        Show(GUIBattleLayoutType.Default);
+        Expect(CoveredShare() < 0.2f, $"at rest under a fifth of the field is covered, not {CoveredShare():P0}");
+        ClickAnchor("btn_objectives");
+        PictureAtAllSizes("menu", "objectivesPanel");
+    }
+
+    private void Visit(string wayIn, GUIBattleLayoutType layout, string wayOut)
+    {
+        Click(wayIn);
+        Show(layout);
+        Click(wayOut);
+    }
+
+    private void Show(GUIBattleLayoutType layout)
+    {
+        WaitUntil($"the mode is {layout}", () => Mode == layout, 2);
+        PictureAtAllSizes($"{layout}", Controls);
+    }
+
+    private float CoveredShare()
+    {
+        const int Spacing = 8;
+        var plates = Find(Controls).GetComponentsInChildren<UISprite>().Where(sprite => Sight.WhyUnseen(sprite) == null)
+            .Select(sprite => (Low: Camera.Interface!.WorldToScreen(sprite.WorldCorners[0]), High: Camera.Interface.WorldToScreen(sprite.WorldCorners[2]))).ToList();
+        var places = from x in Enumerable.Range(0, Display.Width / Spacing) from y in Enumerable.Range(0, Display.Height / Spacing) select new Vector2(x, y) * Spacing;
+        return (float)places.Average(at => plates.Exists(plate => at.X >= plate.Low.X && at.X < plate.High.X && at.Y >= plate.Low.Y && at.Y < plate.High.Y) ? 1 : 0);
+    }
+}
