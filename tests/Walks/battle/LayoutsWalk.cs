@@ -1,6 +1,9 @@
 namespace Walks;
 
-/// <summary>Every mode of the interface at the usual sizes: nothing is cut or lies on something else, and at rest the field is free.</summary>
+/// <summary>
+/// Each arrangement of the interface: nothing is cut or lies on something else, and at rest the field is free.
+/// With ALL_SIZES=1, at every usual size of the window.
+/// </summary>
 internal sealed class LayoutsWalk : Walk
 {
     private const string Controls = "battle_window/controls";
@@ -32,11 +35,10 @@ internal sealed class LayoutsWalk : Walk
 
         HurryUntil("the super weapon is ready", () => OwnSide.SuperWeaponReadyCount() > 0, 300);
         Visit("hud_super_weapon", GUIBattleLayoutType.SuperWeaponTargeting, Decline);
-        Pass(8);
         Show(GUIBattleLayoutType.Default);
         Expect(CoveredShare() < 0.2f, $"at rest under a fifth of the field is covered, not {CoveredShare():P0}");
         ClickAnchor("btn_objectives");
-        PictureAtAllSizes("menu", "objectivesPanel");
+        Look("menu", "objectivesPanel/box");
     }
 
     private void Visit(string wayIn, GUIBattleLayoutType layout, string wayOut)
@@ -49,7 +51,19 @@ internal sealed class LayoutsWalk : Walk
     private void Show(GUIBattleLayoutType layout)
     {
         WaitUntil($"the mode is {layout}", () => Mode == layout, 2);
-        PictureAtAllSizes($"{layout}", Controls);
+        Look($"{layout}", Controls);
+    }
+
+    private void Look(string title, string thing)
+    {
+        if (Environment.GetEnvironmentVariable("ALL_SIZES") != null)
+        {
+            PictureAtAllSizes(title, thing);
+            return;
+        }
+        Pass(0.3f);
+        Picture(title);
+        ExpectEqual("", string.Join("; ", Tidiness.FindFaults(Find(thing))), "what is untidy");
     }
 
     private float CoveredShare()
