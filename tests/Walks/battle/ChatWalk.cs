@@ -13,16 +13,25 @@ internal sealed class ChatWalk : Walk
 
     protected override void Play()
     {
-        ArriveForSeat(isResistance: false);
+        Arrive(isResistance: false);
         (bob, eve) = (AddClient("bob"), AddClient("eve"));
-        bob.Do(() => ArriveForSeat(isResistance: true));
-        eve.Do(() => ArriveForSeat(isResistance: false));
+        bob.Do(() => Arrive(isResistance: true));
+        eve.Do(() => Arrive(isResistance: false));
         StartMatch();
         SendReadyMessages();
         MarkPlace();
         Write();
         TalkToFriend();
         Mute();
+        WatchBoosts();
+    }
+
+    private void Arrive(bool isResistance)
+    {
+        StartAsNewPlayer(isResistance);
+        SkipGuide();
+        Click("tabBattle");
+        ExpectTicket();
     }
 
     private void StartMatch()
@@ -124,6 +133,30 @@ internal sealed class ChatWalk : Walk
         {
             WaitForText("Will do");
             Picture("watching");
+        });
+    }
+
+    /// <summary>The friend leaves and comes back as an ordinary observer.</summary>
+    private void WatchBoosts()
+    {
+        eve.Do(() =>
+        {
+            ClickAnchor("btn_objectives");
+            Click("objectivesPanel/buttonSurrender");
+            ClickText("OK");
+            WaitForMainScreen();
+            ExpectTicket();
+        });
+        Server.Do(world => Server.Battles.AddObserver(world.Accounts[Eve], Server.Battles.BattleOf(Ada)!));
+        eve.Do(WaitForBattle);
+        ClickAnchor("btn_boost");
+        ClickAnchor("btn_boostlist_item_1");
+        eve.Do(() =>
+        {
+            Click("battleAllianceItems0/battleSideItems0/detailBtn");
+            WaitUntil("the boost is seen running", () => SceneObject.FindAll<GUIOBBoostItem>().Any(slot => slot.IsActiveAndEnabled), 10);
+            Pass(2);
+            Picture("observer");
         });
     }
 
