@@ -63,7 +63,7 @@ internal sealed class LayoutsWalk : Walk
         }
         Pass(0.3f);
         Picture(title);
-        ExpectEqual("", string.Join("; ", Tidiness.FindFaults(Find(thing))), "what is untidy");
+        ExpectEqual("", string.Join("; ", Tidiness.FindFaults([Find(thing)])), "what is untidy");
     }
 
     private float CoveredShare()
