@@ -10,6 +10,7 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
     private const int DarkShift = 8;
     private const int BeyondMapIndice = FogTiles.FullFilledCellIndice << DarkShift | FogTiles.FullFilledCellIndice;
     private const float FrameWidth = 50;
+    private const float MaxHeight = 0.4f;
     private const float HeightMapTolerance = 0.0001f;
     private const int NoVersion = -1;
 
@@ -82,7 +83,10 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
 
     /// <summary>The corners one step beyond the map lie far out, at height 0.</summary>
     private static Vector3 CornerAt(ClientBattleMap map, int x, int y) =>
-        (uint)x <= map.Width && (uint)y <= map.Height ? map.CellWorldPoints[y, x] : new(Stretch(x, map.Width), 0, Stretch(y, map.Height));
+        (uint)x <= map.Width && (uint)y <= map.Height ? Flatten(map.CellWorldPoints[y, x]) : new(Stretch(x, map.Width), 0, Stretch(y, map.Height));
+
+    /// <summary>Behind a steep slope the sheet would fold over itself and be thrice as dark.</summary>
+    private static Vector3 Flatten(Vector3 corner) => corner with { Y = Math.Clamp(corner.Y, 0, MaxHeight) };
 
     private static float Stretch(int corner, int size) => corner < 0 ? -FrameWidth : corner > size ? size + FrameWidth : corner;
 
