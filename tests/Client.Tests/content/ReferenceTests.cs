@@ -42,7 +42,7 @@ public sealed class ReferenceTests : IDisposable
         Each(types.Weapons.Values, "weapon", weapon => Text(weapon.Name));
         Each(types.Fires.Values, "fire", Follow);
         Each(types.Mines.Values, "mine", Follow);
-        Each(types.Boosts.Values, "boost", boost => { TextsIn(boost.Name + boost.Description); Icon(boost.Icon); });
+        Each(types.Boosts.Values, "boost", boost => TextsIn(boost.Name + boost.Description));
         Each(content.MapDescriptions.Values, "map", map => TextsIn(map.Name));
         Each(content.Persons.Values, "person", person => Template(person.Prefab));
         Each(content.Missions.Values.Where(mission => mission.Gai != null), "mission", mission => Follow(mission, anchors));
@@ -121,7 +121,6 @@ public sealed class ReferenceTests : IDisposable
     private void Follow(MineType mine)
     {
         Text(mine.Name, mine.Description);
-        Icon(mine.Icon);
         TemplatesUnlessEmpty(mine.Prefab, mine.PrefPlacing, mine.PrefBoom, mine.PrefFunnel);
     }
 
@@ -149,6 +148,7 @@ public sealed class ReferenceTests : IDisposable
         Require(aims.SequenceEqual(mission.AimStr.Select((text, index) => (index + 1, text))), "list of side objectives like that of its script");
     }
 
+    /// <summary>Whatever stands in any record as a text's number or as an icon.</summary>
     private void FollowRecordFiles()
     {
         foreach (string path in new[] { "battle", "missions", "profile" }.SelectMany(folder => Directory.GetFiles(Path.Combine(Folders.Content, folder), "*.json")))

@@ -113,6 +113,7 @@ public class BattleContentTests
             BattleAct.process(battle);
 
             Assert.All(battle.SidesOrdered, side => Assert.Single(side.Hqs));
+            Assert.All(battle.Sides[1].Barracks, factory => Assert.True(factory.Active, $"mission {mission.Id}: no yard or energy for {factory.BuType.Id}"));
             Assert.Contains(battle.Gai.Commands, command => command is GAICommandQuest { Obligatory: 2 });
         }
     }
