@@ -29,7 +29,9 @@ public class WidgetDrawingTests
         using var scene = new InterfaceScene();
         UISprite sprite = scene.Show("view page\n  sprite icon image=ico_gold size=64x64").GetComponentInChildren<UISprite>()!;
         scene.Host.Step();
-        Assert.Equal(0, AllocatedIn(10, size => sprite.Width = sprite.Height = 65 + size));
+        // What is allocated once, at the first change, doesn't count.
+        AllocatedIn(1, _ => sprite.Width = sprite.Height = 65);
+        Assert.Equal(0, AllocatedIn(10, size => sprite.Width = sprite.Height = 66 + size));
         Assert.NotEqual(0, AllocatedIn(10, _ => { }));
         Assert.Equal(0, AllocatedIn(10, _ => { }));
 

@@ -267,15 +267,6 @@ internal sealed partial class OrdersWalk : Walk
         ClickText("Cancel");
     }
 
-    private void ChooseBuilding(string name)
-    {
-        Click("buttonBuild");
-        for (var i = 0; i < 5 && !Shows(name); i++)
-            Drag(new Vector2(1100, 80), new Vector2(500, 80));
-        ClickText(name);
-        WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet, 1);
-    }
-
     private void LookAtEverySize()
     {
         foreach (var (width, height) in new[] { (1024, 768), (1920, 1080) })

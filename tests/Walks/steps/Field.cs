@@ -86,6 +86,15 @@ internal abstract partial class Walk
         Release();
     }
 
+    protected void ChooseBuilding(string name)
+    {
+        Click("buttonBuild");
+        for (var i = 0; i < 5 && !Sight.Texts().Exists(label => label.Text == name); i++)
+            Drag(new Vector2(1100, 80), new Vector2(500, 80));
+        ClickText(name);
+        WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet, 1);
+    }
+
     /// <summary>Moves the ghost of a running placement to the free place nearest to the cell, and confirms it.</summary>
     protected void PlaceBuildingAt(int x, int y)
     {
