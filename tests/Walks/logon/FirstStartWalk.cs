@@ -69,14 +69,7 @@ internal sealed class FirstStartWalk : Walk
     private void ReadTerms()
     {
         See("guestLogin", "login");
-        foreach (var (link, words) in new[] { ("agreement", "USER AGREEMENT"), ("privacy", "PRIVACY POLICY"), ("children", "CHILDREN"), ("sharing", "SHARING") })
-        {
-            Click("logon_login/" + link);
-            using var page = new WebRequest(OpenedUrl!);
-            page.Send();
-            WaitUntil("the page has come", () => page.IsDone);
-            Expect(page.Text.StartsWith(words), $"the link \"{link}\" leads to its page");
-        }
+        ReadLegalPages("logon_login/agreement", "logon_login/privacy", "logon_login/children", "logon_login/sharing");
         Click("logon_login/age12Btn");
         WaitForText("without blood");
         Picture("age");

@@ -95,6 +95,7 @@ internal sealed class SettingsWalk : Walk
         Click("item_" + SupportTab);
         Expect(Audio.Playing.Count == 0, "a click makes no sound any more");
         Picture("support");
+        ReadLegalPages("link1", "link2", "link3", "link6");
     }
 
     private void UseTheChoosers()

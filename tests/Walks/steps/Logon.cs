@@ -58,5 +58,17 @@ internal abstract partial class Walk
     /// <summary>The address that a browser would have got last.</summary>
     protected string? OpenedUrl => ((SdlPlatform)Host.Platform).LastUrl;
 
+    protected void ReadLegalPages(params string[] links)
+    {
+        foreach (var (link, words) in links.Zip(["USER AGREEMENT", "PRIVACY POLICY", "CHILDREN", "SHARING"]))
+        {
+            Click(link);
+            using var page = new WebRequest(OpenedUrl!);
+            page.Send();
+            WaitUntil("the page has come", () => page.IsDone);
+            Expect(page.Text.StartsWith(words), $"the link \"{link}\" leads to its page");
+        }
+    }
+
     protected void WaitForMainScreen() => WaitUntil("the main screen is there", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null);
 }
