@@ -1,6 +1,6 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.RegularExpressions;
-using System.Threading.Tasks;
 
 namespace Walks;
 
@@ -8,6 +8,7 @@ namespace Walks;
 internal static class WalkRunner
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
+    private static readonly int SideBySide = Math.Max(Environment.ProcessorCount * 3 / 4, 1);
 
     public static SortedDictionary<string, Type> All { get; } = new(typeof(Walk).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Walk)) && !type.IsAbstract)
@@ -17,21 +18,9 @@ internal static class WalkRunner
     {
         if (names.Length == 0)
             names = [.. All.Keys];
-        int passed = 0;
-        var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount * 3 / 4, 1) };
-        System.Threading.Tasks.Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(names, loadBalance: true), sideBySide, name =>
-        {
-            var watch = Stopwatch.StartNew();
-            string? failure = All.ContainsKey(name.Split(':')[0]) ? Play(name) : "There is no such walk. There are: " + string.Join(", ", All.Keys);
-            lock (All)
-            {
-                Console.WriteLine($"{(failure == null ? "ok  " : "FAIL")} walk {name} ({watch.Elapsed.TotalSeconds:0} s)");
-                if (failure == null)
-                    passed++;
-                else
-                    Console.WriteLine(failure);
-            }
-        });
+        var byPace = names.ToLookup(name => Find(name)?.IsDefined(typeof(InRealTimeAttribute), false) == true);
+        int passed = Partitioner.Create(byPace[false].ToArray(), loadBalance: true).AsParallel().WithDegreeOfParallelism(SideBySide).Count(Passes)
+            + byPace[true].Count(Passes);
         Console.WriteLine($"{passed} passed, {names.Length - passed} failed");
         return passed == names.Length ? 0 : 1;
     }
@@ -46,6 +35,17 @@ internal static class WalkRunner
 
     private static bool IsRunByHost => Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
 
+    private static Type? Find(string name) => All.GetValueOrDefault(name.Split(':')[0]);
+
+    private static bool Passes(string name)
+    {
+        var watch = Stopwatch.StartNew();
+        string? failure = Find(name) != null ? Play(name) : "There is no such walk. There are: " + string.Join(", ", All.Keys);
+        string heading = $"walk {name} ({watch.Elapsed.TotalSeconds:0} s)";
+        Console.WriteLine(failure == null ? $"ok   {heading}" : $"FAIL {heading}\n{failure}");
+        return failure == null;
+    }
+
     /// <summary>Why it failed, or null.</summary>
     private static string? Play(string name)
     {
@@ -59,3 +59,7 @@ internal static class WalkRunner
         return process.ExitCode == 0 ? null : output.Result + errors.Result;
     }
 }
+
+/// <summary>A walk that measures real seconds. It runs after the others, with the machine to itself.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+internal sealed class InRealTimeAttribute : Attribute;

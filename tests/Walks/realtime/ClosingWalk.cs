@@ -2,7 +2,8 @@ using System.Diagnostics;
 
 namespace Walks;
 
-/// <summary>Whenever the window is closed, the process ends at once, with its server. Unlike other walks this one runs in real time.</summary>
+/// <summary>Whenever the window is closed, the process ends at once, with its server.</summary>
+[InRealTime]
 internal sealed class ClosingWalk : Walk
 {
     private const string Closed = "closed at ";
