@@ -72,7 +72,7 @@ public class LogonScreen : SceneComponent
         Load<GUIWaitingWindow>("window_waiting", window => (WaitingWindow = window).Initiate(WindowManager, true));
         Load<GUIDialogWindow>("window_dialog", window => (DialogWindow = window).Initiate(WindowManager));
         Load<GUIInputWindow>("window_input", window => (InputWindow = window).Initiate(WindowManager));
-        Load<GUICommonMessage>("window_message", window => (CommonMessage = window).Initiate(WindowManager), active: true);
+        Load<GUICommonMessage>("logon_message", window => (CommonMessage = window).Initiate(WindowManager), active: true);
         Load<GUICommonDialog>("window_common_dialog", window => CommonDialog = window);
     }
 

@@ -36,7 +36,7 @@ internal sealed class FirstStartWalk : Walk
 
         ReadTerms();
         Click("guestLogin");
-        See("window_message/messages1", "terms-unread");
+        See("logon_message/messages1", "terms-unread");
         Click("logon_login/toggle");
         Click("zemmoLogin");
         WaitForText("not installed");
@@ -48,7 +48,7 @@ internal sealed class FirstStartWalk : Walk
         See("login_start", "server");
         Click("select_sever");
         ClickText("Recommended");
-        WaitUntilGone("window_message/messages1");
+        WaitUntilGone("messages1");
         See("logon_server_list/entry", "servers");
         Click("logon_server_list/entry");
         Click("login_notice");
@@ -81,7 +81,7 @@ internal sealed class FirstStartWalk : Walk
         StartGame();
         Click("select_sever");
         WaitForText("Commander 1");
-        WaitUntilGone("window_message/messages1");
+        WaitUntilGone("messages1");
         Picture("own-servers");
         Click("logon_server_list/entry");
         Click("login_out");

@@ -66,7 +66,7 @@ internal sealed class PlatformServicesWalk : Walk
         ClickText("Season");
         WaitForText("About Season");
         Expect(!Shows("Elsewhere"), "another server's notice isn't shown");
-        WaitUntilGone("window_message/messages1");
+        WaitUntilGone("messages1");
         Picture("notices");
         Click(new Vector2(100, 360));
         WaitUntilGone("noticeWindow");
