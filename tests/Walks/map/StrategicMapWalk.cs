@@ -14,7 +14,7 @@ internal sealed class StrategicMapWalk : Walk
         SkipGuide();
         Click("tabBattle");
         Point("missionInfo/startInitialButton");
-        Picture("missions");
+        PictureAtAllSizes("missions", "missionInfo", "selectMissionPanel/current");
 
         Click("buttonMap");
         WaitForText("Salt Bay");
@@ -28,7 +28,7 @@ internal sealed class StrategicMapWalk : Walk
         Click("selectPVPAction");
         Point("wwRegionInfo/startButton");
         Pass(1);
-        Picture("front");
+        PictureAtAllSizes("front", "wwRegionInfo");
         Wheel(new Vector2(1080, 200), -10);
         Pass(1);
         Picture("front-details");
@@ -52,12 +52,9 @@ internal sealed class StrategicMapWalk : Walk
         Point("missionInfo/startInitialButton");
         Click("map_strategic/BtnBack");
         Click("tabBattle");
-        Resize(1024, 768);
         Click("buttonMap");
-        Pass(1);
-        Picture("narrow");
+        PictureAtAllSizes("map", "modes");
 
-        Resize(1280, 720);
         LeafThroughRegions();
         ReadTopLists();
         VisitTournament();
@@ -159,7 +156,7 @@ internal sealed class StrategicMapWalk : Walk
         MainUI.Screen.BattleResult.ReportButton.Initiate(mission);
         MainUI.Screen.BattleResult.VideoButton.Initiate(mission);
         WaitUntil("the figures have counted up by themselves", () => Read("rewards").Contains("750"));
-        Picture("result-with-buttons");
+        PictureAtAllSizes("result-with-buttons", "battle_result");
         Click("ReportButton");
         Expect(LogText.Contains($"miss={mission.Id}&frac=1"), "the form is opened for the mission");
         Click("pveResults/buttonOk");
