@@ -15,9 +15,16 @@ namespace Game;
 internal sealed record MissionShot
 {
     private const int LiveTicks = 20, BuildingWeight = 3;
+
+    /// <summary>A dialog may hold the battle.</summary>
+    private const int MostFrames = 150;
+
     private const float Neighbourhood = 5;
 
     public int Tick { get; init; } = 60;
+
+    /// <summary>The computer plays the own side too, and the picture shows the thickest fight until <see cref="Tick"/>.</summary>
+    public bool Fight { get; init; }
 
     /// <summary>How the name of the model in the middle ends; without one, the place where most of the enemy stands.</summary>
     public string At { get; init; } = "";
@@ -37,15 +44,16 @@ internal sealed record MissionShot
         GameStart.Prepare();
         var battle = new DirectBattle(missionId) { Adjust = model => model.FogReplay = Battle.FOG_REPLAY_OFF };
         var shot = Listed().GetValueOrDefault(battle.Mission.Gai) ?? new();
-        (battle with { FirstTick = shot.Tick - LiveTicks }).Start();
+        var fight = shot.Fight ? Fights.FindThickest(battle.Mission, shot.Tick) : null;
+        (battle with { IsWatched = shot.Fight, FirstTick = (fight?.Tick ?? shot.Tick) - LiveTicks }).Start();
         host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && GUILoadingWindow.Instance == null);
         RenderSettings.Quality = RenderSettings.QualityNames.Count() - 1;
-        int frames = 0;
+        int frames = 0, lastTick = ClientBattleContext.CurrentTick + LiveTicks;
         host.RunUntil(() =>
         {
             Reveal();
-            shot.Aim();
-            return frames++ > LiveTicks;
+            shot.Aim(fight == null ? shot.FindCrowd() : ClientBattleContext.Map.CenterCellWorldPoints[fight.Y, fight.X]);
+            return ClientBattleContext.CurrentTick >= lastTick || ++frames > MostFrames;
         });
         return host.TakePicture();
     }
@@ -61,10 +69,9 @@ internal sealed record MissionShot
             unit.SetFogVisible(ClientUnitVisibleState.Visible);
     }
 
-    private void Aim()
+    private void Aim(Vector3 target)
     {
         var (view, cells) = (ClientBattleContext.Screen.BattlefieldCamera, ClientBattleContext.Map.CenterCellWorldPoints);
-        var target = FindCrowd();
         var inwards = cells[cells.GetLength(0) / 2, cells.GetLength(1) / 2] - target;
         view.AngulationMin = view.AngulationMax = Tilt;
         view.DistanceMin = Distance;

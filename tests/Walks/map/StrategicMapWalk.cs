@@ -38,6 +38,8 @@ internal sealed class StrategicMapWalk : Walk
         Drag(new Vector2(700, 400), new Vector2(400, 400));
         Pass(1);
         Picture("other-region");
+        Click("toFront");
+        Point("wwRegionInfo/startButton");
 
         Click("buttonMap");
         Click("wwButtons/infoButton");

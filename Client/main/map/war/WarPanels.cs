@@ -74,6 +74,7 @@ public sealed class GUIMainStrategicMapWwInfo : RightPanelElement, ILocalizable
 public sealed class GUIMainStrategicMapWwAnyRegionInfo : RightPanelElement
 {
     [FromTemplate] private UILabel m_regionName = null!, m_regionOwner = null!;
+    [FromTemplate] private UISprite m_emblem = null!;
     [FromTemplate] private GUIMainStrategicMapWwRegionInfoClansListReconstructor m_clansReconstructor = null!;
 
     private WorldWarRegion? m_currentRegion;
@@ -85,6 +86,9 @@ public sealed class GUIMainStrategicMapWwAnyRegionInfo : RightPanelElement
         if (m_currentRegion == null)
             return;
         (m_regionName.Text, m_regionOwner.Text) = (NameOf(m_currentRegion), OwnerOf(m_currentRegion));
+        m_emblem.SetActive(m_currentRegion.Owner != null);
+        if (m_currentRegion.Owner is { } owner)
+            m_emblem.SpriteName = ClientContext.GetCountryFlag(owner);
         FillList(null);
     }
 
