@@ -1,6 +1,7 @@
 using System.IO;
 using System.Numerics;
 using System.Text.Json;
+using com.stonecrow.common.utils;
 using com.stonecrow.vyr.gui.loadingwindow;
 using com.stonecrow.vyr.scenes.battle;
 using com.stonecrow.vyr.scenes.battle.entities;
@@ -15,11 +16,10 @@ namespace Game;
 internal sealed record MissionShot
 {
     private const int LiveTicks = 20, BuildingWeight = 3;
+    private const float Neighbourhood = 5;
 
     /// <summary>A dialog may hold the battle.</summary>
-    private const int MostFrames = 150;
-
-    private const float Neighbourhood = 5;
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
 
     public int Tick { get; init; } = 60;
 
@@ -45,17 +45,28 @@ internal sealed record MissionShot
         var battle = new DirectBattle(missionId) { Adjust = model => model.FogReplay = Battle.FOG_REPLAY_OFF };
         var shot = Listed().GetValueOrDefault(battle.Mission.Gai) ?? new();
         var fight = shot.Fight ? Fights.FindThickest(battle.Mission, shot.Tick) : null;
-        (battle with { IsWatched = shot.Fight, FirstTick = (fight?.Tick ?? shot.Tick) - LiveTicks }).Start();
+        int tick = fight?.Tick ?? shot.Tick;
+        (battle with { IsWatched = shot.Fight, FirstTick = tick - LiveTicks }).Start();
         host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && GUILoadingWindow.Instance == null);
         RenderSettings.Quality = RenderSettings.QualityNames.Count() - 1;
-        int frames = 0, lastTick = ClientBattleContext.CurrentTick + LiveTicks;
+        var (lens, end) = (AddCamera(), GameClock.Elapsed + Patience);
         host.RunUntil(() =>
         {
             Reveal();
-            shot.Aim(fight == null ? shot.FindCrowd() : ClientBattleContext.Map.CenterCellWorldPoints[fight.Y, fight.X]);
-            return ClientBattleContext.CurrentTick >= lastTick || ++frames > MostFrames;
+            shot.Aim(lens, fight == null ? shot.FindCrowd() : ClientBattleContext.Map.CenterCellWorldPoints[fight.Y, fight.X]);
+            return ClientBattleContext.CurrentTick >= tick || GameClock.Elapsed > end;
         });
         return host.TakePicture();
+    }
+
+    /// <summary>Lower than a player's camera can go, and the only one that draws.</summary>
+    private static Camera AddCamera()
+    {
+        var (field, lens) = (ClientBattleContext.Screen.BattlefieldCamera.CachedCamera, new SceneObject("lens").AddComponent<Camera>());
+        (lens.FieldOfView, lens.CullingMask) = (field.FieldOfView, field.CullingMask & ~LayerManager.LayerActionsMask);
+        foreach (var camera in Camera.All.Where(camera => camera != lens).ToList())
+            camera.Enabled = false;
+        return lens;
     }
 
     private static Dictionary<string, MissionShot> Listed() => JsonSerializer.Deserialize<Dictionary<string, MissionShot>>(
@@ -63,24 +74,21 @@ internal sealed record MissionShot
 
     private static void Reveal()
     {
-        foreach (var building in ClientBattleContext.Buildings.Values)
+        foreach (var building in ClientBattleContext.Buildings.Values.Where(building => !building.IsDead))
             building.SetFogVisible(ClientBuildingVisibleState.Visible);
-        foreach (var unit in ClientBattleContext.Units.Values)
+        foreach (var unit in ClientBattleContext.Units.Values.Where(unit => !unit.IsDead))
             unit.SetFogVisible(ClientUnitVisibleState.Visible);
     }
 
-    private void Aim(Vector3 target)
+    private void Aim(Camera lens, Vector3 target)
     {
         var (view, cells) = (ClientBattleContext.Screen.BattlefieldCamera, ClientBattleContext.Map.CenterCellWorldPoints);
         var inwards = cells[cells.GetLength(0) / 2, cells.GetLength(1) / 2] - target;
-        view.AngulationMin = view.AngulationMax = Tilt;
-        view.DistanceMin = Distance;
-        view.TranslateToWithoutStopping(target, Turn ?? float.RadiansToDegrees(MathF.Atan2(inwards.X, inwards.Z)), Distance, false);
-        // Near the map's edge a player's camera would stop short.
-        view.CachedCamera.Transform.Position = target - view.CachedCamera.Transform.Forward * Distance;
-        view.CachedCamera.CullingMask &= ~LayerManager.LayerActionsMask;
-        foreach (var camera in Camera.All.Where(camera => camera != view.CachedCamera).ToList())
-            camera.Enabled = false;
+        float turn = Turn ?? float.RadiansToDegrees(MathF.Atan2(inwards.X, inwards.Z));
+        // Only what the player's camera sees is shown.
+        view.TranslateToWithoutStopping(target, turn, view.DistanceMaxExt, useDistanceMaxExt: true);
+        lens.Transform.Rotation = MathEx.FromEuler(new Vector3(Tilt, turn, 0));
+        lens.Transform.Position = target - lens.Transform.Forward * Distance;
     }
 
     private Vector3 FindCrowd()
