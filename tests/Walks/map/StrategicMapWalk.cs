@@ -60,7 +60,7 @@ internal sealed class StrategicMapWalk : Walk
         LeafThroughRegions();
         ReadTopLists();
         VisitTournament();
-        OpenWhatScriptsShow();
+        OpenStartPanel();
         BeTooOld();
         StartBenchmark();
     }
@@ -144,24 +144,12 @@ internal sealed class StrategicMapWalk : Walk
         Expect(!MainUI.Map.SearchingPvp, "the search has ended");
     }
 
-    private void OpenWhatScriptsShow()
+    private void OpenStartPanel()
     {
         LuaManager.Instance.SafeDoString("ClientMainContext.Screen.GUIDispatcher.StrategicMapWindow.StartPvpPanel:SetActive(true)");
         WaitForText("Usual wait");
         Picture("start-panel");
         MainUI.Map.StartPvpPanel.SetActive(false);
-
-        var mission = BattleTabUtil.OwnPVEMissions[^1].Description;
-        Server.Do(world => world.PlayerOf(1)!.Send(
-            new BookedMission(mission.Id, Ticks: 7000, Stars: 2, Aims: [true, false], Credits: 750, FormerBest: 0).Describe(world.Content, Server.Battles.History)!));
-        Point("pveResults/buttonOk");
-        MainUI.Screen.BattleResult.ReportButton.Initiate(mission);
-        MainUI.Screen.BattleResult.VideoButton.Initiate(mission);
-        WaitUntil("the figures have counted up by themselves", () => Read("rewards").Contains("750"));
-        PictureAtAllSizes("result-with-buttons", "battle_result");
-        Click("ReportButton");
-        Expect(LogText.Contains($"miss={mission.Id}&frac=1"), "the form is opened for the mission");
-        Click("pveResults/buttonOk");
     }
 
     private void BeTooOld()

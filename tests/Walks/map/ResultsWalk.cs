@@ -1,0 +1,74 @@
+using LocalServer.Accounts;
+using LocalServer.Campaigns;
+
+namespace Walks;
+
+/// <summary>The results that the other walks don't fight for: lost team battles, and what only other servers send.</summary>
+internal sealed class ResultsWalk : Walk
+{
+    private const int LastMission = 11, Duel = 401, TwoAgainstTwo = 405;
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        ReadHardMission();
+        ReadMatch("tournament", BattleTypes.TOURNAMENT, Duel, isWon: true, "pvpResults");
+        ReadMatch("pair-won", BattleTypes.RANDOM, TwoAgainstTwo, isWon: true, "2X2SubResults");
+        ReadMatch("pair-lost", BattleTypes.RANDOM, TwoAgainstTwo, isWon: false, "2X2SubResults");
+        ReadMatch("cooperative-lost", BattleTypes.SKIRMISH, TwoAgainstTwo, isWon: false, "skirmishSubResults");
+    }
+
+    private void ReadHardMission()
+    {
+        Server.Do(world =>
+        {
+            var result = (PvEBattlePointsMessage)new BookedMission(LastMission, Ticks: 7000, Stars: 2, Aims: [true, false], Credits: 750, FormerBest: 0)
+                .Describe(world.Content, Server.Battles.History)!;
+            var figures = result.PveClientStatistics;
+            (figures.Difficulty, figures.CreditsDifficulty, figures.CreditsPrevious, figures.CreditsStars) = (1, 1500, 400, 1100);
+            world.PlayerOf(1)!.Send(result);
+        });
+        Point("pveResults/buttonOk");
+        var mission = ClientMainContext.PVEMissions[^1].Description;
+        MainUI.Screen.BattleResult.ReportButton.Initiate(mission);
+        MainUI.Screen.BattleResult.VideoButton.Initiate(mission);
+        WaitUntil("the credits have counted up by themselves", () => Read("rewards").Contains("1100"));
+        PictureAtAllSizes("hard-mission", "battle_result");
+        Click("ReportButton");
+        Expect(LogText.Contains($"miss={mission.Id}&frac=1"), "the form is opened for the mission");
+        Click("pveResults/buttonOk");
+    }
+
+    private void ReadMatch(string title, int battleType, int missionId, bool isWon, string view)
+    {
+        int credits = isWon ? 540 : 40;
+        Server.Do(world => world.PlayerOf(1)!.Send(new PvPBattlePointsMessage
+        {
+            BattleType = battleType,
+            Description = world.Content.Battle.Missions[missionId],
+            PvpClientStatistics = new()
+            {
+                Win = isWon, TimeCoefficient = "12:40", Stars = 30, Influence = 10, Points = 25, TotalCredits = credits,
+                Credits = isWon ? 300 : credits, PremiumCredits = isWon ? 150 : 0, TimeExperience = isWon ? 90 : 0, WinExperience = isWon ? 10 : 0,
+                ResultList = [.. Enumerable.Range(0, missionId == Duel ? 2 : 4).Select(index => SideOf(world, index))],
+            },
+        }));
+        WaitUntil("the credits are whole without a tap", () => Read(view).Contains($"{credits}"));
+        Pass(3);
+        Picture(title);
+        CloseResult();
+    }
+
+    private static BattleSideStatistics SideOf(LocalServer.World world, int index)
+    {
+        var own = world.Content.Describe(world.Accounts[1].Profile);
+        var profile = index == 0 ? own : world.Content.Describe(Likeness.OfComputer(index, "Longest Name " + index, 1 + index % 2, own));
+        profile.ShowPremium = index == 1;
+        return new()
+        {
+            Profile = profile, Alliance = (sbyte)(index % 2), Activity = 50 + index,
+            EnemyUnitsAmount = 148 - index, UnitsAmount = 120 + index, EnemyBuildingsAmount = 23 - index, BuildingsAmount = 11 + index,
+        };
+    }
+}
