@@ -72,6 +72,8 @@ public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
     {
         if (m_showing != null)
             SCDebug.Error(nameof(GUIMainBattleResult) + "::Duplicating of show window.");
+        ReportButton.Hide();
+        VideoButton.SetActive(false);
         m_showing = Push(message);
     }
 

@@ -18,7 +18,7 @@ internal sealed class SetbacksWalk : Walk
         PlaceThroughDialog();
         RebuildHeadquarters();
         RedeployDepot();
-        HurryUntil("time is running out", () => Shows("The battle ends in 5 min"), 60);
+        HurryUntil("time is running out", () => Shows("In 5 min"), 60);
         Picture("time warning");
         BuyBoost();
         SetRallyPoints();
