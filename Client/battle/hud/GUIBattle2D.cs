@@ -15,8 +15,12 @@ public partial class GUIBattle2D : SceneComponent
     [FromTemplate] private SceneObject m_obChatButton = null!;
     [FromTemplate] private SceneObject m_buttonUpgradeInternal = null!;
     [FromTemplate] private UILabel m_BtnCancelationLabel = null!;
+    [FromTemplate] private Tween m_tweenFadeOut = null!;
 
     private float m_lastUpdateTime;
+
+    /// <summary>For good: the battle is over.</summary>
+    public void FadeOut() => m_tweenFadeOut.Play();
 
     protected override void OnCreated()
     {

@@ -105,7 +105,9 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
         m_rules.Area.UpdateCellConnects();
         m_marks!.UpdateCellActions(m_rules, LocatedCell, m_cellPosition);
         m_marks.UpdateCellEmptyActions(m_rules);
-        m_ghost.Pulse(m_rules.GetStatus(LocatedCell) == BuildCellStatus.Free);
+        var isFree = m_rules.GetStatus(LocatedCell) == BuildCellStatus.Free;
+        m_ghost.Pulse(isFree);
+        GUI2D.PanelBuildingSet.ShowAllowed(isFree);
         GUI2D.PanelBuildingSet.SetBuildingSetUiPos(m_ghost.TopOnScreen());
     }
 

@@ -23,6 +23,8 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
         m_grid.Reposition();
     }
 
+    public void ShowAllowed(bool isAllowed) => ButtonOk.GetComponent<UIButton>()!.IsGreyed = !isAllowed;
+
     /// <summary>They stay on the screen wherever the ghost is: there is no other way out of the placement.</summary>
     public void SetBuildingSetUiPos(Vector2 screenPoint)
     {

@@ -66,6 +66,7 @@ internal sealed class ReplayWalk : Walk
         const float Seconds = 2;
         Click(button);
         Pass(0.5f);
+        Find($"{button}/chosen");
         var before = Tick;
         Pass(Seconds);
         var expected = speed * Seconds * LogicThread.LogicTicksPerSecond;

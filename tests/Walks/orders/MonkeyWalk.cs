@@ -3,7 +3,7 @@ namespace Walks;
 /// <summary>Thousands of senseless clicks, drags, long presses and Escapes leave no error behind, and a battle that can still be played.</summary>
 internal sealed class MonkeyWalk : Walk
 {
-    private const int Deeds = 3000;
+    private const int Deeds = 3000, DeedsInARow = 500;
 
     /// <summary>What would end the battle or the game, or change the window.</summary>
     private static readonly string[] Forbidden = ["hud_settings", "window_dialog"];
@@ -18,15 +18,29 @@ internal sealed class MonkeyWalk : Walk
             DoSomething();
             for (var frames = random.Next(3); frames > 0; frames--)
                 Step();
-            if (i % 1000 == 0)
-                Picture($"after {i}");
+            if (i % DeedsInARow != 0)
+                continue;
+            Picture($"after {i}");
+            CalmDown();
+            ExpectMapFollows();
         }
-        CalmDown();
 
         var unit = OwnUnits("light_tank")[0];
         Select(unit);
         ClickCell(12, 33);
-        HurryUntil("the tank has obeyed", () => Point2i.DistanceSqr(unit.Cell, new Point2i(12, 33)) <= 8, 120);
+        // It may have been sent to the far end of the map.
+        HurryUntil("the tank has obeyed", () => Point2i.DistanceSqr(unit.Cell, new Point2i(12, 33)) <= 8, 400);
+    }
+
+    /// <summary>There and back, as one way may lead over the map's edge.</summary>
+    private void ExpectMapFollows()
+    {
+        var (here, there) = (new Vector2(560, 330), new Vector2(720, 430));
+        var start = FieldCamera.Position;
+        DragMap(here, there);
+        var turn = FieldCamera.Position;
+        DragMap(there, here);
+        Expect(turn != start || FieldCamera.Position != turn, $"a drag moves the map in the mode {Mode}");
     }
 
     private void DoSomething()

@@ -45,9 +45,12 @@ internal abstract partial class Walk
         throw new WalkException($"The map can't be dragged to {point}.");
     }
 
-    /// <summary>The hand rests before it lets go, so that the map doesn't glide on.</summary>
+    /// <summary>The hand takes hold of the ground, not of a button that floats over it, and rests before it lets go, so that the map doesn't glide on.</summary>
     protected void DragMap(Vector2 from, Vector2 to)
     {
+        var aside = new Vector2(40, 0);
+        for (var tries = 0; tries < 5 && CoverAt(from) != null; tries++)
+            (from, to) = (from + aside, to + aside);
         Press(from);
         MoveAlong(from, to);
         Pass(0.5f);
@@ -104,13 +107,18 @@ internal abstract partial class Walk
             Click("panelBuildingSet/buttonOk");
     }
 
+    private SceneObject? CoverAt(Vector2 place)
+    {
+        Host.PointerMove(place);
+        Step();
+        return Pointer.Hovered;
+    }
+
     private Vector2 PointAtField(Func<Vector3> point)
     {
         BringIntoView(point());
         RestHand();
-        Host.PointerMove(OnScreen(point()));
-        Step();
-        if (Pointer.Hovered.IsAlive(out var cover))
+        if (CoverAt(OnScreen(point())).IsAlive(out var cover))
             throw new WalkException($"{point()} on the field is covered by {Sight.PathOf(cover)}.");
         return OnScreen(point());
     }

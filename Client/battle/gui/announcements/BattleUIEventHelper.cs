@@ -160,6 +160,8 @@ public static class BattleUIEventHelper
     public static void CreateFinalAnimation(bool isWin)
     {
         BattleScreen screen = Hud.Screen;
+        if (!Hud.IsWatching)
+            Hud.GUI2D.FadeOut();
         LoomTools.AddChild(screen.Root, Hud.Battle.BattleType == BattleTypes.MATCHING_CHAOS ? screen.FinalAnimationEndPrefab
             : isWin ? screen.FinalAnimationWinPrefab : screen.FinalAnimationDefeatPrefab);
         Hud.Play(isWin ? AudioFile.BattleGUI.ItemIntVictory : AudioFile.BattleGUI.ItemIntDefeat);

@@ -65,6 +65,7 @@ public class GUIBattleReplaySpeed : SceneComponent
     private const float Fastest = 100;
 
     [FromTemplate] private float m_speed;
+    [FromTemplate] private SceneObject m_chosen = null!;
 
     /// <summary>In this order: resuming sets the time scale to 1.</summary>
     public void OnClick()
@@ -80,12 +81,18 @@ public class GUIBattleReplaySpeed : SceneComponent
             SCDebug.ErrorContext("Invalid speed", this);
     }
 
+    protected override void OnUpdate() => m_chosen.SetActive(Clock.Scale == m_speed);
+
     protected override void OnDestroyed() => Clock.Scale = 1;
 }
 
 public class GUIBattleReplayPause : SceneComponent
 {
+    [FromTemplate] private SceneObject m_chosen = null!;
+
     public void OnClick() => Hud.GUI2D.ReplayControler.Pause();
+
+    protected override void OnUpdate() => m_chosen.SetActive(Clock.Scale == 0);
 }
 
 public class GUIBattleReplayRestart : SceneComponent
