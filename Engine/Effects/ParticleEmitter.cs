@@ -120,7 +120,7 @@ public sealed partial class ParticleEmitter : Renderer
 
     /// <summary>Pools are filled before a battle, and so are the arrays.</summary>
     internal override void WhenCloned(SceneComponent source) =>
-        Reserve(Burst + (int)MathF.Ceiling(Rate * (Loops ? Lifetime.Max : MathF.Min(Duration, Lifetime.Max))));
+        Reserve(Burst + (Rate > 0 ? 2 + (int)(Rate * (Loops ? Lifetime.Max : MathF.Min(Duration, Lifetime.Max))) : 0));
 
     internal override void WhenEnabled()
     {

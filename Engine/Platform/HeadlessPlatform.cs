@@ -14,8 +14,10 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     public bool IsCursorVisible { get; set; } = true;
     public string Clipboard { get; set; } = "";
     public string GraphicsName => "none";
-    public int GraphicsMemoryMb => 0;
-    public bool DrawsBySoftware => false;
+    public int GraphicsMemoryMb => DrawsBySoftware ? SdlPlatform.SoftwareMemoryMb : 0;
+
+    /// <summary>Makes the game choose and draw as it would for the software renderer.</summary>
+    public bool DrawsBySoftware { get; init; }
 
     /// <summary>Draw calls since the start.</summary>
     public int DrawCount { get; private set; }

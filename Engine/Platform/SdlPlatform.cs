@@ -11,7 +11,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
     const int TrimThreshold = -1;
 
     /// <summary>Software draws in the main memory, and is as good as a modest card.</summary>
-    const int SoftwareMemoryMb = 256;
+    internal const int SoftwareMemoryMb = 256;
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;

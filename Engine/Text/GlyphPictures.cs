@@ -57,7 +57,9 @@ internal static class GlyphPictures
         int rim = outline / 2 + 2;
         int left = (int)MathF.Floor(bounds.Left) - rim, top = (int)MathF.Floor(bounds.Top) - rim;
         int width = (int)MathF.Ceiling(bounds.Right) + rim - left, height = (int)MathF.Ceiling(bounds.Bottom) + rim - top;
-        var pixels = new Color32[width * height];
+        using var lent = System.Buffers.MemoryPool<Color32>.Shared.Rent(width * height);
+        Span<Color32> pixels = lent.Memory.Span[..(width * height)];
+        pixels.Clear();
         PixelCanvas.Draw(width, height, pixels, canvas =>
         {
             canvas.Translate(-left, -top);

@@ -22,7 +22,7 @@ internal static class FrameBench
     {
         if (args is [CountOnly])
         {
-            Console.WriteLine(JsonSerializer.Serialize(Measure(new HeadlessPlatform(Width, Height), null)));
+            Console.WriteLine(JsonSerializer.Serialize(Measure(new HeadlessPlatform(Width, Height) { DrawsBySoftware = true }, null)));
             return;
         }
 

@@ -11,7 +11,7 @@ public enum GameObjectPoolControllerState { None, Preload, Ready, Disposed }
 public partial class GameObjectPoolController : SceneComponent, IDisposable
 {
     private readonly Dictionary<SceneObject, GameObjectPool> m_pools = new(64);
-    private readonly Dictionary<SceneObject, GameObjectPoolHandle> m_instances = new(512);
+    private readonly Dictionary<SceneObject, GameObjectPoolHandle> m_instances = new(4096);
     private readonly Queue<GameObjectPoolHandle> m_delayedDestroyInstances = new();
     private readonly Queue<SceneObject> m_destroyWithoutPoolInstances = new();
     private readonly ListParameterPool<IReusable> m_reusablePool = new(1, 16, 0);
