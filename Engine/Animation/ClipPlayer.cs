@@ -156,6 +156,9 @@ public sealed class ClipPlayer : SceneComponent
 
     internal void Step(float seconds)
     {
+        // Made early, so that a crowd that comes into sight doesn't make all its poses at once.
+        if (set != null && !IsInterface)
+            pose ??= new(set, Transform);
         bool any = false;
         foreach (ClipState state in states)
         {

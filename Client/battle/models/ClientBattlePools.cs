@@ -6,7 +6,7 @@ public sealed class ClientBattlePools
     private const int Unbounded = int.MaxValue, EffectLists = 40;
 
     /// <summary>As many units show their life at once in a great fight.</summary>
-    private const int Menus = 100, MenusOfGrowth = 5;
+    private const int Menus = 130, MenusOfGrowth = 5;
 
     private static readonly Vector3 OffScreen = new(0, 0, 100_000);
 
