@@ -1,5 +1,3 @@
-using System.Threading.Tasks;
-
 namespace Engine;
 
 /// <summary>Paints a ground from above: surfaces flow into each other, slopes show rock, shores have wet sand, and woods and rocks darken their foot.</summary>
@@ -24,11 +22,11 @@ internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
     static Texture2D Draw(RectInt cells, int pixelsPerCell, Func<float, float, Color> colorAt)
     {
         var picture = new Texture2D(cells.Width * pixelsPerCell, cells.Height * pixelsPerCell) { HasSmallCopy = false };
-        Parallel.For(0, picture.Height, row =>
+        picture.PaintRows((row, pixels) =>
         {
             float z = cells.Y + (picture.Height - row - 0.5f) / pixelsPerCell;
             for (int column = 0; column < picture.Width; column++)
-                picture.Pixels[row * picture.Width + column] = colorAt(cells.X + (column + 0.5f) / pixelsPerCell, z);
+                pixels[column] = colorAt(cells.X + (column + 0.5f) / pixelsPerCell, z);
         });
         return picture;
     }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 using SkiaSharp;
 
 namespace Engine;
@@ -13,6 +14,7 @@ public abstract class Texture : Asset
 public sealed class Texture2D : Texture
 {
     RectInt changed;
+    Task? painting;
 
     /// <summary>Colours as usual, not premultiplied.</summary>
     public Texture2D(int width, int height, ReadOnlySpan<Color32> pixels) : this(width, height)
@@ -31,7 +33,15 @@ public sealed class Texture2D : Texture
     }
 
     /// <summary>Premultiplied; after changing some tell <see cref="Changed"/>.</summary>
-    internal Color32[] Pixels { get; }
+    internal Color32[] Pixels
+    {
+        get
+        {
+            painting?.GetAwaiter().GetResult();
+            painting = null;
+            return field;
+        }
+    }
 
     /// <summary>So many rows from the top hold something; the others needn't reach the GPU yet.</summary>
     internal int UsedHeight { get; set; }
@@ -81,6 +91,13 @@ public sealed class Texture2D : Texture
             using SKData data = map.Encode(format, quality)!;
             return data.ToArray();
         }
+    }
+
+    /// <summary>Other threads fill the rows while this one goes on; whoever needs the pixels waits for them.</summary>
+    internal void PaintRows(Action<int, Span<Color32>> paint)
+    {
+        Color32[] pixels = Pixels;
+        painting = Task.Run(() => Parallel.For(0, Height, row => paint(row, pixels.AsSpan(row * Width, Width))));
     }
 
     /// <summary>The area, counted from the top left, goes to the GPU before the next use.</summary>
