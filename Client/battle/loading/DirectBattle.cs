@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.scenes.battle;
 
 /// <summary>A battle straight from the content, without logon and server: for authors, tests and measurements.</summary>
-/// <param name="IsWatched">The computer plays the own side too.</param>
+/// <param name="IsWatched">The computer plays the own side too; it knows how only in a skirmish.</param>
 public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = false)
 {
     public static DirectBattle? Current { get; private set; }
@@ -54,7 +54,7 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
     internal Battle LoadRawBattle()
     {
         var seats = BattleSeat.Of(Mission, Mission.Fraction?.Id ?? 1);
-        if (IsWatched)
+        if (IsWatched && Mission.Gai == null)
             seats[0] = BattleSeat.Computer(seats[0].Fraction, seats[0].Alliance);
         var battle = Content.CreateBattle(Setup ?? BattleSetup.Of(Mission, seats, Seed));
         Adjust?.Invoke(battle);
