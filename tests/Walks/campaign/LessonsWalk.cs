@@ -54,7 +54,7 @@ internal sealed class LessonsWalk : MissionWalk
     {
         Open(Countdown);
         Expect(OwnBuildings("bunker").Count == 0, "the enemy's missile has levelled the outpost");
-        Follow("Our missile is ready", "missile");
+        Follow("Our strike is ready", "missile");
         ClickAnchor("btn_super_weapon");
         Follow("Click the silo", "target");
         ClickCell(77, 60);
