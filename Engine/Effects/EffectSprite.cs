@@ -16,10 +16,9 @@ internal struct EffectSprite
 
     public void Find(string wanted)
     {
-        if (name == wanted)
+        if (name == wanted && !place.IsLost)
             return;
-        name = wanted;
-        Aspect = 0;
+        (name, place, Aspect) = (wanted, default, 0);
         if (SpriteAtlas.Default[wanted] is not { } sprite)
             return;
         Aspect = sprite.Width / (float)sprite.Height;

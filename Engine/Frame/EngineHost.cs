@@ -251,7 +251,10 @@ public sealed class EngineHost : IDisposable
         ObjectSystem.RunFirstUpdates();
         LayoutSystem.Step();
         if (isResized)
+        {
+            PictureAtlas.Shared.Trim();
             Callback.Run(Display.Resized);
+        }
         isResized = false;
     }
 

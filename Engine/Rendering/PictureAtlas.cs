@@ -1,7 +1,11 @@
 namespace Engine;
 
 /// <summary>A picture's page and its part of it, from 0 to 1 from the lower left.</summary>
-internal readonly record struct AtlasPlace(Texture2D Page, Rect UV);
+internal readonly record struct AtlasPlace(Texture2D Page, Rect UV)
+{
+    /// <summary>The atlas has let the page go: whoever holds this has to ask for the picture again.</summary>
+    public bool IsLost => !ReferenceEquals(Page, null) && Page.IsGone;
+}
 
 /// <summary>Sprites and glyphs side by side on a few large pages, so that a whole interface takes few draw calls.</summary>
 internal sealed class PictureAtlas
@@ -14,18 +18,27 @@ internal sealed class PictureAtlas
     // Around each picture its edge pixels are repeated: stretched pictures keep hard edges, and neighbours stay apart in the half-size copy too.
     const int Rim = 2;
 
+    // Eight pages, or 128 MB.
+    const int MostKeptPixels = 8 * PageSize * PageSize;
+
     readonly List<Shelf> shelves = [];
+    readonly List<Texture2D> pages = [];
     Texture2D? page;
     int usedHeight;
 
-    PictureAtlas() => White = Add(2, 2, Enumerable.Repeat(new Color32(255, 255, 255), 4).ToArray());
+    PictureAtlas()
+    {
+        White = Add(2, 2, Enumerable.Repeat(new Color32(255, 255, 255), 4).ToArray());
+        // Its page stays for good.
+        pages.Clear();
+    }
 
     public static PictureAtlas Shared { get; } = new();
 
     /// <summary>For what is plainly coloured.</summary>
     public AtlasPlace White { get; }
 
-    /// <summary>Takes a picture of premultiplied colours, rows from the top down. It stays for good.</summary>
+    /// <summary>Takes a picture of premultiplied colours, rows from the top down. It stays until <see cref="Trim"/>.</summary>
     public AtlasPlace Add(int width, int height, ReadOnlySpan<Color32> pixels)
     {
         if (width <= 0 || height <= 0)
@@ -39,6 +52,17 @@ internal sealed class PictureAtlas
         return place;
     }
 
+    /// <summary>Each size of the window leaves pictures that no other needs. Once they are many, all go, and those in use are drawn again.</summary>
+    public void Trim()
+    {
+        if (pages.Sum(kept => (long)kept.Pixels.Length) <= MostKeptPixels)
+            return;
+        pages.ForEach(SceneObject.DestroyNow);
+        pages.Clear();
+        shelves.Clear();
+        page = null;
+    }
+
     /// <summary>The lowest one that fits well, or a new one, on a new page if need be.</summary>
     Shelf FindShelf(int width, int height)
     {
@@ -50,7 +74,7 @@ internal sealed class PictureAtlas
             return best;
         if (ReferenceEquals(page, null) || usedHeight + height > PageSize)
         {
-            page = new Texture2D(PageSize, PageSize) { Name = "atlas" };
+            pages.Add(page = new Texture2D(PageSize, PageSize) { Name = "atlas" });
             shelves.Clear();
             usedHeight = 0;
         }
@@ -60,11 +84,12 @@ internal sealed class PictureAtlas
         return best;
     }
 
-    static AtlasPlace WriteAlone(int width, int height, ReadOnlySpan<Color32> pixels)
+    AtlasPlace WriteAlone(int width, int height, ReadOnlySpan<Color32> pixels)
     {
-        var page = new Texture2D(width, height);
-        pixels.CopyTo(page.Pixels);
-        return new(page, new(0, 0, 1, 1));
+        var own = new Texture2D(width, height);
+        pixels.CopyTo(own.Pixels);
+        pages.Add(own);
+        return new(own, new(0, 0, 1, 1));
     }
 
     static AtlasPlace Write(Texture2D page, int x, int y, int width, int height, ReadOnlySpan<Color32> pixels)

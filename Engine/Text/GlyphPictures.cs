@@ -20,7 +20,7 @@ internal static class GlyphPictures
     public static GlyphPicture Find(FontGlyph glyph, int size, int step, bool isItalic, int outline)
     {
         size = Math.Clamp(size, 1, LargestSize);
-        if (!pictures.TryGetValue((glyph, size, step, isItalic, outline), out GlyphPicture? picture))
+        if (!pictures.TryGetValue((glyph, size, step, isItalic, outline), out GlyphPicture? picture) || picture.Place.IsLost)
             pictures[(glyph, size, step, isItalic, outline)] = picture = Draw(glyph, size, step / (float)Steps, isItalic, outline);
         return picture;
     }

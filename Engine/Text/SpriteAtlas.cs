@@ -9,12 +9,11 @@ public sealed record AtlasSprite(string Name, int Width, int Height, int Padding
 /// <summary>Sprites by name; an unknown name gives <c>null</c>.</summary>
 public sealed class SpriteAtlas : Asset
 {
-    // Pictures stay for good, so only the first sizes of a sprite are drawn exactly; all later ones share a few.
+    // Pictures stay for long, so only the first sizes of a sprite are drawn exactly; all later ones share a few.
     const int ExactSizes = 4;
 
     readonly SpriteSource source;
-    readonly Dictionary<AtlasSprite, int> sizeCounts = [];
-    readonly Dictionary<(AtlasSprite, int, int), AtlasPlace> pictures = new();
+    readonly Dictionary<AtlasSprite, Dictionary<(int Width, int Height), AtlasPlace>> pictures = [];
 
     /// <summary>The project's drawn sprites under another name.</summary>
     internal SpriteAtlas(string name) : this(name, Default.source)
@@ -37,15 +36,16 @@ public sealed class SpriteAtlas : Asset
     /// <summary>The sprite's picture with that many pixels; drawn when it is first asked for.</summary>
     internal AtlasPlace Draw(AtlasSprite sprite, int width, int height)
     {
-        if (pictures.TryGetValue((sprite, width, height), out AtlasPlace place))
+        if (!pictures.TryGetValue(sprite, out var sizes))
+            pictures[sprite] = sizes = [];
+        if (sizes.TryGetValue((width, height), out AtlasPlace place) && !place.IsLost)
             return place;
         (int Width, int Height) rounded = (RoundUp(width), RoundUp(height));
-        if (rounded != (width, height) && sizeCounts.GetValueOrDefault(sprite) >= ExactSizes)
+        if (rounded != (width, height) && sizes.Values.Count(kept => !kept.IsLost) >= ExactSizes)
             return Draw(sprite, rounded.Width, rounded.Height);
-        sizeCounts[sprite] = sizeCounts.GetValueOrDefault(sprite) + 1;
         var pixels = new Color32[width * height];
         source.Draw(sprite, width, height, pixels);
-        return pictures[(sprite, width, height)] = PictureAtlas.Shared.Add(width, height, pixels);
+        return sizes[(width, height)] = PictureAtlas.Shared.Add(width, height, pixels);
     }
 
     /// <summary>To one of eight sizes between a power of two and the next.</summary>

@@ -151,7 +151,7 @@ public partial class UILabel
     GlyphPicture PictureOf(ref PrintedLetter letter, int step, int outline)
     {
         int key = pixelSize * GlyphPictures.Steps + step;
-        if (letter.PictureKey != key || letter.OutlineWidth != outline && outline > 0)
+        if (letter.PictureKey != key || letter.OutlineWidth != outline && outline > 0 || (outline > 0 ? letter.Outline : letter.Picture) is { Place.IsLost: true })
         {
             (letter.PictureKey, letter.Picture, letter.Outline) = (key, null, null);
             letter.OutlineWidth = outline;

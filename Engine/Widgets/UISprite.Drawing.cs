@@ -36,6 +36,8 @@ public partial class UISprite
     /// <summary>The picture in the pixels that it will cover; frames and patterns keep their scale however large the widget is.</summary>
     void FindPicture(Rect area, in PixelPlace place)
     {
+        if (picture.IsLost)
+            pictureSize = default;
         if (place.IsResizing && pictureSize != default)
             return;
         Vector2 scale = place.Scale;

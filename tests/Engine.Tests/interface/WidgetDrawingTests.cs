@@ -47,6 +47,28 @@ public class WidgetDrawingTests
         }
     }
 
+    [Fact]
+    public void After_many_sizes_of_the_window_the_atlas_starts_anew_and_draws_what_is_shown_again()
+    {
+        using var host = new EngineHost(new SdlPlatform("Test", 640, 360, isHidden: true));
+        SceneObject.Clone(Templates.Read("""
+            scene page
+              camera eye ortho=360
+              group root layer=interface : UIRoot
+                panel page
+                  sprite icon image=ico_gold size=700x700
+                  label words text=Again size=400x120 font=90 outline=000000
+            """));
+        Color32[] before = host.TakePicture().Pixels;
+        Assert.True(before.Distinct().Count() > 2);
+        AtlasPlace old = default;
+        for (int i = 0; i < 9; i++)
+            old = PictureAtlas.Shared.Add(2048, 2048, new Color32[2048 * 2048]);
+        host.Resize(640, 360);
+        Assert.True(before.SequenceEqual(host.TakePicture().Pixels));
+        Assert.True(old.IsLost);
+    }
+
     // Later ones lie in front.
     static readonly Dictionary<string, (string View, string Order)> orders = new()
     {
