@@ -155,10 +155,15 @@ public partial class ResourceManager : SceneComponent
     private static bool CheckResourceInfo(ResourceInfo resource, bool compareCrc)
     {
         var missing = string.IsNullOrEmpty(resource.Filename) ? "Filename" : compareCrc && string.IsNullOrEmpty(resource.Crc) ? "Crc" : null;
-        if (missing != null)
-            SCDebug.Error("ResourceManager::Bad requested resource: field 'Resource." + missing + "' is null or empty");
-        return missing == null;
+        var fault = missing != null ? $"'Resource.{missing}' is null or empty"
+            : LeavesFolder(resource.Filename) ? "'Resource.Filename' leads out of its folder" : null;
+        if (fault != null)
+            SCDebug.Error("ResourceManager::Bad requested resource: field " + fault);
+        return fault == null;
     }
+
+    /// <summary>Names come from servers, and become a part of an address and of a path.</summary>
+    private static bool LeavesFolder(string filename) => filename.Split('/', '\\').Contains("..");
 
     /// <summary>A copy that can't be decoded leaves the cache.</summary>
     private LoadResourceStatus LoadFromCache(ResourceDecoder decoder, bool compareCrc, out object? value)

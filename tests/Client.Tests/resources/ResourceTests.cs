@@ -69,7 +69,8 @@ public sealed class ResourceTests : IDisposable
     [InlineData("file", "cut", LoadResourceStatus.WebResourceDownloadInterrupted, "Downloading of the resource was failed")]
     [InlineData("file", "too large", LoadResourceStatus.WebResourceDownloadInterrupted, "Downloading of the resource was failed")]
     [InlineData("file", "bomb", LoadResourceStatus.UnzipException, "Unable to unzip resource")]
-    [InlineData("../../outside", "whole", LoadResourceStatus.Success, "Unable to get of directory name for the resource file")]
+    [InlineData("../../outside", "whole", LoadResourceStatus.BadResourceInfo, "Bad requested resource")]
+    [InlineData("/outside", "whole", LoadResourceStatus.Success, "Unable to get of directory name for the resource file")]
     public void Only_a_sound_download_is_kept_and_only_inside_the_cache(string name, string kind, LoadResourceStatus status, string? error)
     {
         byte[] body = Deflate(new byte[kind == "bomb" ? 70 << 20 : 100]);
@@ -86,7 +87,7 @@ public sealed class ResourceTests : IDisposable
             Assert.Contains(log.Entries, entry => entry.Message.Contains(error));
         Assert.Equal(error == null, manager.LoadByteResource(resource, true, out _) == LoadResourceStatus.Success);
         Assert.Empty(Directory.GetFiles(Folders.Data, "outside", SearchOption.AllDirectories));
-        Assert.Equal(LoadResourceStatus.CacheResourceNotFound, manager.LoadByteResource(new ResourceInfo(name, true, "second"), true, out _));
+        Assert.NotEqual(LoadResourceStatus.Success, manager.LoadByteResource(new ResourceInfo(name, true, "second"), true, out _));
     }
 
     [Theory]
