@@ -109,6 +109,7 @@ public sealed class BattleTypes
         unit.Name = unit.NameLong = (short)(UnitNames + id);
         unit.Explain_In = unit.Description = (short)(UnitDescriptions + id);
         unit.Order = (sbyte)order;
+        unit.Group = id;
         unit.Skin_id = UnitNames + id;
         unit.Price_melee = unit.Price;
         unit.Score = unit.Score_melee = unit.Price / 10;
