@@ -102,6 +102,7 @@ public sealed class BattleContent
             binder.Fill(mission, source, $"record {id}");
             if (mission.Gai != null && !File.Exists(ScenarioPath(mission.Gai)))
                 throw new ContentException(file.Name, $"record {id}, Gai", $"there is no script \"{mission.Gai}.xml\"");
+            mission.Minimap_coordinate ??= mission.Map == null ? null : Maps[mission.Map.File].StartMiddles;
             missions.Add(id, mission);
         }
 

@@ -52,6 +52,9 @@ public sealed class MapPlan
     /// <summary>The upper left corners of the headquarters.</summary>
     public IReadOnlyList<Coordinate> Starts => starts;
 
+    /// <summary>"x,y;x,y", as a mission tells the loading window where the bases are.</summary>
+    internal string StartMiddles => string.Join(';', starts.Select(start => $"{start.X + StartSize / 2},{start.Y + StartSize / 2}"));
+
     public IReadOnlyList<Coordinate> Flags => flags;
 
     public IReadOnlyList<Coordinate> Chests => chests;

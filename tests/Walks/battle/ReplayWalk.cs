@@ -51,7 +51,7 @@ internal sealed class ReplayWalk : Walk
         OpenWorldWar();
         Click("wwRegionInfo/startButton");
         WaitForText(MarkedUpName, 120);
-        Pass(0.6f);
+        Find("minimap/baseAnchor/baseTemplate", 120);
         Picture("loading");
         WaitForBattle();
         HurryUntil("there is something to see again", () => Tick > 600, 90);
