@@ -4,6 +4,7 @@ namespace Engine;
 public static class DebugGui
 {
     const int TextSize = 13, Margin = 6, BoxTitleHeight = 20, BarWidth = 14;
+    const float DisabledAlpha = 0.4f;
 
     static readonly Color ground = new(0.1f, 0.12f, 0.15f, 0.75f), control = new(0.28f, 0.34f, 0.4f, 0.95f), lit = new(0.38f, 0.46f, 0.54f, 0.95f);
     static readonly Color chosen = new(0.91f, 0.72f, 0.3f, 0.95f), ink = new(1, 0.98f, 0.86f);
@@ -12,6 +13,9 @@ public static class DebugGui
     static Rect? pressed;
 
     static RenderSystem System => EngineHost.Current.RenderSystem;
+
+    /// <summary>While it is off, controls are drawn faint and don't answer. Each frame begins with it on.</summary>
+    public static bool Enabled { get; set; } = true;
 
     public static void Box(Rect at, string text)
     {
@@ -22,7 +26,13 @@ public static class DebugGui
     public static void Label(Rect at, string text) => Write(at, text, 0);
 
     /// <summary>True in the frame in which it is clicked.</summary>
-    public static bool Button(Rect at, string text) => Button(at, text, false);
+    public static bool Button(Rect at, string text, bool isChosen = false)
+    {
+        bool isClicked = IsClicked(at);
+        Fill(at, isChosen ? chosen : IsOver(at) ? lit : control);
+        Write(at, text, 0.5f);
+        return isClicked;
+    }
 
     public static bool Toggle(Rect at, bool value, string text)
     {
@@ -100,6 +110,7 @@ public static class DebugGui
     internal static void Begin()
     {
         areas.Clear();
+        Enabled = true;
         Offset = default;
         Visible = null;
         System.Quads.Clear();
@@ -125,14 +136,6 @@ public static class DebugGui
 
     static Vector2 Mouse => new Vector2(Input.MousePosition.X, Display.Height - Input.MousePosition.Y) - Offset;
 
-    static bool Button(Rect at, string text, bool isChosen)
-    {
-        bool isClicked = IsClicked(at);
-        Fill(at, isChosen ? chosen : IsOver(at) ? lit : control);
-        Write(at, text, 0.5f);
-        return isClicked;
-    }
-
     static float Slide(Rect bar, float position, float most, float content)
     {
         float height = MathF.Max(bar.Height * bar.Height / content, BarWidth), way = bar.Height - height;
@@ -143,7 +146,7 @@ public static class DebugGui
         return position;
     }
 
-    static bool IsOver(Rect at) => at.Contains(Mouse) && (Visible is not { } seen || seen.Contains(Mouse + Offset));
+    static bool IsOver(Rect at) => Enabled && at.Contains(Mouse) && (Visible is not { } seen || seen.Contains(Mouse + Offset));
 
     /// <summary>The button went down on the control and hasn't been released yet.</summary>
     static bool IsHeld(Rect at)
@@ -160,10 +163,12 @@ public static class DebugGui
 
     static ClipEdges EdgesOf(Rect at) => new(ToWindow(at));
 
+    static Color Dim(Color color) => Enabled ? color : new(color.R, color.G, color.B, color.A * DisabledAlpha);
+
     static void Fill(Rect at, Color color)
     {
         System.Quads.Texture = null;
-        System.Quads.Add(ToWindow(at), default, color);
+        System.Quads.Add(ToWindow(at), default, Dim(color));
     }
 
     /// <summary>One line in the middle of the rectangle's height; 0 begins at the left, 0.5 is centred.</summary>
@@ -180,7 +185,7 @@ public static class DebugGui
             {
                 GlyphPicture picture = GlyphPictures.Find(glyph, TextSize, 0, false, 0);
                 System.Quads.Texture = picture.Place.Page;
-                System.Quads.Add(new(MathF.Round(x) + picture.Left, baseline + picture.Bottom, picture.Width, picture.Height), picture.Place.UV, ink);
+                System.Quads.Add(new(MathF.Round(x) + picture.Left, baseline + picture.Bottom, picture.Width, picture.Height), picture.Place.UV, Dim(ink));
             }
             x += glyph.Advance * TextSize;
         }
