@@ -69,6 +69,20 @@ public sealed class UnitModelTests : IDisposable
         Assert.Equal("move", clips.GetPlayedAnimations(false));
     }
 
+    [Theory]
+    [InlineData("conf_siege_gun", "move", "move")]
+    [InlineData("conf_siege_gun", null, "specialIdle1")]
+    [InlineData("conf_rifleman", null, "idle1")]
+    public void A_model_on_display_plays_what_its_row_names_or_else_what_it_does_best(string model, string? named, string last)
+    {
+        var shown = SceneObject.Clone(Templates.Find(model)!).AddComponent<ShowUnitAnimable>();
+        shown.PlayAnimation(new() { Animation = named });
+        Pass(0.5f);
+        Assert.Equal(named == null, shown.Animation.GetPlayedAnimations(false) != last);
+        Pass(10);
+        Assert.Equal(last, shown.Animation.GetPlayedAnimations(false));
+    }
+
     [Fact]
     public void A_failing_component_keeps_no_event_from_the_others()
     {

@@ -153,6 +153,50 @@ internal sealed partial class WidgetsWalk
         WaitForText("Eight");
     }
 
+    private void RunPageOfScript()
+    {
+        var tabs = Open<TabBtnGroup>("""
+            use ui_tab_row pos=0,250
+            label counted size=200x30 pos=-300,180 : GUIIncreasingValueLabel
+              + GUIIncreasingValueLabel label=.
+            group rich pos=0,195 : LoomRichContentLabel
+            scroll pages dir=h size=400x200 pos=-250,0 list=grid cell=400x200 : UIDragPage
+              + UIDragPage pageWidth=400 pageNums=2 autoSwitch=no
+              use ui_section first size=400x200
+              use ui_section second size=400x200
+            scroll list size=500x200 pos=250,0 list=table padding=0,3 : UIScrollPageList
+              + UIScrollPageList elementHeight=62 pageSize=10 itemPrefab=row noRequestFound=nothing
+              use ui_row row off size=500x56
+            label nothing
+            """);
+        using var lua = new LuaEnv(_ => null);
+        lua.DoString("""
+            function Fill(page, tabs)
+                local function Part(class, name) return UIUtil.GetChildByName(page, class, name, true) end
+                local pages, list, rows = Part("UIDragPage", "pages"), Part("UIScrollPageList", "list"), {}
+                Part("GUIIncreasingValueLabel", "counted"):SetValue(750)
+                Part("LoomRichContentLabel", "rich").SetContent = "<font>Written by a script</font>"
+                list:Show(
+                    function(number) if list:OnReceivedPage(true, number) then list:MakeList(3, number) end end,
+                    function(row) table.insert(rows, UIUtil.GetChildByName(row.Transform, "UILabel", "label", true)) end,
+                    function(index, number) rows[index + 1].Text = "Line " .. number .. "." end)
+                tabs:InitTabs(2, 0, function(_, _, index)
+                    if index == 0 then return end
+                    pages:NextPage()
+                    ClientMainContext.Screen.DialogWindow:ShowMessage("Now on page " .. pages.pageIndex)
+                end, function(tab, index) UIUtil.GetChildByName(tab.Transform, "UILabel", "label", true).Text = "Tab " .. index end)
+            end
+            """, "page");
+        lua.Require("Fill").Call(page!.Transform, tabs);
+        WaitForText("750");
+        Expect(Shows("Written by a script") && Shows("Line 2."), "the script has filled its page");
+        Picture("page-of-script");
+        ClickText("Tab 1");
+        WaitForText("Now on page 2");
+        ClickText("OK");
+        WaitUntil("the dialog is gone", () => !Main.WindowManager.IsHasActiveWindow);
+    }
+
     private sealed class Cards : GUIAbstractDynamicList<string, UIWidget>
     {
         public void Show(string[] titles)

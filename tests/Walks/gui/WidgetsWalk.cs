@@ -3,6 +3,9 @@ namespace Walks;
 /// <summary>The shared widgets that only some pages have, each on a page of its own.</summary>
 internal sealed partial class WidgetsWalk : Walk
 {
+    private const string BlinkingGif =
+        "R0lGODlhAgACAIEAAP8AAAAAAAAAAAAAACH/C05FVFNDQVBFMi4wAwEAAAAh+QQACgAAACwAAAAAAgACAAAIBgABCAQQEAAh+QQAHgAAACwAAAAAAQABAIH/AAAAAP8AAAAAAAAIBAADBAQAOw==";
+
     private SceneObject? page;
 
     private static MainScreen Main => ClientMainContext.Screen;
@@ -16,6 +19,7 @@ internal sealed partial class WidgetsWalk : Walk
         TurnPages();
         FetchPages();
         UseSmallLists();
+        RunPageOfScript();
         LookAtMarks();
         ShowHeads();
         ChangeRank();
@@ -90,6 +94,12 @@ internal sealed partial class WidgetsWalk : Walk
         Find("head7/sprite_back/tex_avatar");
         Pass(1);
         Picture("heads");
+        Server.ScriptPage("head.gif", () => LocalServer.Web.HttpReply.File(Convert.FromBase64String(BlinkingGif)));
+        icons[7].SetAvatar(Server.Address + "head.gif");
+        var moving = Find("head7/sprite_back/gifTexture").GetComponent<UITexture>()!;
+        foreach (var color in new Color32[] { new(0, 0, 255), new(255, 0, 0) })
+            WaitUntil("the head moves", () => moving.MainTexture is Texture2D picture && picture.ReadPixels()[0].Equals(color));
+        Picture("moving-head");
         Server.EndScript();
     }
 
