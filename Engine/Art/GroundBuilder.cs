@@ -134,23 +134,23 @@ public sealed class GroundBuilder
                 GroundSurface surface = grid.SurfaceAt(x, z);
                 float share = surface.Share * (1 - grid.WayFromField(x + 0.5f, z + 0.5f) / StandReach);
                 if (surface.Holds.Length > 0 && Noise.Hash(x, z, grid.Seed + 16) < share)
-                    AddStand(root, x, z, surface.Holds);
+                    AddStand(root, x, z, surface);
             }
     }
 
-    /// <summary>Each a little off its cell, turned and of a size of its own, so that they stand in no rows.</summary>
-    void AddStand(SceneObject root, int x, int z, string[] choice)
+    /// <summary>Each a little off its cell, turned and of a size of its own, so that they stand in no rows; but what people built is square.</summary>
+    void AddStand(SceneObject root, int x, int z, GroundSurface surface)
     {
-        float chance = Noise.Hash(x, z, grid.Seed + 7) * choice.Length;
-        if (!Templates.Find(choice[(int)chance]).IsAlive(out SceneObject? template))
+        float chance = Noise.Hash(x, z, grid.Seed + 7) * surface.Holds.Length;
+        if (!Templates.Find(surface.Holds[(int)chance]).IsAlive(out SceneObject? template))
             return;
         SceneObject stand = SceneObject.Clone(template, root.Transform, false);
         stand.IsStatic = true;
         LoomTools.SetLayer(stand, root.Layer);
         stand.Transform.LocalPosition = new(x + 0.5f + Spread(18) * 0.2f, (relief.TopAt(x, z) + relief.TopAt(x + 1, z + 1)) / 2, z + 0.5f + Spread(19) * 0.2f);
-        stand.Transform.LocalEulerAngles = new(0, chance % 1 * 360, 0);
+        stand.Transform.LocalEulerAngles = new(0, surface.IsSquare ? (int)(chance % 1 * 4) * 90 : chance % 1 * 360, 0);
         stand.Transform.LocalScale *= 1 + Spread(20) * 0.2f;
 
-        float Spread(int kind) => Noise.Hash(x, z, grid.Seed + kind) * 2 - 1;
+        float Spread(int kind) => surface.IsSquare ? 0 : Noise.Hash(x, z, grid.Seed + kind) * 2 - 1;
     }
 }

@@ -3,7 +3,7 @@ using System.IO;
 namespace Engine;
 
 /// <summary>One line of <c>content/art/ground.txt</c>.</summary>
-internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth, bool IsClosed, string[] Holds, float Share = 1)
+internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth, bool IsClosed, string[] Holds, float Share = 1, bool IsSquare = false)
 {
     /// <summary>Something stands on each of its cells.</summary>
     public bool IsDense => Holds.Length > 0 && Share >= 1;
@@ -30,7 +30,7 @@ internal sealed record GroundSurface(string Name, Color Color, Color Patches, fl
         var attributes = new Attributes(line);
         Color color = attributes.Get("color", Color.Grey);
         var surface = new GroundSurface(line.Head, color, attributes.Get("patches", color), attributes.Get("depth", 0f), attributes.Flag("closed"),
-            attributes.Text("holds")?.Split(';') ?? [], attributes.Get("share", 1f));
+            attributes.Text("holds")?.Split(';') ?? [], attributes.Get("share", 1f), attributes.Flag("square"));
         attributes.Finish(line.Head);
         return surface;
     }
