@@ -29,7 +29,9 @@ internal static class BattleCommand
             host.Run();
         else
         {
-            host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && ClientBattleContext.CurrentTick >= tick && GUILoadingWindow.Instance == null);
+            // A mission's dialog may stop the battle before the tick, and nobody would close it.
+            host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && GUILoadingWindow.Instance == null
+                && (ClientBattleContext.CurrentTick >= tick || ClientBattleContext.IsGraphicPaused));
             File.WriteAllBytes(shotFile, host.TakePicture().EncodePng());
         }
         return host.ErrorLines.Count == 0 ? 0 : 1;
