@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 /// <summary>The root of the battle's interface, through which everybody reaches its widgets. What is shown when, the layouts decide.</summary>
 public partial class GUIBattle2D : SceneComponent
 {
-    private const int CancelText = 110004;
+    internal const int CancelText = 110004;
     private const float UpgradeButtonPeriod = 0.2f, TipsDelay = 1;
 
     [FromTemplate] private SceneObject m_infoFeedReconstructorPrefab = null!;

@@ -129,5 +129,9 @@ public class GUIBattleUnitMiningOk : SceneComponent
 
 public class GUIBattleUnitMiningCancel : SceneComponent
 {
+    [FromTemplate] private UILabel m_btnLabel = null!;
+
+    protected override void OnCreated() => m_btnLabel.Text = Texts.Get(GUIBattle2D.CancelText);
+
     private void OnClick() => LeaveMode();
 }

@@ -86,6 +86,9 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
                 continue;
             }
 
+            // In these battles people have no boosts either.
+            if (command is GAICommandBoostAdd && setup.BattleType is entities.BattleTypes.RANDOM or entities.BattleTypes.TOURNAMENT)
+                continue;
             if (rhythm.Count == beat)
                 rhythm.Add([]);
             rhythm[beat++].Add(command);

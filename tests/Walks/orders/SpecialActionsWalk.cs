@@ -149,6 +149,7 @@ internal sealed class SpecialActionsWalk : Walk
         SelectOne("mine_layer");
         Click("15_mine_ground");
         ClickCell(10, 24);
+        Picture("mines");
         Click("miningOk");
         HurryUntil("the mine lies there", () => ClientBattleContext.Mines.Count == 1, 40);
     }
