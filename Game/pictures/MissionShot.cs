@@ -16,7 +16,6 @@ namespace Game;
 internal sealed record MissionShot
 {
     private const int LiveTicks = 20, BuildingWeight = 3;
-    private const float Neighbourhood = 5;
 
     /// <summary>A dialog may hold the battle.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
@@ -44,8 +43,7 @@ internal sealed record MissionShot
         GameStart.Prepare();
         var battle = new DirectBattle(missionId) { Adjust = model => model.FogReplay = Battle.FOG_REPLAY_OFF };
         var shot = Listed().GetValueOrDefault(battle.Mission.Gai) ?? new();
-        var fight = shot.Fight ? Fights.FindThickest(battle.Mission, shot.Tick) : null;
-        int tick = fight?.Tick ?? shot.Tick;
+        int tick = shot.Fight ? Fights.FindTickOfThickest(battle.Mission, shot.Tick) : shot.Tick;
         (battle with { IsWatched = shot.Fight, FirstTick = tick - LiveTicks }).Start();
         host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run && GUILoadingWindow.Instance == null);
         RenderSettings.Quality = RenderSettings.QualityNames.Count() - 1;
@@ -53,7 +51,7 @@ internal sealed record MissionShot
         host.RunUntil(() =>
         {
             Reveal();
-            shot.Aim(lens, fight == null ? shot.FindCrowd() : ClientBattleContext.Map.CenterCellWorldPoints[fight.Y, fight.X]);
+            shot.Aim(lens, shot.FindFight()?.Place ?? shot.FindCrowd());
             return ClientBattleContext.CurrentTick >= tick || GameClock.Elapsed > end;
         });
         return host.TakePicture();
@@ -91,14 +89,17 @@ internal sealed record MissionShot
         lens.Transform.Position = target - lens.Transform.Forward * Distance;
     }
 
+    private Fight? FindFight() => !Fight ? null : Fights.Thickest(
+        ClientBattleContext.Units.Values.Where(unit => !unit.IsDead).ToLookup(unit => BattleEntityUtils.IsAllyEntity(unit), unit => unit.TransformCache.Position));
+
     private Vector3 FindCrowd()
     {
         var sides = ClientBattleContext.Sides.Values.Where(side => BattleEntityUtils.IsAllySide(side) == Own).ToList();
         var things = sides.SelectMany(side => side.Buildings).SelectMany(one => Enumerable.Repeat((one.Prototype.ModelName, one.TransformCache.Position), BuildingWeight))
             .Concat(sides.SelectMany(side => side.Units).Select(one => (one.Prototype.ModelName, one.TransformCache.Position)));
         var places = things.Where(thing => thing.ModelName.EndsWith(At)).Select(thing => thing.Position).ToList();
-        var crowd = places.Select(place => places.FindAll(other => Vector3.Distance(place, other) < Neighbourhood)).MaxBy(near => near.Count)
+        var crowd = places.Select(place => Fights.Near(places, place)).MaxBy(near => near.Count)
             ?? throw new InvalidOperationException($"There is no \"{At}\" at tick {Tick}.");
-        return crowd.Aggregate(Vector3.Add) / crowd.Count;
+        return Fights.MiddleOf(crowd);
     }
 }

@@ -71,7 +71,7 @@ public static partial class ClientBattleContext
                 var side = new ClientBattleSideOwn { Id = battleSide.Id };
                 if (ReferenceEquals(battleSide, Battle.OwnSide))
                     m_ownSide = side;
-                var colorIndex = Description?.SideColors.GetValueOrDefault(side.Id, side.Id - 1) ?? side.Id - 1;
+                var colorIndex = (Description?.SideColors ?? ClientBattleDescription.ColorsNamedBy(DirectBattle.Current?.Mission)).GetValueOrDefault(side.Id, side.Id - 1);
                 side.Initiate(alliance, battleSide, FindPlayerBySideId(Description, side.Id)?.Profile, Sides.Count, colorIndex);
                 alliance.Sides.Add(side);
                 Sides.Add(side.Id, side);

@@ -92,11 +92,19 @@ public class ClientBattleDescription
         }
     }
 
+    internal static Dictionary<int, int> ColorsNamedBy(MissionDescription? mission)
+    {
+        var colors = new Dictionary<int, int>();
+        foreach (var pair in Split(mission?.Side_color, ';').Select(piece => piece.Split(':')))
+            colors[ToInt(pair[0])] = ToInt(pair[1]) - 1;
+        return colors;
+    }
+
     /// <summary>The mission names the colours or, by its number, their order, so that all players see the same.</summary>
     private void ReadSideColors()
     {
-        foreach (var pair in Split(Mission.Side_color, ';').Select(piece => piece.Split(':')))
-            SideColors[ToInt(pair[0])] = ToInt(pair[1]) - 1;
+        foreach (var (sideId, color) in ColorsNamedBy(Mission))
+            SideColors[sideId] = color;
         if (SideColors.Count > 0)
             return;
         var order = ClientBattleContext.GetColorIndexList(Mission.Id);
