@@ -57,10 +57,20 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     }
 
     /// <summary>Lets somebody watch a match: at once if he is at his main screen, else when he comes there.</summary>
-    /// <param name="isFriend">He watches one player, and may talk to him.</param>
-    public void AddObserver(PlayerAccount account, RunningBattle battle, bool isFriend = false)
+    public void AddObserver(PlayerAccount account, RunningBattle battle) => AddObserver(account, battle, Seat.FirstObserverSide);
+
+    /// <summary>Lets somebody watch one player and talk to him. False if that one is in no battle, or doesn't want to be watched.</summary>
+    public bool TryAddFriend(PlayerAccount account, PlayerAccount watched)
     {
-        int side = (isFriend ? Seat.FirstFriendSide : Seat.FirstObserverSide) + battles[battle].Count(seat => seat.IsObserver);
+        if (!watched.MayBeWatched || BattleOf(watched.Id) is not { } battle)
+            return false;
+        AddObserver(account, battle, Seat.FirstFriendSide);
+        return true;
+    }
+
+    private void AddObserver(PlayerAccount account, RunningBattle battle, int firstSide)
+    {
+        int side = firstSide + battles[battle].Count(seat => seat.IsObserver);
         var seat = new Seat(battle, account.Id, account.Profile.Id, side, Seat.ObserverAlliance) { Name = account.Profile.Name };
         var description = Describe(battle.Plan);
         world.WhenSaved(() => Admit(seat, description));

@@ -5,11 +5,14 @@ public sealed class CloudInstantiator : SceneComponent
 {
     [FromTemplate] private SceneObject m_prefab = null!;
 
-    protected override void OnCreated()
+    public void Refresh()
     {
+        EmberUtils.DestroyAllChildren(Transform);
         if (ClientContext.Quality.Clouds)
             SceneObject.Clone(m_prefab, Transform, true);
     }
+
+    protected override void OnCreated() => Refresh();
 }
 
 /// <summary>Fades the clouds in as the camera draws back.</summary>

@@ -55,7 +55,7 @@ public partial class GHBuildingSet
             return;
         }
         var isConfirmed = m_isGrabbed && gesture.FingerWasWithinSpots;
-        LocatedCell = m_isGrabbed ? m_rules.GetFreePosition(LocatedCell) : FreeCellNear(gesture.Position);
+        LocatedCell = m_isGrabbed ? Suggest(LocatedCell) : FreeCellNear(gesture.Position);
         ReleaseFingers();
         StartSnap();
         Play(AudioFile.BattleGUI.ItemIntBuildingMove);

@@ -111,7 +111,10 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
         GUI2D.PanelBuildingSet.SetBuildingSetUiPos(m_ghost.TopOnScreen());
     }
 
-    private Point2i FreeCellNear(Vector2 screenPoint) => m_rules.GetFreePosition(CellOf(SurfaceAt(screenPoint) - Offset));
+    private Point2i FreeCellNear(Vector2 screenPoint) => Suggest(CellOf(SurfaceAt(screenPoint) - Offset));
+
+    /// <summary>The nearest free place, unless the player wants to find it himself.</summary>
+    private Point2i Suggest(Point2i cell) => ClientMainContext.AutoPlaceBuildShowFlag ? m_rules.GetFreePosition(cell) : cell;
 
     private Point2i GoToFirstHeadquarter()
     {

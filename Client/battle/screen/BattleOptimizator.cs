@@ -9,6 +9,8 @@ public static class BattleOptimizator
 
     public static void Initialize() => Choose(isFastExecution: false);
 
+    public static void Refresh() => Choose(m_isFastExecution);
+
     public static void SetFastExecution(bool isFastExecution)
     {
         if (isFastExecution != m_isFastExecution)
@@ -90,6 +92,17 @@ public static class BattleQualitySetter
 {
     public static void SetQuality() =>
         QualitySettingsHelper.SetQualityLevel(QualitySettingsHelper.CalculateGraphicsQualityLevelIndex(ClientContext.Quality.BattleGraphicsLevel));
+
+    /// <summary>The player has chosen anew while the battle runs.</summary>
+    public static void Refresh()
+    {
+        SetQuality();
+        BattleOptimizator.Refresh();
+        foreach (var sun in SceneObject.FindAll<Light>().Where(light => light.Kind == LightKind.Directional))
+            sun.Shadows = ClientContext.Quality.Shadows ? LightShadows.Soft : LightShadows.None;
+        foreach (var sky in SceneObject.FindAll<CloudInstantiator>())
+            sky.Refresh();
+    }
 
     public static void SetQualityMap(SceneObject mapInstance)
     {

@@ -28,7 +28,11 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         ShowLock(m_skirmishLock, Skirmish, !IsOpen(Skirmish) || !IsUnlocked(Skirmish));
     }
 
-    public void SetDoubleCredits(int count) => doubleCredits.Text = FixedTexts.Format("X{0}场", count);
+    public void SetDoubleCredits(int count)
+    {
+        doubleCredits.Text = FixedTexts.Format("X{0}场", count);
+        doubleCredits.SceneObject.SetActive(count > 0);
+    }
 
     public void OnClickDoubleCredits() => Screen.GUIHint.Show(Texts.Get(DoubleCreditsText));
 

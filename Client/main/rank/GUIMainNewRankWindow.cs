@@ -77,10 +77,11 @@ public sealed class GUIMainNewRankWindow : GUIMainPopup<NextProfileRankNotificat
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntLevelUp);
         VyrVibro.NotifySuccess();
         m_rankText.Text = Texts.Expand(NewRank.Str).ToUpperIgnoreTurkish();
-        m_lv_label.Text = NewRank.Id.ToString();
+        m_lv_label.Text = "Lv." + NewRank.Id;
         m_rankIcon.SpriteName = RankIcons.Of(NewRank);
         m_fractionSrite.Color = m_colors[Player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
         m_rewardTip.Text = Texts.Format(WinRatioText, notification.Winratio);
+        m_rewardTip.SceneObject.SetActive(notification.Winratio > 0);
         m_adsButtonsGroup.SetActive(false);
         StopAllRoutines();
         StartRoutine(AnimateRank());

@@ -33,6 +33,7 @@ public sealed class GUIMainSettingsCentralPanelSoundGraphics : GUIMainSettingsCh
     [FromTemplate] private GUIMainCheckboxText m_shadowsCheckbox = null!, m_cloudsCheckbox = null!;
     [FromTemplate] private GUIMainCheckboxText m_soundCheckbox = null!, m_musicCheckbox = null!, m_vibroCheckbox = null!;
     [FromTemplate] private UIDropDown m_levelsList = null!;
+    [FromTemplate] private SceneObject m_testFps = null!;
 
     public override void OnLocalizationChange()
     {
@@ -43,6 +44,7 @@ public sealed class GUIMainSettingsCentralPanelSoundGraphics : GUIMainSettingsCh
         Bind(m_soundCheckbox, SoundsText, Quality.Sounds, SoundsClick);
         Bind(m_musicCheckbox, MusicText, Quality.Music, MusicClick);
         m_vibroCheckbox.SceneObject.SetActive(VyrVibro.IsSupport);
+        m_testFps.SetActive(GUIMainSettingsCentralPanel.Benchmark != null);
         SetLocalizedQualityLevelValue();
     }
 

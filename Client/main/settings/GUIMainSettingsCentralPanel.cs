@@ -10,17 +10,21 @@ public sealed class GUIMainSettingsCentralPanel : GUIAbstractSettingsCentralPane
     [FromTemplate] private UIGrid m_accountButtons = null!;
     [FromTemplate] private SceneObject m_chooseLanguage = null!, m_chooseCountry = null!, m_bindPhone = null!, m_btnCustom = null!;
 
+    /// <summary>The mission by which the frame rate is measured; null when the server offers none.</summary>
+    public static MissionResult? Benchmark => ClientMainContext.PVEMissions.Find(result => result.Description.Id == BenchmarkId);
+
+    private static int BenchmarkId => MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID ? ConfederationBenchmark : OtherBenchmark;
+
     public static void loginOut() => AccountLogout.Run();
 
     public static void ReadyLoginOut() => LuaManager.Instance.ReadyLoginOut();
 
     public static void StartTestFps()
     {
-        var id = MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID ? ConfederationBenchmark : OtherBenchmark;
-        if (ClientMainContext.PVEMissions.Find(result => result.Description.Id == id) is { } benchmark)
+        if (Benchmark is { } benchmark)
             PVEBattleStarter.StartBattle(benchmark, ClientBattleDifficulty.Normal, false);
         else
-            SCDebug.Error($"Can't find benchmark mission (missionId={id})", "Can't find benchmark mission");
+            SCDebug.Error($"Can't find benchmark mission (missionId={BenchmarkId})", "Can't find benchmark mission");
     }
 
     public void OnAccountLogout() => MainUI.Screen.DialogWindow.Show(FixedTexts.Get("是否要切换当前账号？"), GUIDialogWindowButtons.OkCancel, null, ComplaintAction);

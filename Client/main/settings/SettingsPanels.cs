@@ -29,6 +29,8 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
 
     protected override void OnEnabled() => InitToggles();
 
+    protected virtual void ChangeGraphics(Action<ClientDeviceQuality> change) => GameSettings.ChangeQuality(change);
+
     private static void OnHighFrameChange(bool isOn)
     {
         GameSettings.ChangeQuality(quality => quality.HighFrame = isOn);
@@ -52,9 +54,9 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
     {
         ClientDeviceQuality shown = GameSettings.Quality;
         m_graphicQualityToggle.SetInitToggleValue(Math.Max(Array.IndexOf(GraphicsLevels, shown.BattleGraphicsLevel), 0));
-        m_graphicQualityToggle.Initiate(index => GameSettings.ChangeQuality(quality => quality.BattleGraphicsLevel = GraphicsLevels[index]));
-        m_cloudToggle.Bind(shown.Clouds, isOn => GameSettings.ChangeQuality(quality => quality.Clouds = isOn));
-        m_shadowToggle.Bind(shown.Shadows, isOn => GameSettings.ChangeQuality(quality => quality.Shadows = isOn));
+        m_graphicQualityToggle.Initiate(index => ChangeGraphics(quality => quality.BattleGraphicsLevel = GraphicsLevels[index]));
+        m_cloudToggle.Bind(shown.Clouds, isOn => ChangeGraphics(quality => quality.Clouds = isOn));
+        m_shadowToggle.Bind(shown.Shadows, isOn => ChangeGraphics(quality => quality.Shadows = isOn));
         m_cameraSettingToggle.Bind(shown.CameraRotation, isOn => GameSettings.ChangeQuality(quality => quality.CameraRotation = isOn));
         m_highFrameToggle.Bind(shown.HighFrame, OnHighFrameChange);
         m_highFrameToggle.SceneObject.SetActive(!ZintraManager.IsFpsChannel());
@@ -63,6 +65,7 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
         m_autoPlaceBuildToggle.Bind(ClientMainContext.AutoPlaceBuildShowFlag,
             isOn => GameSettings.Store(ClientConfiguration.Instance.PrefKeys.AutoPlaceBuildSettingInfoShowFlag, ClientMainContext.AutoPlaceBuildShowFlag = isOn));
         m_civilVoiceToggle.Bind(ClientMainContext.CivilVoiceFlag, OnCivilVoiceChange);
+        m_civilVoiceToggle.SceneObject.SetActive(VoiceSDK.Enable);
         m_obToggle.Bind(ClientMainContext.ObFlag, OnObChange);
     }
 }
@@ -123,6 +126,7 @@ public class GUIMainSettingsSounds : SceneComponent
         m_musicToggle.Bind(shown.Music, isOn => ApplyAudioSettings(quality => quality.Music = isOn));
         m_soundEffectToggle.Bind(shown.Sounds, isOn => ApplyAudioSettings(quality => quality.Sounds = isOn));
         m_voiceChatToggle.Bind(shown.VoiceChat, isOn => GameSettings.ChangeQuality(quality => quality.VoiceChat = isOn));
+        m_voiceChatToggle.SceneObject.SetActive(VoiceSDK.Enable);
         InitAdaptiveWidthValue();
         m_openPanelAdaptiveWidth = shown.AdaptiveWidth;
     }

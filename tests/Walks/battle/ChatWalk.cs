@@ -118,7 +118,7 @@ internal sealed class ChatWalk : Walk
     {
         var profile = Server.Ask(world => world.Accounts[Ada].Profile.Id);
         eve.Do(() => ClientContext.ReplayProfileId = profile);
-        Server.Do(world => Server.Battles.AddObserver(world.Accounts[Eve], Server.Battles.BattleOf(Ada)!, isFriend: true));
+        Expect(Server.Ask(world => Server.Battles.TryAddFriend(world.Accounts[Eve], world.Accounts[Ada])), "a friend may watch");
         eve.Do(() =>
         {
             WaitForBattle();

@@ -194,8 +194,7 @@ internal sealed class MainPagesWalk : Walk
         Picture("panels");
         ClickText("High");
         ExpectEqual(ClientGraphicsQualityLevel.High, quality.BattleGraphicsLevel, "the graphics");
-        ExpectError("Can't find benchmark mission");
-        Click("testFps");
+        Expect(!IsShown("testFps"), "no benchmark is offered while the server has no mission for it");
         Click("award");
         Find("window_hint");
     }

@@ -35,6 +35,7 @@ internal sealed class MainReconnectWalk : Walk
         Server.CutAt<RedeemCodeRequest>();
         Redeem("SUPPLIES");
         WaitForText("Reconnecting");
+        Pass(0.2f);
         Picture("reconnecting");
         WaitUntil("the answer arrives", () => Shows("Tokens"));
         ExpectEqual(5, MainUI.Player.Tokens, "the tokens");

@@ -21,14 +21,12 @@ internal sealed class SettingsWalk : Walk
         (GameTab, "buildingInfoToggle/", () => ClientMainContext.BuildSettingInfoShowFlag),
         (GameTab, "ownUnitSettingToggle/", () => ClientMainContext.OwnUnitSettingInfoShowFlag),
         (GameTab, "autoPlaceBuildToggle/", () => ClientMainContext.AutoPlaceBuildShowFlag),
-        (GameTab, "civilVoiceToggle/", () => ClientMainContext.CivilVoiceFlag),
         (GameTab, "obToggle/", () => ClientMainContext.ObFlag),
         .. Enumerable.Range(0, 6).Select(bit => Box("selectAllUnitToggle", bit, () => ClientMainContext.SelectAllUnit)),
         .. Enumerable.Range(0, 4).Select(bit => Box("doubleClickSelectUnitToggle", bit, () => ClientMainContext.DoubleClickSelectUnit)),
         (ControlsTab, "doubleClickMoveToggle/assault", () => ClientMainContext.DoubleClickMove == 1),
         (ControlsTab, "cannonAutoErectCheckbox/toggle", () => ClientMainContext.CannonAutoErect),
         (ControlsTab, "bomberAutoBombCheckbox/toggle", () => ClientMainContext.BomberAutoBomb),
-        (SoundTab, "voiceChatToggle/", () => ClientContext.Quality.VoiceChat),
         (SoundTab, "musicToggle/", () => ClientContext.Quality.Music || Audio.Playing.Any(sound => sound.Category == "CatMusic")),
         (SoundTab, "soundEffectToggle/", () => ClientContext.Quality.Sounds),
     ];
@@ -57,6 +55,7 @@ internal sealed class SettingsWalk : Walk
             ExpectAll(chosen, "after logging out");
             LookAtABattle();
         });
+        Expect(!Server.Ask(world => Server.Battles.TryAddFriend(world.Accounts[1], world.Accounts[1])), "no friend may watch that battle");
     }
 
     private static (int, string, Func<bool>) Box(string group, int bit, Func<int> mask) => (ControlsTab, $"{group}/bit{bit}", () => (mask() >> bit & 1) == 1);
@@ -90,6 +89,7 @@ internal sealed class SettingsWalk : Walk
                 WaitUntil(control + " counts", () => isOn() != wasOn);
             }
             Picture("tab-" + onTab.Key);
+            Expect(!Shows("voice"), "without a voice service there are no switches for it");
         }
         WaitUntil("all is quiet", () => Audio.Playing.Count == 0);
         Click("item_" + SupportTab);

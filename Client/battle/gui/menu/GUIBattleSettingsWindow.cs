@@ -76,4 +76,10 @@ public class GUIBattleSettingsCentralPanel : GUIAbstractSettingsCentralPanel
         m_buttonCheat.SceneObject.SetActive(GUIBattleActionCheat.IsSupported);
         Show();
     }
+
+    protected override void ChangeGraphics(Action<ClientDeviceQuality> change)
+    {
+        base.ChangeGraphics(change);
+        BattleQualitySetter.Refresh();
+    }
 }

@@ -32,6 +32,7 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     private IconStatus m_currentIconStatus;
     private int m_upgradeLevel, m_trainingQueueCount, m_remainingTime, m_cameraVersion;
     private float m_scale;
+    private bool m_showsNames;
 
     public void Create()
     {
@@ -84,6 +85,8 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
             return;
         if (Hud.Changed(ref m_cameraVersion, Hud.Screen.BattlefieldCamera.TransformVersion))
             Place(m_building);
+        if (m_showsNames != ClientMainContext.BuildSettingInfoShowFlag)
+            InternalUpdate(m_building);
         Refresh(m_building);
     }
 
@@ -99,9 +102,9 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
 
     private void InternalUpdate(ClientBuilding building)
     {
-        m_indicators = building.Indicators;
+        (m_indicators, m_showsNames) = (building.Indicators, ClientMainContext.BuildSettingInfoShowFlag);
         bool hasHeader = Has(ClientBuildingIndicators.Selected)
-            || (Has(ClientBuildingIndicators.HealthBar) && ClientMainContext.BuildSettingInfoShowFlag && building.Prototype.Type != BuildingType.BU_TYPE_WALL);
+            || (Has(ClientBuildingIndicators.HealthBar) && m_showsNames && building.Prototype.Type != BuildingType.BU_TYPE_WALL);
         m_headerBackground.SceneObject.SetActive(hasHeader);
         m_lifeBar.SceneObject.SetActive(hasHeader || !building.IsHealthMax());
         m_labelTime.SceneObject.SetActive(Has(ProcessBits));
