@@ -93,10 +93,10 @@ public sealed class LuaEnv : IDisposable
         {
             return call();
         }
-        catch (OperationCanceledException)
+        catch (OperationCanceledException stop)
         {
             // Printing the traceback of a stopped loop can throw, so neither it nor the exception that holds it goes on.
-            throw new LuaScriptException("A script ran too long and was stopped.", null);
+            throw new LuaScriptException($"A script ran too long and was stopped{PlaceOf(stop)}.", null);
         }
         catch (LuaRuntimeException error)
         {
@@ -111,6 +111,15 @@ public sealed class LuaEnv : IDisposable
             if (--m_depth == 0 && !m_limit.TryReset())
                 m_limit = new CancellationTokenSource();
         }
+    }
+
+    /// <summary>The file of the innermost function that was running, and the line where it begins.</summary>
+    private static string PlaceOf(OperationCanceledException stop)
+    {
+        var frames = (stop as LuaCanceledException)?.LuaTraceback?.StackFrames.ToArray() ?? [];
+        return frames.Select(frame => frame.Function).OfType<LuaClosure>().LastOrDefault()?.Proto is { } function
+            ? $" in the function at {function.ChunkName.TrimStart('@', '=')}:{Math.Max(function.LineDefined, 1)}"
+            : "";
     }
 
     private sealed class ModuleLoader(Func<string, (string Path, string Text)?> load) : ILuaModuleLoader

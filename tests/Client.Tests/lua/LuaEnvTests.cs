@@ -23,11 +23,25 @@ public sealed class LuaEnvTests : IDisposable
     public void An_error_names_file_and_line() =>
         Assert.Contains("Broken.lua.txt:2", Assert.Throws<LuaScriptException>(() => m_lua.DoString("require 'Broken'", "test")).Message);
 
-    [Fact]
-    public void An_endless_loop_is_stopped_and_the_machine_goes_on()
+    [Theory]
+    [InlineData("local = 1")]
+    [InlineData("error('no')")]
+    [InlineData("FixedTexts.Get({}, 1, 2)")]
+    [InlineData("require('rapidjson').decode('{')")]
+    public void Every_kind_of_error_names_its_line(string line) =>
+        Assert.Contains("test:2", Assert.Throws<LuaScriptException>(() => m_lua.DoString("local a\n" + line, "test")).Message);
+
+    [Theory]
+    [InlineData("while true do pcall(function() while true do end end) end")]
+    [InlineData("::again:: goto again")]
+    [InlineData("local function f() return f() end f()")]
+    [InlineData("local function f() return 1 + f() end f()")]
+    [InlineData("local function f() assert(pcall(f)) end f()")]
+    [InlineData("table.sort({ 1, 2, 3 }, function() repeat until false end)")]
+    public void An_endless_script_is_stopped_and_the_machine_goes_on(string script)
     {
         m_lua.TimeLimit = TimeSpan.FromMilliseconds(50);
-        Assert.Throws<LuaScriptException>(() => m_lua.DoString("while true do pcall(function() while true do end end) end", "test"));
+        Assert.Contains("test:1", Assert.Throws<LuaScriptException>(() => m_lua.DoString(script, "test")).Message);
         m_lua.TimeLimit = TimeSpan.FromSeconds(5);
         m_lua.DoString("function Sum(a, b) return a + b end", "test");
         Assert.Equal(5, m_lua.Require("Sum").Call<int>(2, 3));
