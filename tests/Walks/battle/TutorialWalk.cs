@@ -22,17 +22,12 @@ internal class TutorialWalk : Walk
         DragMap(new(500, 250), new(700, 300));
 
         Follow("Double-click a soldier", "select");
-        ClickOn(OwnBuildings("headquarters")[0]);
+        ClickAstray();
         SelectAllLike(OwnUnits()[0]);
         Follow("send the squad", "move");
-        ClickCell(8, 37);
-        Expect(Shows("send the squad"), "an order to go elsewhere doesn't count");
-        ClickCell(16, 36);
+        ClickAstray();
+        ClickCell(15, 36);
 
-        WaitForText("needs energy");
-        ClickOn(OwnBuildings("headquarters")[0]);
-        Follow("Close this", "astray");
-        ClickAnchor("btn_building_close");
         Build("needs energy", 2, 15, 42);
         Build("raise your income", 3, 16, 39);
         Build("trained in barracks", 5, 7, 39);
@@ -65,6 +60,19 @@ internal class TutorialWalk : Walk
     /// <summary>The Resistance's types are those of the Confederation, a hundred on.</summary>
     private static int OwnType(int typeId) => BattleEntityUtils.IsConfederation(OwnSide) ? typeId : typeId + 100;
 
+    private void ClickAstray()
+    {
+        var (before, orders) = ((Mode, Selection.Version), 0);
+        AICommandHelper.OnAICommandSended += Count;
+        Click(OnScreen(OwnSide.Headquarters[0].TransformCache.Position));
+        Click(new Vector2(300, 400));
+        Pass(0.5f);
+        AICommandHelper.OnAICommandSended -= Count;
+        Expect((Mode, Selection.Version) == before && orders == 0, "clicks elsewhere do nothing");
+
+        void Count(AIComm order) => orders++;
+    }
+
     private void Follow(string hint, string picture)
     {
         HurryUntil($"the tutorial says \"{hint}\"", () => Shows(hint), UsualPatience);
@@ -75,11 +83,14 @@ internal class TutorialWalk : Walk
     private void Build(string hint, int typeId, int x, int y)
     {
         Follow(hint, $"build-{typeId}");
+        ClickAstray();
         ClickAnchor("btn_build");
         Follow("Choose the", $"list-{typeId}");
+        ClickAstray();
         ClickAnchor($"btn_bldlist_item_{OwnType(typeId)}");
         Follow("confirm with the tick", $"place-{typeId}");
-        PlaceBuildingAt(x, y);
+        ClickCell(x, y);
+        ClickAnchor("btn_building_ok");
         Follow("going up", $"wait-{typeId}");
     }
 }

@@ -3,8 +3,6 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 /// <summary>One entry of a building's training queue; a tap cancels one unit of it.</summary>
 public class GUIBattleBuildingTrainingQueueItemButton : SceneComponent, IReusable
 {
-    private const int ControlPointsText = 626;
-
     [FromTemplate] private UILabel m_labelNumber = null!;
     [FromTemplate] private UISprite m_spriteIcon = null!;
 
@@ -58,7 +56,6 @@ public class GUIBattleBuildingTrainingQueueItemButton : SceneComponent, IReusabl
         SpriteAtlas? atlas = Hud.IsWatching ? Hud.Screen.GetAtlasFraction(type.Fraction.Id) : null;
         Training.ShowIcon(m_spriteIcon, type, atlas);
         Training.ShowIcon(m_spriteTimer, type, atlas);
-        m_labelLackCP.Text = $"{Training.ControlPoints(type)} {Texts.Get(ControlPointsText)}";
     }
 
     private void ShowProgress(float progress)
