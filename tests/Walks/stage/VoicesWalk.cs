@@ -30,6 +30,16 @@ internal sealed class VoicesWalk : StageWalk
         Pass(LongestPause);
         Drop(Enemy, "res_rifleman", 13, 19, 2);
         Hear("ItemVehEnemyUnit", "ItemVehDamageFrom", "ItemVehUnderAttack");
+        ListenAround();
+    }
+
+    private void ListenAround()
+    {
+        (float Left, float Right) At(int x, int y) => Host.AudioSystem.Hear(true, CenterOf(x, y), 1);
+
+        var (near, aside, far) = (At(9, 20), At(16, 20), At(80, 20));
+        Expect(near.Left > 0.9f * Audio.MasterVolume && far.Right < near.Right / 4, $"what is in view is loud and what is far is faint, not {near} and {far}");
+        Expect(aside.Left < aside.Right, "what is on the right is heard on the right");
     }
 
     private static bool IsSaid(string line) => Audio.Playing.Any(sound => sound.Id.StartsWith(line));
