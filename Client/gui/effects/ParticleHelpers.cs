@@ -65,15 +65,16 @@ public class EffectPlayer : SceneComponent
 /// <summary>Gives new particles the places of its list, one after the other.</summary>
 public class Waves : SceneComponent
 {
-    private const float BirthMargin = 0.01f;
-
     [FromTemplate] public ParticleData[] particleDatas = [];
 
     private Particle[] m_particles = [];
     private int m_index;
+    private float m_lastDelta;
 
     protected override void OnUpdate()
     {
+        // Particles are born after the updates: new are those that are younger than the frame before was long.
+        (float newborn, m_lastDelta) = (m_lastDelta, Clock.Delta);
         if (particleDatas.Length == 0)
             return;
         var m_system = GetComponent<ParticleEmitter>()!;
@@ -81,7 +82,7 @@ public class Waves : SceneComponent
             m_particles = new Particle[m_system.MaxParticles];
         var living = m_particles.AsSpan(0, m_system.ReadParticles(m_particles));
         foreach (ref var particle in living)
-            if (particle.Age < Clock.Delta + BirthMargin)
+            if (particle.Age < newborn)
             {
                 (particle.Position, particle.Rotation) = (Transform.ToWorldPoint(particleDatas[m_index].position), particleDatas[m_index].rotation3D);
                 m_index = (m_index + 1) % particleDatas.Length;
