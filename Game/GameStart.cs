@@ -12,7 +12,7 @@ namespace Game;
 /// <summary>What the program and the walks do alike once the engine runs.</summary>
 internal static class GameStart
 {
-    private const string FirstScene = "Policy";
+    private const string FirstScene = "Policy", FirstPicture = "logo";
     private const string GameAssembly = "Client";
 
     public static void Prepare()
@@ -29,9 +29,11 @@ internal static class GameStart
         AssemblyLoadContext.Default.SetProfileOptimizationRoot(dataFolder);
         AssemblyLoadContext.Default.StartProfileOptimization("start.profile");
         Task.Run(() => Assembly.Load(GameAssembly).GetTypes());
+        EngineHost.LoadAhead();
         ReadSettings(dataFolder);
         using var server = new PlayersServer(settings);
         using var host = new EngineHost(openWindow(), dataFolder: dataFolder);
+        Assets.DrawAhead(FirstPicture);
         PrepareContent();
         begin?.Invoke(host);
         server.WaitForAddress();

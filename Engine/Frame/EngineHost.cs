@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Threading.Tasks;
 
 namespace Engine;
 
@@ -55,6 +56,13 @@ public sealed class EngineHost : IDisposable
             Draw,
             EndFrame, ObjectSystem.EmptyQueue,
         ];
+    }
+
+    /// <summary>Loads fonts and shaders on other threads, so that a program can open its window meanwhile.</summary>
+    public static void LoadAhead()
+    {
+        Task.Run(() => FontFace.Default);
+        Task.Run(() => Array.ConvertAll(ShaderSource.Names, ShaderSource.Find));
     }
 
     internal static bool IsRunning => current != null;

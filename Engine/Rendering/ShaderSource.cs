@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.IO;
 using System.Text.RegularExpressions;
@@ -28,7 +29,7 @@ internal enum ShaderPass
 /// <summary>The text of a shader with what can be read from it: values, their starting values, and passes.</summary>
 internal sealed partial class ShaderSource
 {
-    static readonly Dictionary<string, ShaderSource?> known = [];
+    static readonly ConcurrentDictionary<string, ShaderSource?> known = [];
 
     public ShaderSource(string name, string text)
     {
@@ -60,12 +61,11 @@ internal sealed partial class ShaderSource
     /// <summary>Its first pass settles the depth, so that copies need no sorting among themselves.</summary>
     public bool SortsItself => !IsSeeThrough || (Passes[0] & ShaderPass.DepthOnly) != 0;
 
-    public static ShaderSource? Find(string name)
-    {
-        if (!known.TryGetValue(name, out ShaderSource? source))
-            known[name] = source = ReadText(name) is { } text ? new(name, text) : null;
-        return source;
-    }
+    public static string[] Names =>
+        [.. typeof(ShaderSource).Assembly.GetManifestResourceNames().Where(file => file.EndsWith(".glsl")).Select(file => Path.GetFileNameWithoutExtension(file))];
+
+    /// <summary>On any thread.</summary>
+    public static ShaderSource? Find(string name) => known.GetOrAdd(name, static name => ReadText(name) is { } text ? new(name, text) : null);
 
     /// <summary>A line <c>#include NAME</c> stands for the text of another shader.</summary>
     public static string? ReadText(string name)

@@ -67,6 +67,8 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
 
     public void UnloadUnused()
     {
+        if (byPath.Values.All(file => file.Asset == null))
+            return;
         foreach (AssetFile file in byPath.Values)
             file.LetGo();
         GC.Collect();
