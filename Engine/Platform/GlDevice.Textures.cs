@@ -123,7 +123,15 @@ internal sealed unsafe partial class GlDevice
         return made;
     }
 
+    /// <summary>In bands, so that no copy of a whole large picture is needed.</summary>
     void Upload(Texture2D texture, RectInt area)
+    {
+        const int BandHeight = 64;
+        for (int row = 0; row < area.Height; row += BandHeight)
+            UploadBand(texture, new(area.X, area.Y + row, area.Width, Math.Min(BandHeight, area.Height - row)));
+    }
+
+    void UploadBand(Texture2D texture, RectInt area)
     {
         int levels = texture.HasSmallCopy ? TextureCopies.Levels : 1;
         for (int level = 0; level < levels; level++)

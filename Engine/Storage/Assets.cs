@@ -18,7 +18,7 @@ public static class Assets
     public static AssetRequest LoadAsync(string path, Action<AssetRequest>? done = null) => System.LoadAsync(path, done);
 
     /// <summary>Begins to draw a picture on another thread; a later load takes it from there.</summary>
-    public static void DrawAhead(string path) => EngineHost.Current.StorageSystem.Files.DrawAhead(path);
+    public static void DrawAhead(string path) => System.Files.DrawAhead(path);
 
     /// <summary>Frees a picture or text that was read from a file, whoever still uses it. Templates stay.</summary>
     public static void Unload(string path) => System.Files.Unload(path);
