@@ -26,7 +26,8 @@ internal sealed class ActiveList<T>(int capacity = 0) where T : SceneComponent
 
     public Enumerator GetEnumerator()
     {
-        if (readers == 0 && items.Count > places.Count)
+        // Closing gaps renumbers all, so it waits until there are many.
+        if (readers == 0 && items.Count > places.Count + places.Count / 4)
             CloseGaps();
         return new(this);
     }
