@@ -1,14 +1,5 @@
 namespace com.stonecrow.vyr.scenes.battle.logicservice.commands;
 
-/// <summary>What the commands about players share.</summary>
-internal static class BattleNotices
-{
-    public static GUIBattleDetailWindow? OpenDetails =>
-        ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D.BattleDetailWindow.IsAlive(out var window) && window.SceneObject.ActiveSelf ? window : null;
-
-    public static void Post(ClientBattleSide side, string text) => ClientBattleContext.Screen.ChatMarkerManager.Add(side, 0, 0, 0, new(-1, -1), text, ChatStyle.System, 0);
-}
-
 public sealed class LCChatMessageSend : LastCommand, IInitiate<int, int, int, int, Point2i, string, ChatStyle, string, int>
 {
     private const int NoText = -1;
@@ -41,7 +32,7 @@ public sealed class LCChatMessageCloseSend : InstantCommand
 {
     protected override void Apply()
     {
-        if (BattleNotices.OpenDetails.IsAlive(out var details))
+        if (BattleNews.OpenDetails.IsAlive(out var details))
             details.UpdateInputClose();
         LuaManager.Instance.SendMsgToLua("BATTLE_CHAT_STATE_CHANGE", "");
     }
@@ -58,7 +49,7 @@ public sealed class LCChatVoiceSend : InstantCommand, IInitiate<BattleSide, bool
     {
         if (m_memberIdChanged)
             Welcome();
-        if (BattleNotices.OpenDetails.IsAlive(out var details))
+        if (BattleNews.OpenDetails.IsAlive(out var details))
             details.UpdateMicClose(m_sideId);
     }
 
@@ -85,7 +76,7 @@ public sealed class LCChatVoiceReportResultSend : InstantCommand, IInitiate<Batt
     {
         // Any player can send this text, and it is shown as the system's.
         if (!BattleStartModeHelper.IsOB)
-            BattleNotices.Post(GetSide(m_sideId), TextMarkup.Escape(m_strInfo ?? ""));
+            BattleNews.Post(GetSide(m_sideId), TextMarkup.Escape(m_strInfo ?? ""));
     }
 }
 
@@ -101,12 +92,11 @@ public sealed class LCAllySurrender : LastCommand, IInitiate<int, int>
     {
         if (!ClientBattleContext.Sides.TryGetValue(m_side, out var side))
             return;
-        var texts = ClientContext.Localization;
         if (!BattleStartModeHelper.IsOB && BattleEntityUtils.IsAllySide(side))
-            Panels.PopupDialog.Show(texts.GetString(HeaderText), texts.GetString(AllyLeftText), false, false);
-        var name = $"[{side.Appearance.UnitMinimapColor.ToHex()}]{TextMarkup.Escape(side.Name)}[-]";
-        BattleNotices.Post(side, m_resource < 0 ? texts.GetStringFormat(GaveUpText, name) : texts.GetStringFormat(LeftGoldText, name, m_resource));
-        if (BattleNotices.OpenDetails.IsAlive(out var details))
+            Panels.PopupDialog.Show(Texts.Get(HeaderText), Texts.Get(AllyLeftText), false, false);
+        var name = $"[{BattleNews.ColorOf(side)}]{TextMarkup.Escape(side.Name)}[-]";
+        BattleNews.Post(side, m_resource < 0 ? Texts.Format(GaveUpText, name) : Texts.Format(LeftGoldText, name, m_resource));
+        if (BattleNews.OpenDetails.IsAlive(out var details))
             details.UpdateAliveState(m_side);
     }
 }
@@ -122,7 +112,7 @@ public sealed class LCAllianceToOB : InstantCommand, IInitiate<BattleAlliance>
     {
         LuaManager.Instance.SendMsgToLua("DLD_ALLIANCE_LOST", "");
         if (ClientBattleContext.Description?.BattleType == BattleTypes.MATCHING_CHAOS && ClientBattleContext.Alliances[m_allianceId].Sides is [var side, ..])
-            BattleNotices.Post(side, TextMarkup.Escape(side.Name) + FixedTexts.Get("已被淘汰出局"));
+            BattleNews.Post(side, TextMarkup.Escape(side.Name) + FixedTexts.Get("已被淘汰出局"));
         if (ClientBattleContext.OwnSide.Alliance.Id == m_allianceId)
             LuaManager.Instance.SendMsgToLua("DLD_LOST", "");
     }

@@ -67,7 +67,7 @@ public static class BattleOptimizator
 
         public bool IsMineFunnelEnabled(ClientMine mine) => hasRemains && mine.IsCameraVisible;
 
-        public bool IsCustomExplodeEnabled() => IsOn;
+        public virtual bool IsCustomExplodeEnabled() => IsOn;
 
         public bool IsCustomFunnelEnabled() => hasRemains;
 
@@ -75,14 +75,24 @@ public static class BattleOptimizator
 
         public bool IsSoundEffectEnabled(IEntityVisable entity) => IsSoundEffectEnabled() && entity.IsVisible;
 
-        public bool IsUIEventEnabled() => IsOn;
+        public virtual bool IsUIEventEnabled() => IsOn;
     }
+
+    public sealed class UberQualityEffectOptimizator() : AbstractEffectOptimizator(marginPart: 2, effectsOfCell: 5, hasRemains: true);
 
     public sealed class HighQualityEffectOptimizator() : AbstractEffectOptimizator(marginPart: 3, effectsOfCell: 3, hasRemains: true);
 
     public sealed class MediumQualityEffectOptimizator() : AbstractEffectOptimizator(marginPart: 4, effectsOfCell: 2, hasRemains: true);
 
     public sealed class LowQualityEffectOptimizator() : AbstractEffectOptimizator(marginPart: 10, effectsOfCell: 1, hasRemains: false);
+
+    /// <summary>Only what a mission's script or the interface asks for.</summary>
+    public sealed class FastestQualityEffectOptimizator() : AbstractEffectOptimizator(marginPart: 10, effectsOfCell: 0, hasRemains: false)
+    {
+        public override bool IsCustomExplodeEnabled() => true;
+
+        public override bool IsUIEventEnabled() => true;
+    }
 
     public sealed class FastExecutionEffectOptimizator() : AbstractEffectOptimizator(marginPart: 10, effectsOfCell: 0, hasRemains: false);
 }

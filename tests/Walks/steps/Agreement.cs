@@ -11,6 +11,9 @@ internal abstract partial class Walk
     /// <summary>The logic is taken over so many ticks before it is compared.</summary>
     private const int TicksOfApproach = TicksOfHealingReport + 4;
 
+    /// <summary>The model rounds to hundredths of a cell, which may put it on the other side of a border.</summary>
+    private const float Rounding = 0.02f;
+
     protected static Battle BattleModel => ClientBattleContext.Battle;
 
     private static int OwnAlliance => ClientBattleContext.OwnSide.BattleSide.Alliance;
@@ -63,8 +66,9 @@ internal abstract partial class Walk
         {
             var view = ClientBattleContext.Units.GetValue(unit.Id);
             // X and Y of a moving unit name the cell at which its step will end, up to two cells on.
-            var cell = BattleMap3DUtils.FloorCellUnderLogicPoint(unit.XLogic, unit.YLogic);
-            ExpectEqual(cell, BattleMap3DUtils.CellUnderPoint(view.Transform.Position), Describe(view, "cell"));
+            var (place, shown) = (BattleMap3DUtils.LogicPointToWorldPoint(unit.XLogic, unit.YLogic), view.Transform.Position with { Y = 0 });
+            var cell = BattleMap3DUtils.CellUnderPoint(shown);
+            Expect(cell == BattleMap3DUtils.CellUnderPoint(place) || (place - shown).Length() < Rounding, Describe(view, "place") + $" is in the cell of {place}, but it is {shown}");
             // Who jumps is entered at once at the model's cell, and may land on its very edge.
             Expect(view.Cell == cell || view.Cell == new Point2i(unit.X, unit.Y), Describe(view, "entry on the map") + $" is {cell}, but it is {view.Cell}");
             ExpectLife(view, unit.Life, unit.LifeChanged, recentLives);
