@@ -85,6 +85,22 @@ public sealed class SmallComponentTests : IDisposable
     }
 
     [Fact]
+    public void A_clip_repeats_its_tail()
+    {
+        var looper = Show<AnimPartialLooper>("""
+            model door
+              + AnimPartialLooper ClipName=swing LoopStartPoint=0.5
+              group leaf
+              clip swing 1 default
+                leaf.pos.x 0:0 1:1
+                event 0.9 OnTriggered
+            """);
+        for (int frame = 0; frame < 200; frame++)
+            host.Step();
+        Assert.InRange(looper.Transform.GetChild(0).Position.X, 0.5f, 0.95f);
+    }
+
+    [Fact]
     public void A_dead_unit_sinks_after_a_while()
     {
         var dead = Show<ClientUnitDeath>("model wreck : ClientUnitDeath");

@@ -21,6 +21,7 @@ internal sealed partial class WidgetsWalk : Walk
         UseSmallLists();
         RunPageOfScript();
         LookAtMarks();
+        ClickIconsAndButtons();
         ShowHeads();
         ChangeRank();
         LookAtDevice();
@@ -78,6 +79,44 @@ internal sealed partial class WidgetsWalk : Walk
         Picture("marks");
         ClickText("Defend");
         Expect(row is 7 && shared.GetCurIndex() == 1 && !IsShown("shared"), "the shared list reports its row and goes");
+    }
+
+    private void ClickIconsAndButtons()
+    {
+        const int Versus = 613, Computer = 2120, Commander = 2121;
+        var weapon = Open<GUIHintableWeaponIcon>($"""
+            grid icons cell=100x100 pos=-150,200
+              sprite armor image=ico_gold hit
+                + GUIHintableArmor armorTypeId={Versus} lightId={Computer}
+              sprite damage image=ico_gold hit
+                + GUIHintableArmorDamage lightId={Commander}
+              sprite energy image=ico_gold hit
+                + GUIHintableEnergy consumptionId={Computer}
+              sprite weapon image=ico_gold hit
+                + GUIHintableWeaponIcon hintStringId={Versus}
+                tween alpha from=0.3 to=1 time=0.1
+            use ui_button hidable pos=-220,-100
+              + GUIMainActionButtonHidableText labelText=label
+            use ui_button worded pos=0,-100
+              + GUIMainActionButtonTextShadowble icon=label background=.
+            use ui_icon_button pictured pos=160,-100
+              + GUIMainActionButtonShadowble icon=icon background=.
+            """);
+        weapon.Initiate(true);
+        foreach (var (icon, hint) in new[] { ("armor", "VS Computer"), ("damage", Texts.Get(Commander)), ("energy", "Computer"), ("weapon", "VS") })
+        {
+            Click("icons/" + icon);
+            ExpectEqual(hint, Read("window_hint"), "the hint");
+            Click(Middle - new Vector2(0, 250));
+            WaitUntilGone("window_hint");
+        }
+        string heard = "";
+        page!.GetComponentInChildren<GUIMainActionButtonHidableText>()!.Show(() => heard += "a");
+        page.GetComponentInChildren<GUIMainActionButtonTextShadowble>()!.ShowHiddenWithAction(() => heard += "b");
+        page.GetComponentInChildren<GUIMainActionButtonShadowble>()!.Show(() => heard += "c");
+        foreach (string button in new[] { "hidable", "worded", "pictured" })
+            Click("sample/" + button);
+        ExpectEqual("abc", heard, "the buttons' actions");
     }
 
     private void ShowHeads()
