@@ -11,8 +11,8 @@ internal abstract partial class Walk
     /// <summary>The logic is taken over so many ticks before it is compared.</summary>
     private const int TicksOfApproach = TicksOfHealingReport + 4;
 
-    /// <summary>The model rounds to hundredths of a cell, which may put it on the other side of a border.</summary>
-    private const float Rounding = 0.02f;
+    /// <summary>The view glides evenly where the model rounds each tick, so the two may stand just on either side of a border.</summary>
+    private const float Rounding = 0.1f;
 
     protected static Battle BattleModel => ClientBattleContext.Battle;
 
