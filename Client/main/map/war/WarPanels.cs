@@ -92,6 +92,8 @@ public sealed class GUIMainStrategicMapWwAnyRegionInfo : RightPanelElement
         FillList(null);
     }
 
+    public void OnFrontButtonClick() => MainUI.Map.ChangeToPvp();
+
     public void FillList(List<RatingPublicClan>? topClans)
     {
         m_clansReconstructor.Initiate(topClans, 0, 0);
