@@ -61,7 +61,7 @@ public sealed class ReferenceTests : IDisposable
     {
         if (unit.Type == UnitType.UNIT_TYPE_NUCLEAR_MISSILE)
             return [];
-        var (usual, special) = (unit.States[0], unit.Category == UnitType.UNIT_CATEGORY_AIRCRAFT ? null : unit.States.ElementAtOrDefault(1));
+        var (usual, special) = (unit.States[0], unit.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER ? null : unit.States.ElementAtOrDefault(1));
         (bool IsNeeded, string[] Names)[] clips =
         [
             (true, ["idle1", "move", "dieExplosion1"]),

@@ -5,6 +5,8 @@ namespace Walks;
 /// <summary>Each unit that has a power of its own uses it before the camera.</summary>
 internal sealed class PowersWalk : StageWalk
 {
+    private const float Near = 11;
+
     protected override void Play()
     {
         StartStage();
@@ -14,6 +16,9 @@ internal sealed class PowersWalk : StageWalk
         Lurk();
         FightAtSea();
         LayAndSweepMines();
+        Plough();
+        FireBothArmsAndBlind();
+        LandAndTakeOff();
         ExpectHeard("ItemFireFlame", "ItemFireSlug", "ItemFireTorpedo", "ItemFireSniper", "ItemBoom", "ItemUnitsF1VehMove", "ItemInf", "ItemMusicBattle");
     }
 
@@ -106,5 +111,49 @@ internal sealed class PowersWalk : StageWalk
         ClickCell(82, 61);
         Watch("move-line", 0.3f);
         See("boom_ground");
+    }
+
+    private void Plough()
+    {
+        LookAt(72, 7, Near);
+        Run(Enemy, new GAICommandMineField { X = 73, Y = 7, W = 1, H = 1 });
+        var fortress = Drop(Own, "conf_fortress", 70, 7);
+        var cell = ClientBattleContext.Battle.Map.Cells[7][73];
+        Expect(cell.Mine != null, "a mine lies before the fortress");
+        AICommandHelper.SendUnitsDemining(fortress, new(72, 7));
+        Watch("fortress", 1.5f);
+        Until("the mine is cleared", () => cell.Mine == null);
+    }
+
+    private void FireBothArmsAndBlind()
+    {
+        LookAt(27, 7, Near);
+        Drop(Own, "conf_marine", 24, 7, 2);
+        var grenadiers = Drop(Enemy, "res_grenadier", 29, 7, 3);
+        See("rocket", 0.1f);
+        Until("a grenadier kneels", () => grenadiers.Exists(grenadier => grenadier.IsInSpecialMode));
+        See("smoke_cloud", 0.8f);
+        Expect(ClientBattleContext.Battle.Sides[Own].Units.Any(unit => unit?.BlindUntilTick > Tick), "the smoke has blinded a marine");
+    }
+
+    private void LandAndTakeOff()
+    {
+        LookAt(50, 14, Near);
+        var hoppers = Drop(Own, "res_hopper", 47, 14);
+        var hopper = hoppers[0];
+        Until("the hopper has landed", () => hopper.IsInSpecialMode && HeightOf(hopper) < 0.1f);
+        Drop(Enemy, "res_mine_layer", 53, 14);
+        See("muzzle_large", 0.05f);
+        Move(hoppers, 51, 16, UnitMoveStyle.Forced);
+        Until("it flies again", () => !hopper.IsInSpecialMode && HeightOf(hopper) > 2);
+        Watch("hopper-flies", 0.5f);
+        Until("it has landed at its goal", () => hopper.Cell == new Point2i(51, 16) && HeightOf(hopper) < 0.1f);
+        Watch("hopper-landed", 0.5f);
+    }
+
+    private static float HeightOf(ClientUnit unit)
+    {
+        var place = unit.Transform.Position;
+        return place.Y - BattleMap3DUtils.GetHeightOnSurfaceFast(place.X, place.Z);
     }
 }
