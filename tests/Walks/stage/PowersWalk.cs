@@ -115,21 +115,21 @@ internal sealed class PowersWalk : StageWalk
 
     private void Plough()
     {
-        LookAt(72, 7, Near);
-        Run(Enemy, new GAICommandMineField { X = 73, Y = 7, W = 1, H = 1 });
-        var fortress = Drop(Own, "conf_fortress", 70, 7);
-        var cell = ClientBattleContext.Battle.Map.Cells[7][73];
+        LookAt(62, 7, Near);
+        Run(Enemy, new GAICommandMineField { X = 63, Y = 7, W = 1, H = 1 });
+        var fortress = Drop(Own, "conf_fortress", 60, 7);
+        var cell = ClientBattleContext.Battle.Map.Cells[7][63];
         Expect(cell.Mine != null, "a mine lies before the fortress");
-        AICommandHelper.SendUnitsDemining(fortress, new(72, 7));
+        AICommandHelper.SendUnitsDemining(fortress, new(62, 7));
         Watch("fortress", 1.5f);
         Until("the mine is cleared", () => cell.Mine == null);
     }
 
     private void FireBothArmsAndBlind()
     {
-        LookAt(27, 7, Near);
-        Drop(Own, "conf_marine", 24, 7, 2);
-        var grenadiers = Drop(Enemy, "res_grenadier", 29, 7, 3);
+        LookAt(39, 7, Near);
+        Drop(Own, "conf_marine", 36, 7, 2);
+        var grenadiers = Drop(Enemy, "res_grenadier", 41, 7, 3);
         See("rocket", 0.1f);
         Until("a grenadier kneels", () => grenadiers.Exists(grenadier => grenadier.IsInSpecialMode));
         See("smoke_cloud", 0.8f);
