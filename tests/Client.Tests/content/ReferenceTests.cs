@@ -74,6 +74,24 @@ public sealed class ReferenceTests : IDisposable
         return clips.Where(clip => clip.IsNeeded).SelectMany(clip => clip.Names);
     }
 
+    /// <summary>Templates name their sounds by the members of these lists, and refuse other words.</summary>
+    private static IEnumerable<(string Id, string[] Categories)> NamedSounds()
+    {
+        Type[] lists =
+            [.. typeof(AudioFile).GetNestedTypes(), .. typeof(AudioFile.BattleUnits).GetNestedTypes(), typeof(GUIPlaySoundItem), typeof(AudioGroups.SoundGroups)];
+        return lists.Where(list => list.IsEnum).SelectMany(list => Enum.GetNames(list).Where(id => id != "None").Select(id => (id, CategoriesOf(list))));
+    }
+
+    private static string[] CategoriesOf(Type list) => list.Name switch
+    {
+        nameof(AudioFile.MainMusic) or nameof(AudioFile.BattleMusic) => ["CatMusic"],
+        nameof(AudioFile.MainEvent) or nameof(AudioFile.BattleEvent) => ["CatEvent"],
+        nameof(AudioFile.BattleVoice) => ["CatVoice"],
+        nameof(AudioFile.BattleBuildings) => ["CatBuilding"],
+        nameof(AudioGroups.SoundGroups) => ["CatShot", "CatBlast", "CatBuilding", "CatEvent"],
+        _ => list.DeclaringType == typeof(AudioFile.BattleUnits) ? ["CatUnit"] : ["CatInterface", "CatEvent"],
+    };
+
     /// <summary>The names that widgets bear; the cards of a list bear one for every record.</summary>
     private HashSet<string> FindAnchors()
     {
@@ -162,14 +180,24 @@ public sealed class ReferenceTests : IDisposable
         }
     }
 
-    /// <summary>Templates name their sounds by these members, and refuse other words.</summary>
+    /// <summary>
+    /// Wide patterns match nearly any name, so a match alone proves little: the recipe must be of the sound's category, a loop
+    /// must loop, and a pattern that no name reaches is misspelt or hidden by an earlier one.
+    /// </summary>
     private void FollowSounds()
     {
         owner = "sounds.txt";
-        var book = new SoundBook(Folders.Content);
-        Type[] lists = [.. typeof(AudioFile).GetNestedTypes(), .. typeof(AudioFile.BattleUnits).GetNestedTypes(), typeof(GUIPlaySoundItem)];
-        foreach (string id in lists.Where(list => list.IsEnum).SelectMany(Enum.GetNames).Where(id => id != "None"))
-            Require(book.Find(id) != null, $"sound {id}");
+        var patterns = new SoundBook(Folders.Content).Recipes.SelectMany(recipe => recipe.Patterns.Select(text => (Text: text, Recipe: recipe))).ToList();
+        var unreached = patterns.Select(pattern => pattern.Text).ToList();
+        foreach (var (id, categories) in NamedSounds())
+        {
+            var (pattern, recipe) = patterns.Find(pattern => SoundRecipe.Matches(pattern.Text, id));
+            Require(categories.Contains(recipe?.Category), $"sound {id} in {string.Join(" or ", categories)}");
+            Require(!id.EndsWith("Loop") || recipe?.Loop > 0, $"loop in {id}");
+            unreached.Remove(pattern);
+        }
+
+        unreached.ForEach(pattern => Require(false, $"name that reaches {pattern}"));
     }
 
     private void Model(string name, IEnumerable<string> clips)
