@@ -126,8 +126,9 @@ public class UnitLifeTests
         for (var tick = 0; tick < 600; tick++)
         {
             BattleAct.process(fight);
+            // A helicopter keeps its place in the air even when it has landed.
             Assert.All(units.Where(un => un.Life > 0), un => Assert.Same(
-                un, un.Occupation == Unit.OCCUPATION_AIR_HELICOPTER ? fight.Map.Cells[un.Y][un.X].Air : UnitAct.getUnitCell(fight, un).Dynamic));
+                un, un.UnType.Type == UnitType.UNIT_TYPE_HELICOPTER ? fight.Map.Cells[un.Y][un.X].Air : UnitAct.getUnitCell(fight, un).Dynamic));
         }
 
         Assert.InRange(units.Count(un => un.Life == 0), 10, units.Count - 1);
