@@ -70,7 +70,8 @@ public sealed partial class ClientBuilding
         {
             if (FindFault(weapon) is { } fault)
             {
-                if (!IsBadModel)
+                // The default model can't fit every type, but even it has no use for two weapons in one slot.
+                if (!IsBadModel || (weapon.Enabled && weapon.Index < m_weapons.Length))
                     SCDebug.ErrorContext($"Building prefab::{fault}", weapon);
                 weapon.Enabled = false;
                 unused.Add(weapon);
