@@ -1,6 +1,7 @@
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.battle.aicomm;
 using com.stonecrow.vyr.entities.gai;
 
 namespace Shared.Tests.model.battle;
@@ -141,6 +142,30 @@ public class UnitLifeTests
 
         AssertEmptyMap(fight);
         Assert.All(fight.SidesOrdered, side => Assert.Equal((0, 0), (side.UnCount, side.Cp)));
+    }
+
+    [Fact]
+    public void AHelicopterThatTakesOffLeavesNothingOnTheGround()
+    {
+        const int Hopper = 20;
+        var content = BattleContent.Load(BattleContent.FindFolder());
+        var field = content.CreateBattle(new BattleSetup { Map = "salt_bay", Seats = [new(2, 0), new(1, 1)] });
+        field.Gai = new GAI { Commands = [] };
+        field.init();
+        var side = field.Sides[1];
+        var un = UnitAct.createUnit(field, null, side, BattleAct.getEntity(field, side.UnTypes, Hopper, side), 46, 14, true, 0, false, -1, null);
+
+        foreach (short x in new short[] { 50, 54, 47 })
+        {
+            BattleAct.performCommand(field, new AICommUnitsMove { SideId = side.Id, X = x, Y = 14, Units = [un.Id] });
+            for (var tick = 0; tick < 150; tick++)
+                BattleAct.process(field);
+            Assert.Equal((x, Unit.OCCUPATION_GROUND), (un.X, un.Occupation));
+        }
+
+        UnitAct.startUnitDying(field, un, 1, null, null);
+        UnitAct.eraseUnit(field, un);
+        AssertEmptyMap(field);
     }
 
     private Unit Create(UnitType type, int x, int y) =>
