@@ -15,7 +15,8 @@ internal sealed record BookedMission(int MissionId, int Ticks, int Stars, bool[]
 
     private int ForWin(MissionDescription mission) => Stars > 0 ? mission.Xp3 : 0;
 
-    private int ForStars(MissionDescription mission) => mission.Xp3 * Stars / WonMission.AllStars;
+    /// <summary>A win in time brings what the side objectives leave of the second half, so that three stars make just what the briefing names.</summary>
+    private int ForStars(MissionDescription mission) => Stars > 1 ? mission.Xp3 - mission.AimXp.Sum() : 0;
 
     private PvEClientStatistics Figures(MissionDescription mission) => new()
     {
