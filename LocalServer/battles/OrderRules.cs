@@ -16,13 +16,13 @@ internal sealed class OrderRules(bool isMission)
     private readonly ThreadSafeSerializationManager codec = ThreadSafeSerializationManager.CreateOrdinal();
     private readonly ClientExpandableByteBuffer buffer = new(1024, NetworkSettings.ReceiverDecryptedBufferMaxCapacity);
 
-    /// <summary>Also counts the order against the seat's share, and puts the true name to an observer's words.</summary>
+    /// <summary>Also counts the order against the seat's share, and puts the true name to its words.</summary>
     public bool Admit(Seat seat, AIComm order)
     {
         if (order.SideId != seat.SideId || !IsAllowed(seat, order))
             return false;
-        if (seat.IsObserver)
-            ((AICommChatMessageSend)order).SenderName = seat.Name;
+        if (order is AICommChatMessageSend chat)
+            chat.SenderName = seat.Name;
         buffer.clear();
         codec.SerializeMessage(order, buffer, EmptySerializationLogger.instance);
         if (seat.IntervalBytes + buffer.Length > MostBytesOfInterval || seat.TotalBytes + buffer.Length > MostBytesOfBattle)

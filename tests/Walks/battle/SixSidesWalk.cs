@@ -8,6 +8,9 @@ internal sealed class SixSidesWalk : Walk
 {
     private const int Mission = 418, Sides = 6;
 
+    /// <summary>The interval that is being played, and the one that waits.</summary>
+    private const int UsualLag = 2 * LogicThread.LogicTicksIntervalDefault;
+
     protected override void Play()
     {
         StartAsNewPlayer();
@@ -31,7 +34,7 @@ internal sealed class SixSidesWalk : Walk
         WaitForBattle();
 
         Minimize(seconds: 8);
-        HurryUntil("the lost time has been caught up", () => Tick > 400 && battle.Model.GlobalTick - Tick < LogicThread.LogicTicksIntervalDefault, 60);
+        HurryUntil("the lost time has been caught up", () => Tick > 400 && battle.Model.GlobalTick - Tick <= UsualLag, 60);
         ExpectViewAgrees();
         Picture("battle");
         ExpectDigest(WalkServer.LastDigest(battle));

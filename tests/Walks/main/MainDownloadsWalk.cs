@@ -69,6 +69,7 @@ internal sealed class MainDownloadsWalk : Walk
         ExpectError("Downloading of the web resource was failed");
         ExpectError("Invalid loaded remote resource");
         ExpectError("Downloading of the resource was failed");
+        ExpectError("leads out of its folder");
         BeRefused(AssetBundlesCachingResult.RemoteManifestNotFound);
         Offer("../../escaped", Task.FromResult(HttpReply.File(bundle)));
         BeRefused(AssetBundlesCachingResult.LoadRemoteResourceFailed);

@@ -117,6 +117,7 @@ internal sealed class MainRoundTripWalk : Walk
         {
             StartFirstMission();
             DismissDialog();
+            WaitForText("Drag the ground");
             Click("buttonObjectives");
             Click("buttonSurrender");
             ClickText("OK");
