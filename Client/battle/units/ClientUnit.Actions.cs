@@ -95,7 +95,8 @@ public partial class ClientUnit
 
     public void TranslateToSpecState(int duration)
     {
-        CheckActive(SpecialMode | UserSpecialMode);
+        // A fighter that is sent home while it touches down begins its landing anew.
+        CheckActive(ClientUnitHelper.IsAircraft(this) ? UserSpecialMode : SpecialMode | UserSpecialMode);
         var isSiege = Has(Ability.ToSiege);
         m_states |= isSiege ? SpecialMode | UserSpecialMode : SpecialMode;
         BeginModeChange(Process.TranslateToSpec, PrototypeSpecState, PrototypeNormalState);
