@@ -18,9 +18,18 @@ public partial class ClientUnit
 
     public void ShieldOff() => FlashOff<ShieldEmitPrefabSettings>(ShieldEmit);
 
-    public void UnderShieldOn() => FlashOn<UnderShieldPrefabSettings>(UnderShield, ActionPrefabs.UnitSpecialShieldUnit, IsVisibleForUser, "Under shield prefab");
+    /// <summary>The battle may tell twice of a cover's beginning or end, of a shield's as of a buff's.</summary>
+    public void UnderShieldOn()
+    {
+        if (!HasAny(UnderShield))
+            FlashOn<UnderShieldPrefabSettings>(UnderShield, ActionPrefabs.UnitSpecialShieldUnit, IsVisibleForUser, "Under shield prefab");
+    }
 
-    public void UnderShieldOff() => FlashOff<UnderShieldPrefabSettings>(UnderShield);
+    public void UnderShieldOff()
+    {
+        if (HasAny(UnderShield))
+            FlashOff<UnderShieldPrefabSettings>(UnderShield);
+    }
 
     /// <summary>No unit emits both a buff and a shield: they share one kind of effect.</summary>
     public void BuffOn() => EmitOn<ShieldEmitPrefabSettings>(BuffEmit, ActionPrefabs.UnitSpecialBuffEmit, IsVisibleForUser, "Buff emit prefab");
@@ -138,6 +147,8 @@ public partial class ClientUnit
 
     private void SetUnderBuff(bool on)
     {
+        if (HasAny(UnderBuff) == on)
+            return;
         SwitchEffectState(UnderBuff, on);
         DoChangeIndicators();
     }

@@ -66,7 +66,8 @@ public static partial class UnitAct
                 continue;
             }
 
-            if (w.ShieldUntilTick < battle.GlobalTick - 1)
+            // A cover that ran out in the last tick may have been reported as ended already.
+            if (w.ShieldUntilTick < battle.GlobalTick)
             {
                 battle.CommandAdd.addCommandUnitUnderShieldOn(w);
             }
@@ -85,7 +86,7 @@ public static partial class UnitAct
                 continue;
             }
 
-            if (w.BuffUntilTick < battle.GlobalTick - 1)
+            if (w.BuffUntilTick < battle.GlobalTick)
             {
                 battle.CommandAdd.addCommandUnitUnderBuffOn(w);
             }
