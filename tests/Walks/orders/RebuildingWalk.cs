@@ -37,7 +37,8 @@ internal sealed class RebuildingWalk : Walk
         ChooseBuilding("Supply depot");
         var gold = ClientBattleContext.OwnSide.Gold;
         Confirm(depot.Type);
-        Expect(ClientBattleContext.OwnSide.Gold >= gold && redeploys.GetCount(depot) == 0, "it costs nothing, once");
+        WaitUntil("the right is spent", () => redeploys.GetCount(depot) == 0, 5);
+        Expect(ClientBattleContext.OwnSide.Gold >= gold, "it costs nothing");
     }
 
     private void RebuildHeadquarters()
