@@ -78,7 +78,8 @@ internal sealed class LogonTroublesWalk : TroubledLogonWalk
     {
         Reach(step, keepSilent);
         Server.Stop();
-        BeTold(afterDeath);
+        // The time for an answer may run out before the socket tells of its end.
+        BeToldEither(afterDeath, afterSilence);
         Server.Start();
         Reach(step, keepSilent);
         BeTold(afterSilence);
@@ -90,6 +91,10 @@ internal sealed class LogonTroublesWalk : TroubledLogonWalk
         keepSilent();
         isAsked = false;
         Confirm();
+        // The client may notice by itself that the server is back, just as OK is pressed; then it takes a second OK.
+        Pass(1);
+        if (!isAsked && Shows(Unreachable) && LogText.Contains("InternetRestored"))
+            Confirm();
         GoOnUntil("the logon comes to " + step, () => isAsked);
     }
 }

@@ -6,6 +6,12 @@ internal abstract class TroubledLogonWalk : Walk
     private const float LongestSilence = 200;
     private const string Ok = "window_dialog/buttonOk";
 
+    protected void BeToldEither(string words, string otherWords)
+    {
+        GoOnUntil($"a message says \"{words}\"", () => IsShown(Ok));
+        WaitUntil($"it says \"{words}\" or \"{otherWords}\"", () => Shows(words) || Shows(otherWords), 1);
+    }
+
     protected void BeTold(string words, string? picture = null)
     {
         GoOnUntil($"a message says \"{words}\"", () => IsShown(Ok));

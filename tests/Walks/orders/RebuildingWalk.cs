@@ -37,8 +37,9 @@ internal sealed class RebuildingWalk : Walk
         ChooseBuilding("Supply depot");
         var gold = ClientBattleContext.OwnSide.Gold;
         Confirm(depot.Type);
-        WaitUntil("the right is spent", () => redeploys.GetCount(depot) == 0, 5);
-        Expect(ClientBattleContext.OwnSide.Gold >= gold, "it costs nothing");
+        var placed = Tick;
+        WaitUntil("the view has heard of the order", () => Tick > placed + 10);
+        Expect(ClientBattleContext.OwnSide.Gold >= gold && redeploys.GetCount(depot) == 0, "it costs nothing, once");
     }
 
     private void RebuildHeadquarters()

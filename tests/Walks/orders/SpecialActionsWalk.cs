@@ -133,7 +133,11 @@ internal sealed class SpecialActionsWalk : Walk
 
     private void Board()
     {
+        // Away from those who have just got out, or the click on it may hit one of them.
         var transport = OwnUnits("transport")[0];
+        ClickCell(7, 25);
+        HurryUntil("the transport stands apart", () => transport.Cell == new Point2i(7, 25), 20);
+        Pass(1);
         SelectOne("engineer");
         Click("22_load_on");
         ClickOn(transport);
