@@ -34,7 +34,8 @@ internal sealed class SixSidesWalk : Walk
         WaitForBattle();
 
         Minimize(seconds: 8);
-        HurryUntil("the lost time has been caught up", () => Tick > 400 && battle.Model.GlobalTick - Tick <= UsualLag, 60);
+        WaitUntil("the lost time has been caught up", () => battle.Model.GlobalTick - Tick <= UsualLag);
+        HurryUntil("the armies have grown", () => Tick > 400, 60);
         ExpectViewAgrees();
         Picture("battle");
         ExpectDigest(WalkServer.LastDigest(battle));

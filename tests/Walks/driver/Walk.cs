@@ -82,7 +82,7 @@ internal abstract partial class Walk
     protected void WaitUntil(string what, Func<bool> isSo, float patience = UsualPatience) =>
         WaitFor(() => isSo() ? null : "Waited in vain until " + what, patience);
 
-    /// <summary>The same with ten frames a second, for minutes of battle.</summary>
+    /// <summary>The same with ten frames a second, for minutes of battle. A logic that lags can't catch up meanwhile: it rests in shorter steps.</summary>
     protected void HurryUntil(string what, Func<bool> isSo, float patience)
     {
         frame = Stride;
