@@ -82,9 +82,11 @@ public static partial class ClientBuildingHelper
 
     public static int GetCountBuildingsWithType(int type) => Count(type, static (building, wanted) => building.Prototype.Type == wanted);
 
-    public static int CalcBuildingsByLevel(int levelId) => Count(levelId, static (building, id) => building.PrototypeLevel.Id == id);
+    /// <summary>A building counts for every level that it has reached, not only for its present one.</summary>
+    public static int CalcBuildingsByLevel(int levelId) => Own.BuildingsByLevelPrototype.GetValueOrDefault(levelId)?.Count ?? 0;
 
-    public static int CalcBuildingsConstructed(int levelId) => Count(levelId, static (building, id) => building.PrototypeLevel.Id == id && !building.Constructing);
+    public static int CalcBuildingsConstructed(int levelId) =>
+        Own.BuildingsByLevelPrototype.GetValueOrDefault(levelId)?.Count(static building => !building.Constructing) ?? 0;
 
     /// <summary>With those that are ordered or being upgraded to that level.</summary>
     public static int CalcBuildingsByLevelIncludeProcessed(BuildingType type, int level) => CalcBuildingsByLevel(type.Levels[level].Id)

@@ -15,10 +15,15 @@ internal sealed class LayoutsWalk : Walk
         ClickOn(OwnBuildings("silo")[0]);
         Click("buttonUnit1");
         Show(GUIBattleLayoutType.SelectionBuilding);
+        Click("buttonUnit1");
+        WaitForText("The next one can follow", 2);
         Visit("buttonRemove", GUIBattleLayoutType.BuildingRemove, Decline);
         ClickAnchor("btn_building_close");
 
-        Visit("buttonBuild", GUIBattleLayoutType.BuildingList, "buildingsReconstructor/icoBuilding");
+        Click("buttonBuild");
+        Show(GUIBattleLayoutType.BuildingList);
+        // Barracks need a power station, and these are upgraded.
+        ClickAnchor("btn_bldlist_item_5");
         Show(GUIBattleLayoutType.BuildingSet);
         ClickAnchor("btn_building_cancel");
         Visit("buttonSpawn", GUIBattleLayoutType.SpawningList, "panelBuild/close");
