@@ -236,6 +236,8 @@ public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOw
         SelectionMaterialChanger.Stop(this);
         StopAllRoutines();
         DoChanged(ClientBuildingChanges.Death);
+        if (IsOwnOrObserved)
+            Hud.GUI2D.BuildingsSpawn.UpdateItems();
         m_killParameters["target"] = this;
         EventManager.Dispath(EventID.BuildingOrUnitKilled, m_killParameters);
         m_killParameters.Clear();

@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 public class GUIBattleBoostTrioButton : SceneComponent
 {
     private const int HighlightTweens = 1;
+    private const float DisabledAlpha = 0.3f;
 
     [FromTemplate] private SceneObject contianer = null!;
     [FromTemplate] private SceneObject blackMask = null!;
@@ -31,7 +32,8 @@ public class GUIBattleBoostTrioButton : SceneComponent
 
     /// <summary>The last of the costs holds for all later steps.</summary>
     public static int CostAtStep(string? costs, int step) =>
-        costs?.Split(';', StringSplitOptions.RemoveEmptyEntries) is [_, ..] entries && int.TryParse(entries[Math.Clamp(step, 0, entries.Length - 1)], out int cost) ? cost : 0;
+        costs?.Split(';', StringSplitOptions.RemoveEmptyEntries) is [_, ..] entries
+        && int.TryParse(entries[Math.Clamp(step, 0, entries.Length - 1)], out int cost) ? cost : 0;
 
     public void Initiate(BoostTrio? trio)
     {
@@ -79,6 +81,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
             return;
         blackMask.SetActive(isUsed);
         m_spriteIcon.Color = isUsed ? Color.Black : Color.White;
+        m_spriteIcon.Alpha = Hud.OwnSide.IsEnabledBoost(BoostTrio.Prototypes) ? 1 : DisabledAlpha;
         if (isUsed && Hud.Changed(ref hasUpdated, true))
             LuaManager.Instance.CostTacticsPower(CostTacPower);
     }
@@ -187,11 +190,14 @@ public class GUIBattleBoostTrioItem : SceneComponent
         if (!isForGold)
             BoostBuyAndApply(goods);
         else
-            Hud.Screen.DialogWindow.Show(Texts.Format(BuyQuestionText, goods.CostG), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Normal, goods, null, answer =>
+        {
+            string question = Texts.Format(BuyQuestionText, goods.CostG);
+            Hud.Screen.DialogWindow.Show(question, GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Normal, goods, null, answer =>
             {
                 if (answer.Result == GUIDialogWindowResult.Ok)
                     BoostBuyAndApply(goods);
             });
+        }
     }
 }
 

@@ -3,10 +3,13 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 /// <summary>The card of a unit type that can be bought.</summary>
 public abstract class GUIBattleUnitCard : GUIBattleTipsButton
 {
+    private const int OneAtATimeText = 19145;
+    private const float UnavailableAlpha = 0.2f;
+
     [FromTemplate] private UILabel m_labelName = null!;
     [FromTemplate] private UILabel m_labelCost = null!;
     [FromTemplate] private UILabel m_labelCP = null!;
-    [FromTemplate] protected UISprite m_icoUnit = null!;
+    [FromTemplate] private UISprite m_icoUnit = null!;
     [FromTemplate] private Color m_normalLabelColor = Color.White;
     [FromTemplate] private Color m_lackResourcesLabelColor = Color.Red;
     [FromTemplate] private SceneObject m_normalClickWidget = null!;
@@ -35,6 +38,15 @@ public abstract class GUIBattleUnitCard : GUIBattleTipsButton
         m_playTween.Target = isAvailable && !isShort ? m_normalClickWidget : m_redClickWidget;
     }
 
+    protected void Dim(bool isDimmed) => m_icoUnit.Alpha = isDimmed ? UnavailableAlpha : 1;
+
+    /// <summary>A silo trains no second weapon before it has launched the first.</summary>
+    protected static void RefuseSecondWeapon()
+    {
+        Hud.ShowHint(Texts.Get(OneAtATimeText));
+        Hud.Deny();
+    }
+
     protected void Buy(ClientBuilding building)
     {
         AICommandHelper.SendBuildingBuyUnit(building, m_unitType);
@@ -46,7 +58,6 @@ public abstract class GUIBattleUnitCard : GUIBattleTipsButton
 public class GUIBattleBuildingOrderButton : GUIBattleUnitCard
 {
     private const int LevelText = 400;
-    private const float UnavailableAlpha = 0.2f;
 
     [FromTemplate] private UILabel m_labelLevel = null!;
     [FromTemplate] private SceneObject[] m_normalWidgets = [];
@@ -77,7 +88,7 @@ public class GUIBattleBuildingOrderButton : GUIBattleUnitCard
         {
             if (m_building.Prototype.Type != BuildingType.BU_TYPE_NUCLEAR_SILO)
                 SCDebug.Error("This building is not super weapon.");
-            Hud.Deny();
+            RefuseSecondWeapon();
         }
         else if (Training.IsGoldShort(m_unitType))
         {
@@ -97,7 +108,7 @@ public class GUIBattleBuildingOrderButton : GUIBattleUnitCard
         bool isAvailable = IsLevelReached && !m_building.IsUnitTrainingDisabled;
         EmberUtils.SetActiveWidgets(m_normalWidgets, isAvailable);
         m_labelLevel.SceneObject.SetActive(!IsLevelReached);
-        m_icoUnit.Alpha = isAvailable ? 1 : UnavailableAlpha;
+        Dim(!isAvailable);
         ShowPrice(isAvailable);
     }
 }
@@ -151,14 +162,17 @@ public class GUIBattleBuildingOrderSpawnButton : GUIBattleUnitCard
     {
         int queued = 0;
         float progress = 0;
+        bool isDimmed = m_buildings.Count > 0;
         foreach (int id in m_buildings)
             if (ClientBattleContext.Buildings.GetValueOrNull(id) is { IsDead: false } building)
             {
+                isDimmed &= building.IsUnitTrainingDisabled;
                 queued += Training.CountQueued(building, m_unitType);
                 if (building.TrainedUnit == m_unitType)
                     progress = MathF.Max(progress, building.UnitTrainingProgress);
             }
-        ShowPrice(m_buildings.Count > 0);
+        Dim(isDimmed);
+        ShowPrice(m_buildings.Count > 0 && !isDimmed);
         m_spawnDeleteBtn.SceneObject.SetActive(queued > 0);
         m_labelTrainCount.SceneObject.SetActive(queued > 0);
         m_labelTrainCount.Text = ConvertUtils.IntToStr(queued);
@@ -177,9 +191,14 @@ public class GUIBattleBuildingOrderSpawnButton : GUIBattleUnitCard
     private void BuyWhereSoonest()
     {
         long now = Utils.GetMilliTicks();
-        ClientBuilding? building = Training.GetMinTrainingLeftTimeBuilding(m_unitType);
-        if (now - m_lastClickTime < MillisecondsBetweenPurchases || building == null)
+        if (now - m_lastClickTime < MillisecondsBetweenPurchases)
             return;
+        ClientBuilding? building = Training.GetMinTrainingLeftTimeBuilding(m_unitType);
+        if (building == null)
+        {
+            RefuseSecondWeapon();
+            return;
+        }
         if (!m_buildings.Contains(building.Id))
             m_buildings.Add(building.Id);
         m_lastClickTime = now;

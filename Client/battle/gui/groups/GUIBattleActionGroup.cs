@@ -79,6 +79,9 @@ public class GUIBattleActionGroup : SceneComponent
         m_selection?.OnGroupUnitsSaved -= OnGroupUnitsSaved;
     }
 
+    private static void AskForUnits() => Hud.GUI2D.InfoFeed.AddMessage(
+        FixedTexts.Get("[FFFFFF]请选中至少一个单位[-]"), InfoFeedIconNames.Attention, InfoFeedIconColors.Yellow, GUIInfoFeedOptions.None);
+
     private bool ShowHint()
     {
         bool explains = Group.IsEmpty && Hud.Selection.SelectionType != UnitSelectionType.Units;
@@ -89,7 +92,12 @@ public class GUIBattleActionGroup : SceneComponent
 
     private void SaveSelectionAsGroup()
     {
-        if (Hud.Selection.SelectionType != UnitSelectionType.Units || Hud.Selection.SelectionMode != UnitSelectionMode.Replace)
+        if (Hud.Selection.SelectionType != UnitSelectionType.Units)
+        {
+            AskForUnits();
+            return;
+        }
+        if (Hud.Selection.SelectionMode != UnitSelectionMode.Replace)
             return;
         Hud.Selection.SaveSelectionAsGroup(m_groupIndex);
         Hud.Statistics.IncrementGroupSaveCount(m_groupIndex);
@@ -125,7 +133,7 @@ public class GUIBattleActionGroup : SceneComponent
     {
         if (Hud.Selection.SelectedUnits.Count == 0)
         {
-            Hud.GUI2D.InfoFeed.AddMessage(FixedTexts.Get("[FFFFFF]请选中至少一个单位[-]"), InfoFeedIconNames.Attention, InfoFeedIconColors.Yellow, GUIInfoFeedOptions.None);
+            AskForUnits();
             return;
         }
         Hud.Selection.AddUnitsToGroup(m_groupIndex);
