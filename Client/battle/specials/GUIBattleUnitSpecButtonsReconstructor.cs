@@ -96,5 +96,6 @@ public abstract class AbstractGUIBattleActionUnitSpecField(ClientUnitStateSpecTy
 internal static class UnitSpecExtensions
 {
     /// <summary>The unit lives and has the action in its present state.</summary>
-    public static bool Offers(this ClientUnit unit, ClientUnitStateSpecType action) => unit.IsLivingEntity && !unit.IsDead && (unit.PrototypeState.Spec & (int)action) != 0;
+    public static bool Offers(this ClientUnit unit, ClientUnitStateSpecType action) =>
+        unit.IsLivingEntity && !unit.IsDead && (unit.PrototypeState.Spec & (int)action) != 0;
 }

@@ -98,7 +98,8 @@ public class ClientBoostAppearances : SceneComponent
 
     private void CreateBoostEffect(ClientBuilding building, BoostEffect effect)
     {
-        if (CreateBoostEffect(effect, building.TransformCache).IsAlive(out Transform? made) && made.GetComponent<BuildingBoostEffectSettings>().IsAlive(out var settings))
+        if (CreateBoostEffect(effect, building.TransformCache).IsAlive(out Transform? made)
+            && made.GetComponent<BuildingBoostEffectSettings>().IsAlive(out var settings))
             settings.BoostApply(building);
     }
 

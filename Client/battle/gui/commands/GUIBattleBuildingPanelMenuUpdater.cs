@@ -60,7 +60,8 @@ public class GUIBattleBuildingPanelMenuUpdater : GUIBattleUpdater
         bool isActive = (building.States & ClientBuildingStates.Active) != 0;
         m_panelBuildingMenu.SetActive(true);
         m_buttonRemove.SetActive(Switcher.ButtonBuildingRemove && !isQuest && !isHeadquarters);
-        m_buttonSetRallyPoint.SetActive(Switcher.ButtonBuildingRallypoint && !building.IsDead && (isHeadquarters || ClientBuildingHelper.IsRallyPointAllowed(building)));
+        bool mayRally = !building.IsDead && (isHeadquarters || ClientBuildingHelper.IsRallyPointAllowed(building));
+        m_buttonSetRallyPoint.SetActive(Switcher.ButtonBuildingRallypoint && mayRally);
         ShowUpgrade(building, isActive && !isQuest && Switcher.ButtonBuildingUpgrade);
         m_buttonRepair.SceneObject.SetActive(isActive && !isQuest && Switcher.ButtonBuildingRepair);
         m_buttonRepair.Initiate(building);

@@ -42,7 +42,8 @@ public class GUIBattleSuperWeapon : SceneComponent
         Hud.ShowModel(m_sprite, type.ModelName);
         var hint = GetComponent<GUIBattleHintWindowDisplayer>();
         if (hint != null)
-            (hint.HeaderStringId, hint.TextStringId) = type.Fraction.Id == Fraction.CONFEDERATION_ID ? (SpaceHeaderText, SpaceText) : (NuclearHeaderText, NuclearText);
+            (hint.HeaderStringId, hint.TextStringId) =
+                type.Fraction.Id == Fraction.CONFEDERATION_ID ? (SpaceHeaderText, SpaceText) : (NuclearHeaderText, NuclearText);
     }
 
     public void OnClick()

@@ -212,7 +212,8 @@ public class GUIBattleBuildingRepairingIconStatus : GUIBattleBuildingProgressIco
     protected override void InternalUpdate()
     {
         if (Building.IsRepairing)
-            ProgressBar.FillAmount = MathF.Min(ShareSince(Building.DamageLastTick, Hud.OwnSide.RepairDelay), ShareSince(Building.RepairLastTick, Building.RepairDuration));
+            ProgressBar.FillAmount = MathF.Min(
+                ShareSince(Building.DamageLastTick, Hud.OwnSide.RepairDelay), ShareSince(Building.RepairLastTick, Building.RepairDuration));
     }
 
     private static float ShareSince(int tick, int ticks) => ticks <= 0 ? 1 : Math.Clamp((ClientBattleContext.CurrentTick - (float)tick) / ticks, 0, 1);

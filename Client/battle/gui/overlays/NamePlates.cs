@@ -68,7 +68,8 @@ public class GUIBattleEntityInfoPanel : GUIBattleNamePlate
 
     protected override void OnLateUpdate()
     {
-        Vector3? position = m_entityTransform != null && m_entityTransform.SceneObject.ActiveInHierarchy ? Hud.ToInterface(m_entityTransform.Position) : m_entityPos;
+        bool isFollowing = m_entityTransform != null && m_entityTransform.SceneObject.ActiveInHierarchy;
+        Vector3? position = isFollowing ? Hud.ToInterface(m_entityTransform!.Position) : m_entityPos;
         if (position != null && m_animation.IsPlaying() && Clock.Time < m_endTime)
             Place(position.Value, m_scaleFactor);
         else

@@ -2,7 +2,10 @@ using static com.stonecrow.vyr.scenes.battle.BattleControls;
 
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
-/// <summary>Somebody speaks while the battle stands still. The layout leaves one tick after the dialog was closed, back to a placement that it interrupted.</summary>
+/// <summary>
+/// Somebody speaks while the battle stands still. The layout leaves one tick after the dialog was closed, back to a placement
+/// that it interrupted.
+/// </summary>
 public class GUIBattleLayoutGeneralDialog : GUIBattleAbstractLayout
 {
     /// <summary>None while the dialog is open.</summary>
@@ -94,7 +97,8 @@ public class GUIBattleLayoutCameraPositioning : GUIBattleAbstractLayout
             return;
         }
         Activate();
-        FieldCamera.StartMovement(position, rotationY, distance, duration, BattlefieldCameraMovementMeasure.ByLogicTick, isShortestRotation, BattlefieldCameraStopMovementStyle.MoveToTarget);
+        FieldCamera.StartMovement(
+            position, rotationY, distance, duration, BattlefieldCameraMovementMeasure.ByLogicTick, isShortestRotation, BattlefieldCameraStopMovementStyle.MoveToTarget);
         // Only now: the start has reported the end of the movement before it. A locked camera starts none, and there is nothing to wait for.
         m_deactivationTick = FieldCamera.IsCameraMoved ? null : ClientBattleContext.CurrentTick;
     }

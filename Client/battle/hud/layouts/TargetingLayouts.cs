@@ -2,12 +2,15 @@ using static com.stonecrow.vyr.scenes.battle.BattleControls;
 
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
+using Mode = GUIBattleLayoutType;
+using Spec = ClientUnitStateSpecType;
+
 /// <summary>A special action that needs a target. The mode lasts while any selected unit can perform it.</summary>
-public abstract class GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType layoutType, ClientUnitStateSpecType specType, ModeText banner) : GUIBattleModeLayout
+public abstract class GUIBattleLayoutAbstractUnitTargeting(Mode layoutType, Spec specType, ModeText banner) : GUIBattleModeLayout
 {
     private ObserverSelectedUnits? m_observerSelectedUnits;
 
-    public override GUIBattleLayoutType LayoutType => layoutType;
+    public override Mode LayoutType => layoutType;
 
     /// <summary>The selected units that can perform the action.</summary>
     public IReadOnlyList<ClientUnit> ObservableUnits => m_observerSelectedUnits?.ObservableUnits ?? [];
@@ -41,32 +44,32 @@ public abstract class GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType l
     }
 }
 
-public class GUIBattleLayoutUnitPatrolTargeting() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitPatrolTargeting, ClientUnitStateSpecType.Patrol, ModeText.Patrol)
+public class GUIBattleLayoutUnitPatrolTargeting() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitPatrolTargeting, Spec.Patrol, ModeText.Patrol)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitPatrolTargeting;
 }
 
-public class GUIBattleLayoutUnitAircraftsRebase() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitAircraftsRebase, ClientUnitStateSpecType.AircraftRebase, ModeText.ChooseAirport)
+public class GUIBattleLayoutUnitAircraftsRebase() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitAircraftsRebase, Spec.AircraftRebase, ModeText.ChooseAirport)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitAircraftsRebase;
 }
 
-public class GUIBattleLayoutUnitPsionicTargeting() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitPsionicTargeting, ClientUnitStateSpecType.PsiAttack, ModeText.ChoosePoint)
+public class GUIBattleLayoutUnitPsionicTargeting() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitPsionicTargeting, Spec.PsiAttack, ModeText.ChoosePoint)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitPsionicTargeting;
 }
 
-public class GUIBattleLayoutUnitDemining() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitDemining, ClientUnitStateSpecType.DemineGround, ModeText.ChooseTarget)
+public class GUIBattleLayoutUnitDemining() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitDemining, Spec.DemineGround, ModeText.ChooseTarget)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitDemining;
 }
 
-public class GUIBattleLayoutUnitLoading() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitLoading, ClientUnitStateSpecType.CanLoaded, ModeText.ChooseTarget)
+public class GUIBattleLayoutUnitLoading() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitLoading, Spec.CanLoaded, ModeText.ChooseTarget)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitLoading;
 }
 
-public class GUIBattleLayoutUnitBomberTargeting() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitBomberTargeting, ClientUnitStateSpecType.Bomber, ModeText.BomberRun)
+public class GUIBattleLayoutUnitBomberTargeting() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitBomberTargeting, Spec.Bomber, ModeText.BomberRun)
 {
     protected override SceneObject Panel => GUI2D.PanelConfirm;
     protected override AbstractGestureHandler Handler => Handlers.UnitBomberTargeting;
@@ -75,7 +78,7 @@ public class GUIBattleLayoutUnitBomberTargeting() : GUIBattleLayoutAbstractUnitT
 }
 
 /// <summary>Shows how far each gun reaches.</summary>
-public class GUIBattleLayoutUnitBombardTargeting() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitBombardTargeting, ClientUnitStateSpecType.Bombard, ModeText.Bombard)
+public class GUIBattleLayoutUnitBombardTargeting() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitBombardTargeting, Spec.Bombard, ModeText.Bombard)
 {
     private readonly Dictionary<ClientUnit, UnitBombardRadiusComponent> m_bombardRadiusActions = [];
 
@@ -108,7 +111,7 @@ public class GUIBattleLayoutUnitBombardTargeting() : GUIBattleLayoutAbstractUnit
 }
 
 /// <summary>While mines are planned, they are drawn on top of the tiles.</summary>
-public class GUIBattleLayoutUnitMining() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitMining, ClientUnitStateSpecType.MineGround, ModeText.Mining)
+public class GUIBattleLayoutUnitMining() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitMining, Spec.MineGround, ModeText.Mining)
 {
     private const int MinesLayers = 1 << 22;
 
@@ -136,7 +139,7 @@ public class GUIBattleLayoutUnitMining() : GUIBattleLayoutAbstractUnitTargeting(
 }
 
 /// <summary>The next order, given as usual, keeps the units together. Any order ends the mode.</summary>
-public class GUIBattleLayoutUnitSameSpeed() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitSameSpeed, ClientUnitStateSpecType.SameSpeed, ModeText.SameSpeed)
+public class GUIBattleLayoutUnitSameSpeed() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitSameSpeed, Spec.SameSpeed, ModeText.SameSpeed)
 {
     public override void OnActivate(HashSet<SceneObject> activateObjects, object? arg)
     {
@@ -162,7 +165,7 @@ public class GUIBattleLayoutUnitSameSpeed() : GUIBattleLayoutAbstractUnitTargeti
 }
 
 /// <summary>The banner counts the units that still wait.</summary>
-public class GUIBattleLayoutUnitTakePositions() : GUIBattleLayoutAbstractUnitTargeting(GUIBattleLayoutType.UnitTakePositions, ClientUnitStateSpecType.TakePositions, ModeText.PositionsLeft)
+public class GUIBattleLayoutUnitTakePositions() : GUIBattleLayoutAbstractUnitTargeting(Mode.UnitTakePositions, Spec.TakePositions, ModeText.PositionsLeft)
 {
     protected override AbstractGestureHandler Handler => Handlers.UnitTakePositions;
     protected override string Banner => Texts.Format((int)ModeText.PositionsLeft, Manager.NotSendedUnitsCount);
@@ -186,7 +189,7 @@ public class GUIBattleLayoutUnitTakePositions() : GUIBattleLayoutAbstractUnitTar
 
 public class GUIBattleLayoutSuperWeaponTargeting : GUIBattleModeLayout
 {
-    public override GUIBattleLayoutType LayoutType => GUIBattleLayoutType.SuperWeaponTargeting;
+    public override Mode LayoutType => Mode.SuperWeaponTargeting;
     protected override SceneObject Panel => GUI2D.PanelConfirm;
     protected override AbstractGestureHandler Handler => Handlers.SuperWeaponTargeting;
     protected override string Banner => Text(BattleEntityUtils.IsConfederation(OwnSide) ? ModeText.SpaceStrike : ModeText.NuclearStrike);
@@ -207,7 +210,7 @@ public class GUIBattleLayoutSuperWeaponTargeting : GUIBattleModeLayout
 /// <summary>Its argument is the number of the message's text.</summary>
 public class GUIBattleLayoutChatMarkerSet : GUIBattleModeLayout
 {
-    public override GUIBattleLayoutType LayoutType => GUIBattleLayoutType.ChatMarkerSet;
+    public override Mode LayoutType => Mode.ChatMarkerSet;
     protected override AbstractGestureHandler Handler => Handlers.ChatMarkerSet;
     protected override string Banner => Text(ModeText.ChoosePoint);
 
