@@ -59,10 +59,10 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     /// <summary>Lets somebody watch a match: at once if he is at his main screen, else when he comes there.</summary>
     public void AddObserver(PlayerAccount account, RunningBattle battle) => AddObserver(account, battle, Seat.FirstObserverSide);
 
-    /// <summary>Lets somebody watch one player and talk to him. False if that one is in no battle, or doesn't want to be watched.</summary>
+    /// <summary>Lets somebody watch one player and talk to him. False if that one is in no match, or doesn't want to be watched.</summary>
     public bool TryAddFriend(PlayerAccount account, PlayerAccount watched)
     {
-        if (!watched.MayBeWatched || BattleOf(watched.Id) is not { } battle)
+        if (!watched.MayBeWatched || BattleOf(watched.Id) is not { Plan.IsMission: false } battle)
             return false;
         AddObserver(account, battle, Seat.FirstFriendSide);
         return true;

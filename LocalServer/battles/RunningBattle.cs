@@ -81,7 +81,15 @@ internal abstract class RunningBattle : IDisposable
         WatchAgain();
     }
 
-    public void Add(Seat seat) => Seats.Add(seat);
+    /// <summary>A battle that has ended already, or never began, lets him go at once.</summary>
+    public void Add(Seat seat)
+    {
+        Seats.Add(seat);
+        if (!IsOver)
+            return;
+        seat.Stage = SeatStage.Finished;
+        listener.SeatFinished(seat, null, false, ConfirmationMessage.STATUS_CONFIRMED);
+    }
 
     /// <summary>A second login for a seat is normal: the client has been minimised while loading, or started anew.</summary>
     public void LogIn(Seat seat, Session session)

@@ -120,6 +120,22 @@ public sealed class BattleServerTests : IDisposable
         Assert.Equal([(1, true), (2, false)], outcomes.Select(outcome => (outcome.AccountId, outcome.IsWon)));
     }
 
+    [Fact]
+    public void ABattleThatCantBeginLetsItsPlayersGo()
+    {
+        GameServerTests.Turn(server, world =>
+        {
+            var person = new Participant(1, world.Content.Describe(world.Accounts[1].Profile), 0);
+            var tooMany = Enumerable.Repeat(person with { AccountId = null }, 20);
+            server.Battles.Start(new BattlePlan(world.Content.Battle.Missions.Values.First(mission => mission.Gai == null), BattleTypes.TRAINING, [person, .. tooMany], _ => { }));
+        });
+        using var battle = new BattleClient(ada.Receive<GoToBattleNotification>());
+        Assert.Equal(LoginToBattleAnswer.STATUS_BATTLE_IS_FINISHED, battle.Login.Status);
+
+        using var restarted = new LogonClient(server.Port, "ada");
+        restarted.LogOn();
+    }
+
     /// <summary>Without leaving the thread, to which the connections belong.</summary>
     private static byte[] Download(string address)
     {
