@@ -43,7 +43,7 @@ public static class BonusChestAct
         BattleAlliance own = battle.Alliances[battle.OwnSide.Alliance];
         foreach (BonusChest chest in battle.Chests)
         {
-            updateVisible(battle, own, chest);
+            updateVisible(battle, chest);
         }
 
         for (int i = 0; i < own.EmptyChests.Count;)
@@ -152,10 +152,10 @@ public static class BonusChestAct
         battle.Chests.Remove(chest);
     }
 
-    private static void updateVisible(Battle battle, BattleAlliance own, BonusChest chest)
+    private static void updateVisible(Battle battle, BonusChest chest)
     {
         CommandAdd add = battle.CommandAdd;
-        sbyte visible = battle.visibility(own, chest.X, chest.Y);
+        sbyte visible = CaptureAct.look(battle, chest.X, chest.Y, chest.Visible);
         bool neverSeen = chest.Visible == Building.VISIBLE_FALSE;
         if (visible == chest.Visible || (neverSeen && visible == Building.VISIBLE_FOGGED))
         {

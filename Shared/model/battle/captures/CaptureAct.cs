@@ -36,6 +36,13 @@ internal static class CaptureAct
         un.Life > 0 && un.UnType.Category != UnitType.UNIT_CATEGORY_AIRCRAFT
         && CheckAndCalc.calcDistance(battle, un.XVisual - x * 100, un.YVisual - y * 100) <= radius * 100 + 50;
 
+    /// <summary>How the own alliance sees a place now. An observer may turn to one that has never been there: what he was shown stays known.</summary>
+    public static sbyte look(Battle battle, int x, int y, sbyte before)
+    {
+        sbyte visible = battle.visibility(battle.Alliances[battle.OwnSide.Alliance], x, y);
+        return visible == Building.VISIBLE_FALSE && before != Building.VISIBLE_FALSE ? Building.VISIBLE_FOGGED : visible;
+    }
+
     /// <summary>Extends the presence of a side until the next search. True when it is renewed now.</summary>
     public static bool extend(Battle battle, int[] active, Unit un, int x, int y)
     {

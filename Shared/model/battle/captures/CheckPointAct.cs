@@ -38,10 +38,9 @@ public static class CheckPointAct
     /// <summary>Shows the view the check points that the own alliance knows.</summary>
     public static void processCheckPointVisible(Battle battle)
     {
-        BattleAlliance own = battle.Alliances[battle.OwnSide.Alliance];
         foreach (CheckPoint point in battle.CheckPoints)
         {
-            sbyte visible = battle.visibility(own, point.X, point.Y);
+            sbyte visible = CaptureAct.look(battle, point.X, point.Y, point.Visible);
             if (visible == point.Visible)
             {
                 continue;

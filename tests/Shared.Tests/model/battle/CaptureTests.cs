@@ -129,6 +129,22 @@ public class CaptureTests
     }
 
     [Fact]
+    public void AWatcherIsShownThingsOnceHoweverHeTurnsTheFog()
+    {
+        var watcher = new Watcher();
+        Battle.CommandAdd = watcher;
+        var chest = BonusChestAct.createBonusChest(Battle, 20, 20, 0, 0, 0, 300);
+        var point = CheckPointAct.createCheckPoint(Battle, 20, 22, 1, 0, 0, 50, 0, 0, []);
+        foreach (var seesAll in new[] { true, false, true })
+        {
+            watcher.SeesAll = seesAll;
+            front.Run(20);
+        }
+
+        Assert.Equal([chest, point], watcher.Shown);
+    }
+
+    [Fact]
     public void UsualTicksAllocateNothing()
     {
         front.Build(1, Headquarters, 2, 2);
@@ -143,5 +159,20 @@ public class CaptureTests
         front.Run(40);
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private sealed class Watcher : CommandAdd
+    {
+        public bool SeesAll { get; set; }
+
+        public List<Dynamic> Shown { get; } = [];
+
+        public override bool OB => true;
+
+        public override bool GlobalVisible => SeesAll;
+
+        public override void addCommandBonusChestCreate(BonusChest bonus) => Shown.Add(bonus);
+
+        public override void addCommandCheckPointCreate(CheckPoint checkPoint) => Shown.Add(checkPoint);
     }
 }
