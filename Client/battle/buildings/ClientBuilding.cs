@@ -227,7 +227,8 @@ public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOw
         m_processState = ClientBuildingProcessState.Destructing;
         m_collider.Enabled = false;
         ClearGhostMeshes();
-        EmberUtils.SetActiveWidgets(m_visualizators, true);
+        // One that was never discovered falls unseen.
+        EmberUtils.SetActiveWidgets(m_visualizators, m_visibleState != ClientBuildingVisibleState.Invisible);
         DoAnimationEnabledChange(false);
         TranslateToDestroyState();
         Hide();
