@@ -64,8 +64,9 @@ public class GUIBattleWeakTutorialController : SceneComponent
     protected override void OnUpdate()
     {
         if (ClientBattleContext.BattleState != BattleState.Run)
-            return;
-        if (_activeQuest is { IsRunning: true })
+            // What it points at fades away with the battle.
+            _activeQuest?.StopAllItem();
+        else if (_activeQuest is { IsRunning: true })
             _activeQuest.Update();
         else
             CheckTimeTrigger();
