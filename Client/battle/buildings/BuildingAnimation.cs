@@ -100,7 +100,8 @@ public sealed class BuildingAnimation : AbstractEntityAnimation
     {
         if (weaponIndex is not (0 or 1))
         {
-            SCDebug.ErrorContext($"BuildingAnimation.Shoot::Weapon index out of bounds: buildingId={m_building.Id}, sideId={m_building.Side.Id}, weaponIndex={weaponIndex}", SceneObject);
+            SCDebug.ErrorContext(
+                $"BuildingAnimation.Shoot::Weapon index out of bounds: buildingId={m_building.Id}, sideId={m_building.Side.Id}, weaponIndex={weaponIndex}", SceneObject);
             return;
         }
         var clip = weaponIndex == 0 ? m_clipShoot1 : m_clipShoot2;

@@ -144,7 +144,8 @@ public sealed partial class ClientBuilding
             return;
         }
         var hud = Hud.GUI2D;
-        var menu = ClientBattleContext.PoolController.InstantiateStrictly(hud.BuildingContextMenuUpdaterPrefab, new InstantiateLocation(hud.BuildingContextMenuUpdatersParent.Transform));
+        var place = new InstantiateLocation(hud.BuildingContextMenuUpdatersParent.Transform);
+        var menu = ClientBattleContext.PoolController.InstantiateStrictly(hud.BuildingContextMenuUpdaterPrefab, place);
         menu.Transform.LocalScale = Vector3.One;
         m_contextMenu = menu.GetComponent<GUIBattleBuildingContextMenuUpdater>();
         SCDebug.AssertIsNotNull(m_contextMenu);
@@ -194,7 +195,8 @@ public sealed partial class ClientBuilding
                 return;
             var changer = building.m_selectionMaterialChanger = new(building);
             foreach (var renderer in building.Renderers)
-                BattleEmberUtils.ReplacingMaterial(null, building.m_side, renderer, static side => side.ReplaceMaterialsSelection, static side => side.ReplaceMaterialsSelectionRevers, Prepare);
+                BattleEmberUtils.ReplacingMaterial(
+                    null, building.m_side, renderer, static side => side.ReplaceMaterialsSelection, static side => side.ReplaceMaterialsSelectionRevers, Prepare);
             building.StartRoutine(changer.Glow());
         }
 

@@ -35,7 +35,8 @@ public sealed partial class ClientBuilding
         get
         {
             if (TrainingQueueIndex >= m_trainingQueue.Count)
-                SCDebug.Fail($"Invalid index queue training (m_trainingQueueIndex={m_trainingQueueIndex}, m_trainingQueue.Count={m_trainingQueue.Count}, building={this})");
+                SCDebug.Fail(
+                    $"Invalid index queue training (m_trainingQueueIndex={m_trainingQueueIndex}, m_trainingQueue.Count={m_trainingQueue.Count}, building={this})");
             return m_trainingQueueIndex == NotInQueue ? null : m_trainingQueue[m_trainingQueueIndex].Prototype;
         }
     }
@@ -279,7 +280,8 @@ public sealed partial class ClientBuilding
         if (error == null)
             TrainerEngine!.Initiate();
         else
-            SCDebug.ErrorContext($"Trainer Engine prefab::{error.Message} (buildingPrototypeId={m_prototype.Id}, buildingName='{m_prototype.ModelName}', gameObjectName='{error.SceneObject.Name}')", model);
+            SCDebug.ErrorContext($"Trainer Engine prefab::{error.Message} (buildingPrototypeId={m_prototype.Id}, buildingName='{m_prototype.ModelName}', "
+                + $"gameObjectName='{error.SceneObject.Name}')", model);
     }
 
     private void DisableTrainerEngine()

@@ -6,7 +6,8 @@ namespace com.stonecrow.vyr.scenes.battle.entities;
 /// The view of one building: a copy of its state that only view commands change. An operation that doesn't fit the state raises, and so does
 /// reading most properties of a building that was freed.
 /// </summary>
-public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOwner, IEntityPrototypical, IEntitySelectable, IClientEntityVictimable, IClientRenderableCoroutinable
+public sealed partial class ClientBuilding
+    : ClientEntity, IEntityLivingWeaponOwner, IEntityPrototypical, IEntitySelectable, IClientEntityVictimable, IClientRenderableCoroutinable
 {
     public const State BuildingStatesProcessing = State.Repairing | State.UnitTraining | State.Processing | State.ProcessPaused;
 
@@ -290,8 +291,8 @@ public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOw
     {
         var (component, error) = EmberUtils.GetComponentOnce<T>(SceneObject, option);
         if (error != null)
-            SCDebug.ErrorContext($"Building prefab::{error.Message} (prototypeId={m_prototype.Id}, buildingName='{m_prototype.ModelName}', gameObjectName='{error.SceneObject.Name}')",
-                "Building prefab::Error while getting component", error.SceneObject);
+            SCDebug.ErrorContext($"Building prefab::{error.Message} (prototypeId={m_prototype.Id}, buildingName='{m_prototype.ModelName}', "
+                + $"gameObjectName='{error.SceneObject.Name}')", "Building prefab::Error while getting component", error.SceneObject);
         return component;
     }
 
@@ -362,7 +363,7 @@ public sealed partial class ClientBuilding : ClientEntity, IEntityLivingWeaponOw
     private void CheckStates(State mask, State required)
     {
         if ((m_states & mask) != required)
-            SCDebug.Fail($"ClientBuilding CheckStates failed::{this}, m_states=[{m_states}], m_processState={m_processState}, m_visibleState={m_visibleState}, m_indicators=[{m_indicators}]",
-                "ClientBuilding CheckStates failed");
+            SCDebug.Fail($"ClientBuilding CheckStates failed::{this}, m_states=[{m_states}], m_processState={m_processState}, "
+                + $"m_visibleState={m_visibleState}, m_indicators=[{m_indicators}]", "ClientBuilding CheckStates failed");
     }
 }

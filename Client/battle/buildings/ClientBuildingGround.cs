@@ -197,7 +197,8 @@ public sealed class ClientBuildingGround : ClientEntity, IEntityVisable, IEntity
     }
 
     public override string ToString() =>
-        $"ClientBuildingGround: {{name: {Name}, building.id: {(Building != null ? Building.Id : "null")}, side: {Side?.Id}, prototypeLevel: {PrototypeLevel?.Id.ToString() ?? "null"}, state: {State}, requestId: {RequestId}}}";
+        $"ClientBuildingGround: {{name: {Name}, building.id: {(Building != null ? Building.Id : "null")}, side: {Side?.Id}, "
+        + $"prototypeLevel: {PrototypeLevel?.Id.ToString() ?? "null"}, state: {State}, requestId: {RequestId}}}";
 
     private BuildingGroundAnimation FindAnimation()
     {

@@ -53,7 +53,8 @@ public sealed class LCBulletCreate : BulletCommand, IInitiate<Bullet, Weapon>
             SCDebug.ErrorContext("Component ClientBullet is not found", model);
             bullet = model.AddComponent<ClientBullet>();
         }
-        var concernsPlayer = shooter.IsVisibleForUser || BattleEntityUtils.IsAllyEntity(shooter) || (FindTarget(m_targetId) is { } target && BattleEntityUtils.IsAllyEntity(target));
+        var concernsPlayer = shooter.IsVisibleForUser || BattleEntityUtils.IsAllyEntity(shooter)
+            || (FindTarget(m_targetId) is { } target && BattleEntityUtils.IsAllyEntity(target));
         bullet.Initiate(BulletId, shooter, m_prototype, concernsPlayer ? ClientBulletVisibleStyle.VisibleAlways : ClientBulletVisibleStyle.VisibleIfNotFogged,
             muzzle, m_missed, m_shootIndex);
     }
@@ -108,7 +109,8 @@ public sealed class LCBulletTargeting : BulletCommand, IInitiate<Bullet>
     {
         SCDebug.Assert(m_duration > 0);
         if (FindBullet().IsAlive(out var bullet))
-            bullet.BulletEngine.Targeting(FindTarget(m_targetId), m_rawTargetPosition, m_duration, m_durationLong, m_onTarget, m_rawTargetPositionNext, m_durationNext);
+            bullet.BulletEngine.Targeting(
+                FindTarget(m_targetId), m_rawTargetPosition, m_duration, m_durationLong, m_onTarget, m_rawTargetPositionNext, m_durationNext);
     }
 }
 

@@ -121,8 +121,8 @@ public sealed class LCSideExplosion : InstantCommand, IInitiate<Bullet, int>
             | (rules.IsCustomFunnelEnabled() ? ExplodeAndFunnelAnimationStyles.FunnelEnable : 0);
         if (styles == ExplodeAndFunnelAnimationStyles.None)
             return;
-        var side = GetSide(m_sideId);
-        var blast = AnimationHelper.CreateCustomExplodeAndFunnelAnimation(side, BattleMap3DUtils.GetPointOnSurfaceFast(m_position), m_fireType, m_targetType, styles, m_shootIndex);
+        var (side, point) = (GetSide(m_sideId), BattleMap3DUtils.GetPointOnSurfaceFast(m_position));
+        var blast = AnimationHelper.CreateCustomExplodeAndFunnelAnimation(side, point, m_fireType, m_targetType, styles, m_shootIndex);
         if (blast != null)
             blast.GetComponent<ISideExplosionPrefabSettings>()?.Initiate(side);
     }

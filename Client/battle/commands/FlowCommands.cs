@@ -117,13 +117,14 @@ public sealed class LCCommonBattleEndsSoon : InstantCommand, IInitiate<int, int,
 
     private int m_minutesLeft, m_activityOwn, m_activityEnemy;
 
-    public void Initiate(int minutesLeft, int activityOwn, int activityEnemy) => (m_minutesLeft, m_activityOwn, m_activityEnemy) = (minutesLeft, activityOwn, activityEnemy);
+    public void Initiate(int minutesLeft, int activityOwn, int activityEnemy) =>
+        (m_minutesLeft, m_activityOwn, m_activityEnemy) = (minutesLeft, activityOwn, activityEnemy);
 
     protected override void Apply()
     {
-        var texts = ClientContext.Localization;
         var isTeam = ClientBattleContext.Description?.Mission.Players == MissionPlayersConfiguration.CONFIGURATION2x2;
-        Panels.TimeWarning.Show(m_activityOwn, m_activityEnemy, m_minutesLeft, texts.GetString(isTeam ? YourTeamText : YouText), texts.GetString(isTeam ? EnemyTeamText : EnemyText));
+        var (own, enemy) = isTeam ? (YourTeamText, EnemyTeamText) : (YouText, EnemyText);
+        Panels.TimeWarning.Show(m_activityOwn, m_activityEnemy, m_minutesLeft, Texts.Get(own), Texts.Get(enemy));
     }
 }
 
@@ -142,7 +143,8 @@ public sealed class LCSideIdle : OwnSideCommand, IInitiate<int, int>
         Screen.DialogWindow.Show(
             Texts.Get(IdleText), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, null);
         if (SDKCtrl.Instance != null)
-            SDKCtrl.Instance.TrackCustomEventFlow("battlesurrender", "4", "1", $"{ClientBattleContext.BattleId},{ClientBattleContext.Description?.BattleType},{own.Fraction.Id}");
+            SDKCtrl.Instance.TrackCustomEventFlow(
+                "battlesurrender", "4", "1", $"{ClientBattleContext.BattleId},{ClientBattleContext.Description?.BattleType},{own.Fraction.Id}");
     }
 }
 

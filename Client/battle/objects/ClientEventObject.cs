@@ -85,7 +85,8 @@ public abstract class ClientEventObject : ClientEntity
                 deadline = Utils.GetMilliTicks() + CollectTimeout;
             if (Utils.GetMilliTicks() < deadline)
                 continue;
-            SCDebug.ErrorContext($"{GetType().Name}::Looped animation", new ClientEventPairList { { CEParamNameI.EntityId, Id }, { CEParamNameS.GameObjectName, Name } }, Animation);
+            SCDebug.ErrorContext($"{GetType().Name}::Looped animation",
+                new ClientEventPairList { { CEParamNameI.EntityId, Id }, { CEParamNameS.GameObjectName, Name } }, Animation);
             break;
         }
         then();

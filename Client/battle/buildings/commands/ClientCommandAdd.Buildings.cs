@@ -2,7 +2,8 @@ namespace com.stonecrow.vyr.scenes.battle.logicservice;
 
 public sealed partial class ClientCommandAdd
 {
-    public override void addCommandBuildingCreate(IBuilding building, int requestId, sbyte instantly, bool isEnergyOff, bool isDisconnected, int startTick, int duration, sbyte visible, int level)
+    public override void addCommandBuildingCreate(
+        IBuilding building, int requestId, sbyte instantly, bool isEnergyOff, bool isDisconnected, int startTick, int duration, sbyte visible, int level)
     {
         CreateCommand<LCBuildingCreate>().Send(building, requestId, instantly, level, isEnergyOff, isDisconnected, visible, duration);
         CreateCommand<LCBuildingGroundCreate>().Send(building, (requestId, (BuildingConstructionStyle)instantly));

@@ -19,7 +19,8 @@ public sealed class LCBuildingCreate : InstantCommand, IInitiate<IBuilding, int,
         BattleStartModeHelper.IsPvP && ClientBattleContext.Description?.BattleType == BattleTypes.RANKING
         && int.TryParse(ConfigManager.GetGlobalConfigByID(RankOfHiddenHeadquarters)?.param, out var rank) && ClientContext.RankId < rank;
 
-    public void Initiate(IBuilding building, int requestId, sbyte constructionStyle, int visibleLevel, bool isEnergyOff, bool isDisconnected, sbyte visible, int duration)
+    public void Initiate(
+        IBuilding building, int requestId, sbyte constructionStyle, int visibleLevel, bool isEnergyOff, bool isDisconnected, sbyte visible, int duration)
     {
         (m_buildingId, m_sideId, m_prototype) = (BuildingCommand.IdOf(building), building.Side.Id, building.BuType);
         (m_upgradeLevel, m_visibleUpgradeLevel, m_health) = (building.Upg, visibleLevel, building.Life);
@@ -27,7 +28,8 @@ public sealed class LCBuildingCreate : InstantCommand, IInitiate<IBuilding, int,
         (m_requestId, m_constructionStyle, m_duration) = (requestId, (BuildingConstructionStyle)constructionStyle, duration);
         (m_isEnergyOff, m_isDisconnected, m_visible) = (isEnergyOff, isDisconnected, (ClientBuildingVisibleState)visible);
         m_holdsMissile = building is Building silo && building.Side.Missiles?.Contains(silo) == true;
-        PrintInitiateDebug("buildingId={0}, sideId={1}, prototypeId={2}, cell={3}, requestId={4}, visible={5}", m_buildingId, m_sideId, m_prototype.Id, m_cell, requestId, m_visible);
+        PrintInitiateDebug("buildingId={0}, sideId={1}, prototypeId={2}, cell={3}, requestId={4}, visible={5}",
+            m_buildingId, m_sideId, m_prototype.Id, m_cell, requestId, m_visible);
     }
 
     public override void Destroy() => m_prototype = null!;
@@ -45,9 +47,11 @@ public sealed class LCBuildingCreate : InstantCommand, IInitiate<IBuilding, int,
         var visible = ClientBattleContext.GlobalVisible ? ClientBuildingVisibleState.Visible : m_visible;
         if (visible != ClientBuildingVisibleState.Visible && IsHeadquarters && IsBeginnersMatch)
             visible = ClientBuildingVisibleState.Fogged;
-        building.Initiate(m_buildingId, side, m_prototype, m_upgradeLevel, m_visibleUpgradeLevel, m_health, m_angle, m_cell, m_isEnergyOff, m_isDisconnected, visible);
+        building.Initiate(
+            m_buildingId, side, m_prototype, m_upgradeLevel, m_visibleUpgradeLevel, m_health, m_angle, m_cell, m_isEnergyOff, m_isDisconnected, visible);
         building.Birth(m_duration, m_constructionStyle, visible, m_holdsMissile);
-        SCDebug.AssertFmt(m_requestId == 0 || m_constructionStyle != BuildingConstructionStyle.Instantly, "requestId={0}, constructionStyle={1}", m_requestId, m_constructionStyle);
+        SCDebug.AssertFmt(m_requestId == 0 || m_constructionStyle != BuildingConstructionStyle.Instantly,
+            "requestId={0}, constructionStyle={1}", m_requestId, m_constructionStyle);
         if (IsHeadquarters && IsOwnSide(m_sideId))
             ClientBattleContext.GestureHandlers.BuildingSet.SetFirstHeadquarterPosition(m_cell);
     }
@@ -56,7 +60,8 @@ public sealed class LCBuildingCreate : InstantCommand, IInitiate<IBuilding, int,
     private void ReproducePlacement(ClientBattleSide side)
     {
         var middle = BattleMap3DUtils.CellToCellWorldPoint(m_cell) + new Vector3(m_prototype.W, 0, m_prototype.H) / 2;
-        if (BattlePrefabHelper.CreateBuildingGround(side, m_prototype, m_prototype.Levels[0], middle, m_angle, ClientBuildingVisibleState.Visible).IsAlive(out var ground))
+        var created = BattlePrefabHelper.CreateBuildingGround(side, m_prototype, m_prototype.Levels[0], middle, m_angle, ClientBuildingVisibleState.Visible);
+        if (created.IsAlive(out var ground))
             ground.SetRequestId(m_requestId);
     }
 }
@@ -84,7 +89,8 @@ public sealed class LCBuildingGroundCreate : BuildingCommand<(int RequestId, Bui
 
     private static void PlayArrival(ClientBuilding building)
     {
-        if (ClientBattleContext.CurrentTick > LogicThread.FirstLiveLogicTick && BattleEntityUtils.IsAllyEntity(building) && BattleOptimizator.EffectOptimizator.IsSoundEffectEnabled())
+        var hasBegun = ClientBattleContext.CurrentTick > LogicThread.FirstLiveLogicTick;
+        if (hasBegun && BattleEntityUtils.IsAllyEntity(building) && BattleOptimizator.EffectOptimizator.IsSoundEffectEnabled())
             AudioHelper.PlaySound(AudioFile.BattleBuildings.ItemBuildingStart, building.Transform.Position);
     }
 }
@@ -112,7 +118,8 @@ public sealed class LCBuildingNeutralCreate : InstantCommand, IInitiate<Building
     private Point2i m_cell;
     private float m_angle;
 
-    public void Initiate(BuildingType prototype, Point2i cell, short angle) => (m_prototype, m_cell, m_angle) = (prototype, cell, BattleMap3DUtils.LogicAngleToWorldAngle(angle));
+    public void Initiate(BuildingType prototype, Point2i cell, short angle) =>
+        (m_prototype, m_cell, m_angle) = (prototype, cell, BattleMap3DUtils.LogicAngleToWorldAngle(angle));
 
     public override void Destroy() => m_prototype = null!;
 
@@ -196,7 +203,8 @@ public sealed class LCBuildingDestroy : BuildingCommand<(ClientBuildingDestroyTy
     private static void AnnounceDestroyer(ClientUnit? shooter, ClientBattleSide victim)
     {
         if (shooter != null)
-            BattleNews.Announce(victim, HeadquartersDestroyedText, BattleNews.ColorOf(shooter.Side), BattleNews.NameOf(shooter.Side), BattleNews.ColorOf(victim), BattleNews.NameOf(victim));
+            BattleNews.Announce(victim, HeadquartersDestroyedText,
+                BattleNews.ColorOf(shooter.Side), BattleNews.NameOf(shooter.Side), BattleNews.ColorOf(victim), BattleNews.NameOf(victim));
     }
 }
 

@@ -57,7 +57,8 @@ public sealed class BuildingSpaceStrikeFlashEffector : AbstractBuildingComponent
 }
 
 /// <summary>The effects of a loaded super weapon, of its launch and of its shot.</summary>
-public sealed class BuildingSuperWeaponFlashEffector : AbstractBuildingComponent, IBuildingSuperWeaponReadable, IBuildingShootable, IBuildingSuperWeaponLaunchable, IBuildingDying
+public sealed class BuildingSuperWeaponFlashEffector
+    : AbstractBuildingComponent, IBuildingSuperWeaponReadable, IBuildingShootable, IBuildingSuperWeaponLaunchable, IBuildingDying
 {
     [FromTemplate] private SceneObject[] m_superIdleObjects = [], m_superWorkObjects = [];
     [FromTemplate] private bool m_disableIdleAtSuperWork;

@@ -21,7 +21,8 @@ public sealed class LCBonusBoxCreate : EventObjectCreateCommand, IInitiate<Bonus
 
 public sealed class LCBonusBoxCaptureAreaVisibleChanged : CaptureAreaVisibleCommand, IInitiate<BonusChest, bool>
 {
-    public void Initiate(BonusChest box, bool visible) => Initiate(box.Id, visible, box.CaptureSide, box.CaptureProgress, box.CaptureSide?.ContainerCaptureTime ?? 0);
+    public void Initiate(BonusChest box, bool visible) =>
+        Initiate(box.Id, visible, box.CaptureSide, box.CaptureProgress, box.CaptureSide?.ContainerCaptureTime ?? 0);
 
     protected override ClientEventObject Find(int id) => ClientBattleContext.BonusBoxes.GetValue(id);
 }
@@ -81,7 +82,6 @@ public sealed class LCBonusBoxRemove : InstantCommand, IInitiate<BonusChest>
 public sealed class LCBonusBoxNotice : InstantCommand, IInitiate<BonusChest, int>
 {
     private const int BoxTakenText = 300003, ContestBoxTakenText = 300012;
-    private const int ContestBattleType = 13;
 
     private int m_amount, m_sideId;
 
@@ -91,8 +91,8 @@ public sealed class LCBonusBoxNotice : InstantCommand, IInitiate<BonusChest, int
     {
         var side = GetSide(m_sideId);
         var name = $"[{side.Appearance.OtherColor.ToHex()[..6]}]{BattleNews.NameOf(side)}[-]";
-        var tag = BattleStartModeHelper.IsOB ? "" : BattleEntityUtils.IsAllySide(side) ? FixedTexts.Get("[69f85e]【友】[-]") : FixedTexts.Get("[ff3a1a]【敌】[-]");
+        var tag = BattleStartModeHelper.IsOB ? "" : FixedTexts.Get(BattleEntityUtils.IsAllySide(side) ? "[69f85e]【友】[-]" : "[ff3a1a]【敌】[-]");
         BattleUIEventHelper.BonusChestTaked(name, m_amount);
-        BattleNews.Post(side, ClientBattleContext.Battle.BattleType == ContestBattleType ? ContestBoxTakenText : BoxTakenText, tag + name, m_amount);
+        BattleNews.Post(side, ClientBattleContext.Battle.BattleType == BattleTypes.MATCHING_BRASK ? ContestBoxTakenText : BoxTakenText, tag + name, m_amount);
     }
 }

@@ -10,8 +10,11 @@ public abstract class CaptureAreaVisibleCommand : InstantCommand
 
     protected abstract ClientEventObject Find(int id);
 
-    protected void Initiate(int id, bool visible, BattleSide? captureSide, int captureTicks, int captureTime) =>
-        (m_id, m_visible, m_captureSideId, m_progress) = (id, visible, captureSide?.Id, captureSide != null && captureTime > 0 ? (float)captureTicks / captureTime : 0);
+    protected void Initiate(int id, bool visible, BattleSide? captureSide, int captureTicks, int captureTime)
+    {
+        (m_id, m_visible, m_captureSideId) = (id, visible, captureSide?.Id);
+        m_progress = captureSide != null && captureTime > 0 ? (float)captureTicks / captureTime : 0;
+    }
 
     protected override void Apply()
     {

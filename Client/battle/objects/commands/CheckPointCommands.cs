@@ -9,7 +9,8 @@ public sealed class LCCheckPointCreate : EventObjectCreateCommand, IInitiate<Che
 
 public sealed class LCCheckPointCaptureAreaVisibleChanged : CaptureAreaVisibleCommand, IInitiate<CheckPoint, bool>
 {
-    public void Initiate(CheckPoint checkPoint, bool visible) => Initiate(checkPoint.Id, visible, checkPoint.CaptureSide, checkPoint.CaptureProgress, checkPoint.Time);
+    public void Initiate(CheckPoint checkPoint, bool visible) =>
+        Initiate(checkPoint.Id, visible, checkPoint.CaptureSide, checkPoint.CaptureProgress, checkPoint.Time);
 
     protected override ClientEventObject Find(int id) => ClientBattleContext.CheckPoints.GetValue(id);
 }

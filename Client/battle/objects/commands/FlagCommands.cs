@@ -8,7 +8,8 @@ public sealed class LCFlagCreate : InstantCommand, IInitiate<Flag>
 
     public void Initiate(Flag flag)
     {
-        (m_flagId, m_flagIndex, m_cell, m_modelId) = (flag.Id, ClientBattleContext.Statistics.BattleEntityIndexes.FlagIndex, new(flag.X, flag.Y), (ClientFlagModelType)flag.ModelId);
+        (m_flagId, m_flagIndex) = (flag.Id, ClientBattleContext.Statistics.BattleEntityIndexes.FlagIndex);
+        (m_cell, m_modelId) = (new(flag.X, flag.Y), (ClientFlagModelType)flag.ModelId);
         (m_bonus, m_sight, m_attack, m_cp) = (flag.Bonus, flag.Sight, flag.Attack, flag.Cp);
         (m_titleId, m_hintId, m_nameId) = (flag.Title, flag.Hint, flag.NameId);
         (m_captureTime, m_captureRadius, m_bonusRadius) = (flag.CaptureTime, flag.CaptureRadius, flag.BonusRadius);
@@ -18,7 +19,8 @@ public sealed class LCFlagCreate : InstantCommand, IInitiate<Flag>
     {
         var model = BattlePrefabHelper.CreateFlag(Screen.OthersNode, m_cell, m_modelId);
         model.Name += $" ({m_flagIndex}:{m_flagId})";
-        EntityOf<ClientFlag>(model).Initiate(m_flagId, m_bonus, m_sight, m_attack, m_cp, m_titleId, m_hintId, m_nameId, m_captureTime, m_captureRadius, m_bonusRadius, m_modelId);
+        EntityOf<ClientFlag>(model).Initiate(
+            m_flagId, m_bonus, m_sight, m_attack, m_cp, m_titleId, m_hintId, m_nameId, m_captureTime, m_captureRadius, m_bonusRadius, m_modelId);
     }
 }
 

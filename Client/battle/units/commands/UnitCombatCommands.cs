@@ -31,7 +31,8 @@ public sealed class LCUnitDamage : UnitCommand, IInitiate<Unit, short, IShooter?
             Screen.MinimapRenderer.UnitAttacked(unit);
             Voices.TryPlayUnderDamageVoice(unit, m_shooter, m_damageType);
         }
-        if (m_damageType == ClientDamageType.RAY && m_weaponType != null && m_targetId != UnitId && ClientBattleContext.Dynamics.GetValueOrNull(m_targetId) is { } first)
+        if (m_damageType == ClientDamageType.RAY && m_weaponType != null && m_targetId != UnitId
+            && ClientBattleContext.Dynamics.GetValueOrNull(m_targetId) is { } first)
             AnimationHelper.CreateRayEffect(first, unit, m_weaponType);
         unit.LastDamageTick = ClientBattleContext.CurrentTick;
     }

@@ -5,7 +5,8 @@ public sealed class LCUnitMove : UnitCommand, IInitiate<Unit, int, int, int>
     private Vector3 m_targetPosition;
     private int m_lengthInTicks;
 
-    public void Initiate(Unit unit, int x, int y, int length) => (UnitId, m_targetPosition, m_lengthInTicks) = (unit.Id, BattleMap3DUtils.LogicPointToWorldPoint(x, y), length);
+    public void Initiate(Unit unit, int x, int y, int length) =>
+        (UnitId, m_targetPosition, m_lengthInTicks) = (unit.Id, BattleMap3DUtils.LogicPointToWorldPoint(x, y), length);
 
     protected override void Apply(ClientUnit unit)
     {
