@@ -41,7 +41,7 @@ public sealed class LuaEnv : IDisposable
 
     internal LuaValues Values { get; }
 
-    public void DoString(string text, string chunkName) => Guard(() => Call(m_state.Load(text, "=" + chunkName), []));
+    public void DoString(string text, string chunkName) => Guard(() => m_state.Load(text, "=" + chunkName), []);
 
     /// <summary>The function at a dotted path from the globals, or null.</summary>
     public ScriptFunction? GetFunction(string path) => Values.FromLua<ScriptFunction>(Find(path));
@@ -57,7 +57,7 @@ public sealed class LuaEnv : IDisposable
         m_limit.Dispose();
     }
 
-    internal LuaValue[] Invoke(LuaValue function, LuaValue[] arguments) => Guard(() => Call(function, arguments));
+    internal LuaValue[] Invoke(LuaValue function, LuaValue[] arguments) => Guard(() => function, arguments);
 
     private LuaValue Find(string path)
     {
@@ -85,18 +85,20 @@ public sealed class LuaEnv : IDisposable
     }
 
     /// <summary>The limit counts from the outermost call.</summary>
-    private LuaValue[] Guard(Func<LuaValue[]> call)
+    private LuaValue[] Guard(Func<LuaValue> load, LuaValue[] arguments)
     {
+        var function = LuaValue.Nil;
         if (m_depth++ == 0)
             m_limit.CancelAfter(TimeLimit);
         try
         {
-            return call();
+            function = load();
+            return Call(function, arguments);
         }
         catch (OperationCanceledException stop)
         {
             // Printing the traceback of a stopped loop can throw, so neither it nor the exception that holds it goes on.
-            throw new LuaScriptException($"A script ran too long and was stopped{PlaceOf(stop)}.", null);
+            throw new LuaScriptException($"A script ran too long and was stopped{PlaceOf(stop, function)}.", null);
         }
         catch (LuaRuntimeException error)
         {
@@ -113,11 +115,12 @@ public sealed class LuaEnv : IDisposable
         }
     }
 
-    /// <summary>The file of the innermost function that was running, and the line where it begins.</summary>
-    private static string PlaceOf(OperationCanceledException stop)
+    /// <summary>The file of the innermost function that was running, and the line where it begins. The time may be up before the first one runs.</summary>
+    private static string PlaceOf(OperationCanceledException stop, LuaValue called)
     {
         var frames = (stop as LuaCanceledException)?.LuaTraceback?.StackFrames.ToArray() ?? [];
-        return frames.Select(frame => frame.Function).OfType<LuaClosure>().LastOrDefault()?.Proto is { } function
+        var innermost = frames.Select(frame => frame.Function).OfType<LuaClosure>().LastOrDefault() ?? (called.TryRead<LuaClosure>(out var first) ? first : null);
+        return innermost?.Proto is { } function
             ? $" in the function at {function.ChunkName.TrimStart('@', '=')}:{Math.Max(function.LineDefined, 1)}"
             : "";
     }
