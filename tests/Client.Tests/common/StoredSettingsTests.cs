@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using Client.Tests.Networking;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.utils;
 using com.stonecrow.extensions;
@@ -19,12 +20,14 @@ public sealed class StoredSettingsTests : IDisposable
     {
         Preferences.DeleteAll();
         VYRDebug.MainThread = System.Threading.Thread.CurrentThread;
+        Clock.Source = new StillClock();
     }
 
     public void Dispose()
     {
         ClientContext.SocialProfile = null;
         VYRDebug.MainThread = null;
+        Clock.Source = TimeProvider.System;
         host.Dispose();
     }
 
@@ -72,17 +75,17 @@ public sealed class StoredSettingsTests : IDisposable
     public void A_post_tells_its_answer_once()
     {
         using var server = new HttpListener();
-        server.Prefixes.Add("http://localhost:21640/");
+        server.Prefixes.Add(ConnectorRig.Url(""));
         server.Start();
         server.BeginGetContext(Answer, server);
         var answers = new List<string>();
-        using var post = new EasyHttpPost("http://localhost:21640/ok", "{\"ä\":1}", (text, _) => answers.Add(text), (error, _) => answers.Add("failed " + error));
+        using var post = new EasyHttpPost(ConnectorRig.Url("ok"), "{\"ä\":1}", (text, _) => answers.Add(text), (error, _) => answers.Add("failed " + error));
         WaitFor(post, answers, 1);
         post.Update();
         Assert.Equal(["POST application/json {\"ä\":1}"], answers);
 
         server.BeginGetContext(Answer, server);
-        post.Init("http://localhost:21640/missing", "", (text, _) => answers.Add(text), (error, self) => { answers.Add(error); self.Dispose(); });
+        post.Init(ConnectorRig.Url("missing"), "", (text, _) => answers.Add(text), (error, self) => { answers.Add(error); self.Dispose(); });
         WaitFor(post, answers, 2);
         Assert.Equal("HTTP/1.1 404 Not Found", answers[1]);
     }
@@ -91,30 +94,25 @@ public sealed class StoredSettingsTests : IDisposable
     public void Requests_carry_their_headers()
     {
         using var server = new HttpListener();
-        server.Prefixes.Add("http://localhost:21641/");
+        server.Prefixes.Add(ConnectorRig.Url(""));
         server.Start();
         server.BeginGetContext(Answer, server);
-        using var request = WWWExtensions.Create("http://localhost:21641/ok", new WWWPostData(Encoding.UTF8.GetBytes("a=1"), new() { ["X-Kind"] = "k" }), true);
-        for (var i = 0; i < 1000 && !request.isDoneWithTimeCheck(); i++)
-            Step();
+        using var request = WWWExtensions.Create(ConnectorRig.Url("ok"), new WWWPostData(Encoding.UTF8.GetBytes("a=1"), new() { ["X-Kind"] = "k" }), true);
+        Assert.True(TestClient.WaitUntil(() =>
+        {
+            host.Step();
+            return request.isDoneWithTimeCheck();
+        }));
         Assert.Equal("POST application/x-www-form-urlencoded k a=1", request.Text);
         request.DisposeThreaded();
     }
 
-    private void WaitFor(EasyHttpPost post, List<string> answers, int count)
-    {
-        for (var i = 0; i < 1000 && answers.Count < count; i++)
-        {
-            Step();
-            post.Update();
-        }
-    }
-
-    private void Step()
+    private void WaitFor(EasyHttpPost post, List<string> answers, int count) => Assert.True(TestClient.WaitUntil(() =>
     {
         host.Step();
-        System.Threading.Thread.Sleep(5);
-    }
+        post.Update();
+        return answers.Count == count;
+    }));
 
     private static void Answer(IAsyncResult result)
     {

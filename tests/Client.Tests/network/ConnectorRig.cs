@@ -13,7 +13,8 @@ namespace Client.Tests.Networking;
 /// <summary>A connector with its frames, its connection, its log, and a web that it takes for the internet.</summary>
 internal sealed class ConnectorRig : IDisposable
 {
-    private const int WebPort = 21700;
+    /// <summary>Below those that the system gives to connections, and another one for tests that run at the same time.</summary>
+    private static readonly int WebPort = Random.Shared.Next(25000, 30000);
 
     private readonly HeadlessPlatform platform = new(1280, 720);
     private readonly EngineHost host;

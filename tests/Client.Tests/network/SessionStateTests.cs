@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using com.stonecrow.common.network;
 using com.stonecrow.common.utils;
 using com.stonecrow.ember.network;
@@ -99,12 +100,13 @@ public sealed class SessionStateTests : IDisposable
         });
         Assert.True(rig.Client.LogIn(server.Port));
         rig.Run(1);
+        var watch = Stopwatch.StartNew();
         rig.Add(new CSOnceOnlyTimeSynchronizer(true, () => outcomes.Add("synchronised"), error => outcomes.Add(error.ToString())));
         rig.Run(() => outcomes.Count > 0);
 
         Assert.Equal(["synchronised"], outcomes);
         Assert.InRange((Utils.ServerDateTimeNow - DateTime.UtcNow).TotalHours, 23.999, 24.001);
-        Assert.InRange(Utils.Ping, 1, 100);
+        Assert.InRange(Utils.Ping, 1, watch.ElapsedMilliseconds + 1);
         Assert.Equal("", rig.Connector.ConnectorsToString);
         ServerClock.Current = null!;
     }

@@ -104,7 +104,7 @@ public class SessionTests
     {
         using var client = new TestClient();
         // A port of its own, so that nobody takes it while the server is away.
-        int port = Random.Shared.Next(22000, 32000);
+        int port = Random.Shared.Next(30000, 32000);
         using (var server = new TestServer(() => new TransportSettings { Port = port }))
         {
             port = server.Port;

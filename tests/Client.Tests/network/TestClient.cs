@@ -10,11 +10,15 @@ namespace Client.Tests.Networking;
 /// <summary>A client without a scene. The thread that makes it has to do everything else with it.</summary>
 internal sealed class TestClient : IDisposable
 {
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    /// <summary>Only ends what hangs: on a busy machine, one of many may wait long for its turn.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     public readonly List<Message> Received = [];
+
+    private const int LongestRest = 16;
+
     // Programs make one pair of keys for their whole run.
-    [ThreadStatic] private static RSANetworkCryptoProvider? keys;
+    private static readonly RSANetworkCryptoProvider Keys = new();
 
     public TestClient(NetworkSettings? settings = null)
     {
@@ -35,14 +39,15 @@ internal sealed class TestClient : IDisposable
 
     public Thread? EventThread { get; private set; }
 
+    /// <summary>Looks again ever more rarely, or hundreds who wait would take the server's time.</summary>
     public static bool WaitUntil(Func<bool> condition)
     {
         var clock = Stopwatch.StartNew();
-        while (!condition())
+        for (int rest = 1; !condition(); rest = Math.Min(rest * 2, LongestRest))
         {
             if (clock.Elapsed > Patience)
                 return false;
-            Thread.Sleep(1);
+            Thread.Sleep(rest);
         }
         return true;
     }
@@ -71,8 +76,7 @@ internal sealed class TestClient : IDisposable
 
     public bool ExchangeKeys()
     {
-        keys ??= new RSANetworkCryptoProvider();
-        keys.GetKey(out var modulus, out var exponent);
+        Keys.GetKey(out var modulus, out var exponent);
         Network.SendMessageAsync(new RsaDesPacketRequest
         {
             PublicAssimetricKeyModulus = modulus,
@@ -80,7 +84,8 @@ internal sealed class TestClient : IDisposable
         });
         if (!TryReceive<RsaDesPacketAnswer>(out var answer))
             return false;
-        Network.SetCryptoProvider(new DESNetworkCryptoProvider(keys.Decrypt(answer.EncodedSimmetricKey)));
+        lock (Keys)
+            Network.SetCryptoProvider(new DESNetworkCryptoProvider(Keys.Decrypt(answer.EncodedSimmetricKey)));
         return true;
     }
 
