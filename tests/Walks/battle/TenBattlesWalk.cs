@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Threading;
 
 namespace Walks;
 
@@ -18,13 +19,15 @@ internal sealed class TenBattlesWalk : Walk
             WaitForBattle();
             uses.Add(Fight());
         }
-        Expect(uses[^1].Threads <= uses[1].Threads * 1.1 && uses[^1].Bytes <= uses[1].Bytes * 1.1, "threads and memory don't grow, but they are " + string.Join(", ", uses));
+        // A few threads of the runtime come and go; what each battle leaves behind would be there many times.
+        Expect(uses[^1].Threads < uses[1].Threads + uses.Count / 2 && uses[^1].Bytes <= uses[1].Bytes * 1.1, "threads and memory don't grow, but they are " + string.Join(", ", uses));
     }
 
     private (int Threads, long Bytes) Fight()
     {
         HurryUntil("the fight goes on", () => Tick >= 1600, UsualPatience);
         ExpectViewAgrees();
-        return (Process.GetCurrentProcess().Threads.Count, GC.GetTotalMemory(forceFullCollection: true));
+        // The pool's own number depends on how busy the machine is.
+        return (Process.GetCurrentProcess().Threads.Count - ThreadPool.ThreadCount, GC.GetTotalMemory(forceFullCollection: true));
     }
 }
