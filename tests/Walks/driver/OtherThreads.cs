@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.IO;
+using System.Text;
 using System.Threading;
 
 namespace Walks;
@@ -12,7 +13,7 @@ internal static class OtherThreads
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
     private static readonly string[] NotWaitedFor = [".NET Tiered", ".NET BGC", "llvmpipe", "SDLAudio", "Sound"];
-    private static readonly byte[] Line = new byte[64];
+    private static readonly byte[] Buffer = new byte[4096];
 
     public static void WaitUntilIdle(IEnumerable<int> otherProcesses)
     {
@@ -23,29 +24,56 @@ internal static class OtherThreads
         }
         int[] processes = [Environment.ProcessId, .. otherProcesses];
         long start = Stopwatch.GetTimestamp();
-        while (processes.Any(IsBusy) && Stopwatch.GetElapsedTime(start) < Patience)
-            Thread.Sleep(Stopwatch.GetElapsedTime(start).TotalMilliseconds < 1 ? 0 : 1);
-    }
-
-    private static bool IsBusy(int process)
-    {
-        try
+        // Work wanders from thread to thread, so a single look, one after another, may miss it everywhere.
+        for (long? last = null; Stopwatch.GetElapsedTime(start) < Patience;)
         {
-            // The first thread of a process runs its frames.
-            return Directory.EnumerateDirectories($"/proc/{process}/task").Any(thread => !thread.EndsWith($"/{process}") && IsBusy(thread));
-        }
-        catch (IOException)
-        {
-            // A thread that has just ended may have left work to another.
-            return Directory.Exists($"/proc/{process}");
+            long? rests = CountRests(processes);
+            if (rests != null && rests == last)
+                return;
+            if (rests == null)
+                Thread.Sleep(Stopwatch.GetElapsedTime(start).TotalMilliseconds < 1 ? 0 : 1);
+            last = rests;
         }
     }
 
-    /// <summary>The line begins "number (name) state".</summary>
-    private static bool IsBusy(string thread)
+    /// <summary>How often the threads have gone to rest so far, or null while one of them is awake.</summary>
+    private static long? CountRests(int[] processes)
     {
-        using var file = File.OpenHandle(thread + "/stat");
-        string line = System.Text.Encoding.ASCII.GetString(Line, 0, RandomAccess.Read(file, Line, 0));
-        return line[line.LastIndexOf(')') + 2] is 'R' or 'D' && !Array.Exists(NotWaitedFor, line.Contains);
+        long sum = 0;
+        foreach (int process in processes)
+        {
+            try
+            {
+                // The first thread of a process runs its frames.
+                foreach (string thread in Directory.EnumerateDirectories($"/proc/{process}/task").Where(thread => !thread.EndsWith($"/{process}")))
+                {
+                    if (CountRests(thread) is not { } rests)
+                        return null;
+                    sum += rests;
+                }
+            }
+            catch (IOException)
+            {
+                // A thread that has just ended may have left work to another.
+                if (Directory.Exists($"/proc/{process}"))
+                    return null;
+            }
+        }
+        return sum;
+    }
+
+    private static long? CountRests(string thread)
+    {
+        using var file = File.OpenHandle(thread + "/status");
+        string status = Encoding.ASCII.GetString(Buffer, 0, RandomAccess.Read(file, Buffer, 0));
+        if (Array.Exists(NotWaitedFor, Read("Name").Contains))
+            return 0;
+        return Read("State")[0] is 'R' or 'D' ? null : long.Parse(Read("voluntary_ctxt_switches"));
+
+        string Read(string name)
+        {
+            int start = status.IndexOf(name + ":\t", StringComparison.Ordinal) + name.Length + 2;
+            return status[start..status.IndexOf('\n', start)];
+        }
     }
 }
