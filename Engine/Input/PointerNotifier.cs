@@ -12,8 +12,9 @@ internal sealed class PointerNotifier(EngineHost host)
     readonly List<PointerTouch> touches = [new(-1), new(-2), new(-3)];
     PointerTouch? running;
     SceneObject? selected, clicked;
-    float clickTime;
-    bool hasMouse;
+    Vector2 clickPlace;
+    float clickTime = float.NegativeInfinity;
+    bool wasDoubleClick, hasMouse;
 
     public PointerTouch? Current => running ?? touches.Find(static touch => touch.IsDown);
     public int CurrentId => Current is { } touch ? touch.Id : LastId;
@@ -60,6 +61,11 @@ internal sealed class PointerNotifier(EngineHost host)
         touch.CanClick = false;
         Release(id);
         Take(touch, at);
+        if (IsMeantForAnother(touch))
+        {
+            running = null;
+            return;
+        }
         touch.Start = at;
         touch.IsDown = touch.CanClick = true;
         touch.PressedObject = touch.OverObject;
@@ -169,8 +175,7 @@ internal sealed class PointerNotifier(EngineHost host)
         if (begins)
         {
             way = touch.Position - touch.Start;
-            float dpi = Display.Dpi > 0 ? Display.Dpi : UsualDpi;
-            if (way.Length() < DragWay * dpi)
+            if (!IsDragWay(way))
                 return;
             touch.IsDragging = true;
             touch.CanClick = false;
@@ -189,11 +194,17 @@ internal sealed class PointerNotifier(EngineHost host)
     {
         Selected = target;
         Send(target, "OnClick");
-        bool isSecond = clicked == target && Clock.RealTime - clickTime < DoubleClickTime;
-        if (isSecond)
+        wasDoubleClick = !wasDoubleClick && clicked == target && Clock.RealTime - clickTime < DoubleClickTime;
+        if (wasDoubleClick)
             Send(target, "OnDoubleClick");
-        (clicked, clickTime) = (isSecond ? null : target, Clock.RealTime);
+        (clicked, clickPlace, clickTime) = (target, Position, Clock.RealTime);
     }
+
+    /// <summary>The rest of a double click whose first click has put something else under the pointer: nobody wants to press that.</summary>
+    bool IsMeantForAnother(PointerTouch touch) =>
+        touch.Id >= -1 && touch.OverObject != clicked && Clock.RealTime - clickTime < DoubleClickTime && !IsDragWay(touch.Position - clickPlace);
+
+    static bool IsDragWay(Vector2 way) => way.Length() >= DragWay * (Display.Dpi > 0 ? Display.Dpi : UsualDpi);
 
     void Highlight()
     {

@@ -9,6 +9,7 @@ public class PointerTests
         ["clicks on two objects"] = ("down:0 up down:200 up", "a+ a- a:select a:click a:leave b+ b- b:select b:click"),
         ["two clicks"] = ("down:0 up down:0 up down:0 up", "a+ a- a:select a:click a+ a- a:click a:double a+ a- a:click"),
         ["slow clicks"] = ("down:0 up wait down:0 up", "a+ a- a:select a:click a+ a- a:click"),
+        ["a double click on what goes away"] = ("down:0 up hide down:0 move:100 up wait down:0 up", "a+ a- a:select a:click field+ field- field:select field:click"),
         ["a small way is still a click"] = ("down:0 move:8 up", "a+ a- a:select a:click"),
         ["drag"] = ("down:0 move:8 move:20 move:25 up", "a+ a:begin a:over a:drag20 a:drag5 a:out a:end a-"),
         ["released over another"] = ("down:0 move:200 up", "a+ a:begin b:over a:drag200 b:out a:end a- b:drop"),
