@@ -46,7 +46,7 @@ public abstract class GHAbstractCameraControl : AbstractGestureHandler
 
     public override void OnShortTapBegan(Gesture gesture)
     {
-        if (!m_ignoreFingers && FieldCamera.CameraEngine is not ReduceDistanceCameraEngine)
+        if (!m_ignoreFingers && FieldCamera.CameraEngine is not ZoomCameraEngine)
             FieldCamera.StopMovement(BattlefieldCameraStopMovementStyle.NotMoving);
         m_isTwoFingers = m_frictionEnabled = false;
         m_cameraTranslateStyle = CameraTranslateStyle.None;
@@ -105,11 +105,13 @@ public abstract class GHAbstractCameraControl : AbstractGestureHandler
         MeasureFromHere();
     }
 
-    /// <summary>The farther out, the longer the step.</summary>
+    /// <summary>The farther out, the longer the step; quick steps add up.</summary>
     public override void OnMouseWhell(Vector2 position, float whellCount)
     {
-        var distance = FieldCamera.Distance;
-        FieldCamera.TranslateTo(FieldCamera.Position, FieldCamera.RotationY, distance - (0.01f * distance * distance + 2.5f) * whellCount, false);
+        var distance = FieldCamera.CameraEngine is ZoomCameraEngine zoom ? zoom.GetTarget().Distance : FieldCamera.Distance;
+        var target = distance - (0.01f * distance * distance + 2.5f) * whellCount;
+        FieldCamera.StopMovement(BattlefieldCameraStopMovementStyle.NotMoving);
+        FieldCamera.StartMovement(new ZoomCameraEngine(Math.Clamp(target, FieldCamera.DistanceMin, FieldCamera.DistanceMax)));
     }
 
     private static void StartReduceDistanceCameraEngine()
@@ -216,12 +218,14 @@ public abstract class GHAbstractCameraControl : AbstractGestureHandler
     }
 
     /// <summary>Brings the camera back after a pinch beyond the farthest distance.</summary>
-    private sealed class ReduceDistanceCameraEngine : CameraEngine
+    private sealed class ReduceDistanceCameraEngine() : ZoomCameraEngine(FieldCamera.DistanceMax);
+
+    /// <summary>Zooms quickly, but without a jerk.</summary>
+    private class ZoomCameraEngine(float targetDistance) : CameraEngine
     {
         private const float Duration = 0.1f;
 
         private readonly float m_originalDistance = FieldCamera.Distance;
-        private readonly float m_targetDistance = FieldCamera.DistanceMax;
         private readonly float m_startTime = Clock.RealTime;
 
         public override BattlefieldCameraStopMovementStyle StopStyle => BattlefieldCameraStopMovementStyle.Whatever;
@@ -230,10 +234,10 @@ public abstract class GHAbstractCameraControl : AbstractGestureHandler
         public override bool Update(out CameraPlace place)
         {
             var t = (Clock.RealTime - m_startTime) / Duration;
-            place = FieldCamera.Place with { Distance = MathEx.Lerp(m_originalDistance, m_targetDistance, t) };
+            place = FieldCamera.Place with { Distance = MathEx.Lerp(m_originalDistance, targetDistance, t) };
             return t >= 1;
         }
 
-        public override CameraPlace GetTarget() => FieldCamera.Place with { Distance = m_targetDistance };
+        public override CameraPlace GetTarget() => FieldCamera.Place with { Distance = targetDistance };
     }
 }

@@ -26,7 +26,7 @@ internal sealed partial class OrdersWalk
         Drag(from, from + new Vector2(120, 0), RightButton);
         ExpectTurn(turn + 30, 0.1f, "120 pixels turn it by 30 degrees");
         Wheel(from, -10);
-        ExpectEqual(FieldCamera.DistanceMax, FieldCamera.Distance, "the distance");
+        WaitUntil("it is as far out as it goes", () => FieldCamera.Distance == FieldCamera.DistanceMax, 0.2f);
         Picture("far and turned");
         Drag(from, from - new Vector2(120, 0), RightButton);
     }
