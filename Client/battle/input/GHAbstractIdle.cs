@@ -10,10 +10,14 @@ public abstract class GHAbstractIdle : GHAbstractCameraControl
     /// <summary>What the last tap hit, for as long as the next one can make a double tap of it.</summary>
     private SceneObject? m_prevGameObject;
 
+    /// <summary>The quick taps that are being made began in this mode. The rest of a double tap that ended another mode means nothing here.</summary>
+    private bool m_isOwnSeries;
+
     public override void OnStart()
     {
         base.OnStart();
         ForgetTap();
+        m_isOwnSeries = false;
     }
 
     public override void OnShortTapBegan(Gesture gesture)
@@ -24,7 +28,8 @@ public abstract class GHAbstractIdle : GHAbstractCameraControl
             base.OnShortTapBegan(gesture);
             return;
         }
-        m_fingerId = gesture.FingerId;
+        m_isOwnSeries |= gesture.TapCount == 1;
+        m_fingerId = m_isOwnSeries ? gesture.FingerId : NoFinger;
         if (gesture.TapCount != 2)
             m_prevGameObject = null;
     }

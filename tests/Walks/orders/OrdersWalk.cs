@@ -107,7 +107,7 @@ internal sealed partial class OrdersWalk : Walk
         ExpectEqual(GUIBattleLayoutType.SelectionUnits, Mode, "the mode after a long press has given up the patrol");
         Click("03_patrol");
         ClickCell(19, 27);
-        ClickCell(17, 32);
+        DoubleClick(PointAtCell(17, 32));
         Pass(0.3f);
         Picture("patrol");
         HurryUntil("it has reached the far end", () => Model(tank).Task == Unit.TASK_PATROL && IsAt(tank, 17, 32, 1), 20);
@@ -248,7 +248,9 @@ internal sealed partial class OrdersWalk : Walk
 
     private void RemoveBuilding()
     {
-        ClickOn(OwnBuildings("power_station")[0]);
+        ClickOn(OwnBuildings("headquarters")[0]);
+        WaitUntil("the camera rests", () => !FieldCamera.IsCameraMoved, 1);
+        DoubleClick(PointAt(OwnBuildings("power_station")[0]));
         Click("buttonRemove");
         Picture("remove");
         Click("buttonConfirmOk");
