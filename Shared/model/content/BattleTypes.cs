@@ -78,8 +78,9 @@ public sealed class BattleTypes
     {
         foreach (var weapon in Weapons.Values)
             Derive(weapon);
-        for (var i = 0; i < Units.Count; i++)
-            Derive(Units.GetAt(i).Value, i);
+        // Lists show infantry first, then vehicles, aircraft and ships; those of a kind as the file has them.
+        foreach (var (order, unit) in Units.Values.OrderBy(unit => unit.Category).Index())
+            Derive(unit, order);
         for (var i = 0; i < Buildings.Count; i++)
             Derive(Buildings.GetAt(i).Value, i);
         foreach (var mine in Mines.Values)
