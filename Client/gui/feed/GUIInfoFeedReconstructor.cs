@@ -44,7 +44,11 @@ public class GUIInfoFeedReconstructor : SceneComponent
         notificator?.Notify();
     }
 
-    public void MoveDown(float offset) => this.SetLocalPositionY(-offset);
+    public void MoveDown(float offset)
+    {
+        m_tryToMoveUp = false;
+        this.SetLocalPositionY(-offset);
+    }
 
     /// <summary>It goes back up when its lines have run out the next time.</summary>
     public void AttemptToMoveUp() => m_tryToMoveUp = true;

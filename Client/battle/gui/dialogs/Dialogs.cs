@@ -82,6 +82,7 @@ public class GUIBattlePopupDialog : SceneComponent
         else
             FadeOut(m_tweenSlow);
         m_table.Reposition();
+        Hud.GUI2D.TopPanelTable.Reposition();
     }
 
     /// <summary>Keeps a dialog for the moment at which the start is appointed.</summary>
@@ -120,8 +121,14 @@ public class GUIBattlePopupDialog : SceneComponent
 
     private void FadeOut(Tween fade)
     {
-        fade.Finished = () => SceneObject.SetActive(false);
+        fade.Finished = Hide;
         fade.ResetAndPlay();
+    }
+
+    private void Hide()
+    {
+        SceneObject.SetActive(false);
+        Hud.GUI2D.TopPanelTable.Reposition();
     }
 
     private sealed record SaveData(int HeaderId, int StringId);

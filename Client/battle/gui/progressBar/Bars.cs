@@ -109,7 +109,7 @@ public class GUIBattleProgressBarSide : GUIBattleProgressBar
     public void SetPosition(int position)
     {
         MoveTo(position);
-        m_label.Text = m_showValue ? $"{Position}/{Amount}" : "";
+        m_label.Text = m_showValue ? $"{Position}/{Amount}" : Texts.Get(m_headerId);
     }
 
     public void Hide()

@@ -2,7 +2,7 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 
 public enum TimerColors { Deploy = 1, Lose, Win }
 
-/// <summary>Stacks the timer and the bars at the top of the screen, and keeps the feed below them.</summary>
+/// <summary>Stacks the timer and the bars at the top of the screen, and keeps the popup dialog and below it the feed under them.</summary>
 public class GUIBattleTopPanelTable : SceneComponent
 {
     private const int GapToFeed = 20;
@@ -12,11 +12,18 @@ public class GUIBattleTopPanelTable : SceneComponent
     public void Reposition()
     {
         m_table.Reposition();
-        if (m_table.GetChildren().Count == 0)
-            Hud.GUI2D.InfoFeed.AttemptToMoveUp();
+        var (feed, dialog) = (Hud.GUI2D.InfoFeed, Hud.GUI2D.PopupDialog);
+        float height = m_table.GetChildren().Count == 0 ? 0 : HeightOf(this);
+        dialog.SetLocalPositionY(-height);
+        if (dialog.SceneObject.ActiveSelf)
+            height += HeightOf(dialog);
+        if (height == 0)
+            feed.AttemptToMoveUp();
         else
-            Hud.GUI2D.InfoFeed.MoveDown(UIWidget.RelativeBounds(Hud.GUI2D.AnchorTopCenter.Transform, Transform).Size.Y + GapToFeed);
+            feed.MoveDown(height + GapToFeed);
     }
+
+    private static float HeightOf(SceneComponent panel) => UIWidget.RelativeBounds(Hud.GUI2D.AnchorTopCenter.Transform, panel.Transform).Size.Y;
 }
 
 /// <summary>Counts down to a tick, and blinks through the last seconds.</summary>

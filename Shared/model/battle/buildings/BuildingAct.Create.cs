@@ -278,7 +278,7 @@ public static partial class BuildingAct
         bool built = bu.State != Building.STATE_BUILDING;
         addCommandBuildingCreate(
             battle, bu, preId, constructionKind(built, bu.Deploy), first.Energy > 0, false, battle.GlobalTick,
-            constructionTicks(first, constrAcc), visibleToOwn(battle, bu.Side), level);
+            bu.Deploy ? bu.Side.DeployConstrTime : constructionTicks(first, constrAcc), visibleToOwn(battle, bu.Side), level);
         if (built)
         {
             view.addCommandBuildingProcessCompleted(bu);

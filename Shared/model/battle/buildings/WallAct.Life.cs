@@ -40,7 +40,7 @@ public static partial class WallAct
         bool built = state != Building.STATE_BUILDING;
         BuildingAct.addCommandBuildingCreate(
             battle, wall, preId, BuildingAct.constructionKind(built, deploy), false, false, battle.GlobalTick,
-            BuildingAct.constructionTicks(level, 0), BuildingAct.visibleToOwn(battle, side), 0);
+            deploy ? side.DeployConstrTime : BuildingAct.constructionTicks(level, 0), BuildingAct.visibleToOwn(battle, side), 0);
         if (built)
         {
             battle.CommandAdd.addCommandBuildingProcessCompleted(wall);
