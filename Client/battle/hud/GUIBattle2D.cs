@@ -22,6 +22,9 @@ public partial class GUIBattle2D : SceneComponent
     /// <summary>For good: the battle is over.</summary>
     public void FadeOut() => m_tweenFadeOut.Play();
 
+    /// <summary>Makes room above the feed, beside what the top panel's rows take.</summary>
+    public void LowerFeed(float height) => m_infoFeedAnchor.Transform.LocalPosition = new(0, -height, 0);
+
     protected override void OnCreated()
     {
         m_chatButtonPanel.SetActive(ClientBattleHelper.IsShowChat(false));

@@ -12,15 +12,14 @@ public class GUIBattleTopPanelTable : SceneComponent
     public void Reposition()
     {
         m_table.Reposition();
-        var (feed, dialog) = (Hud.GUI2D.InfoFeed, Hud.GUI2D.PopupDialog);
+        var (hud, dialog) = (Hud.GUI2D, Hud.GUI2D.PopupDialog);
         float height = m_table.GetChildren().Count == 0 ? 0 : HeightOf(this);
-        dialog.SetLocalPositionY(-height);
-        if (dialog.SceneObject.ActiveSelf)
-            height += HeightOf(dialog);
         if (height == 0)
-            feed.AttemptToMoveUp();
+            hud.InfoFeed.AttemptToMoveUp();
         else
-            feed.MoveDown(height + GapToFeed);
+            hud.InfoFeed.MoveDown(height + GapToFeed);
+        dialog.SetLocalPositionY(-height);
+        hud.LowerFeed(dialog.SceneObject.ActiveSelf ? HeightOf(dialog) : 0);
     }
 
     private static float HeightOf(SceneComponent panel) => UIWidget.RelativeBounds(Hud.GUI2D.AnchorTopCenter.Transform, panel.Transform).Size.Y;
