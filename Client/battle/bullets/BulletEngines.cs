@@ -45,7 +45,8 @@ public abstract class AbstractBulletEngine : AbstractBulletComponent
     }
 
     /// <summary>May come again during the flight. With a next duration the flight turns, after a tick, to the next position.</summary>
-    public virtual void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget, Vector3 rawTargetPositionNext, int durationNext)
+    public virtual void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget,
+        Vector3 rawTargetPositionNext, int durationNext)
     {
         Start1();
         (TargetInfo, RawTargetPosition, StartTime) = (target?.EntityInfo, rawTargetPosition, Utils.GetScaledMilliTicks());
@@ -63,7 +64,9 @@ public abstract class AbstractBulletEngine : AbstractBulletComponent
 
     /// <summary>Where a bullet that aims at a point of an entity meets its shape, and the way into it.</summary>
     protected void FindImpact(BulletMagnet magnet, Vector3 aim, out Vector3 point, out Quaternion rotation) =>
-        (point, rotation) = magnet.Raycast(OriginalPosition, aim, out var hit) ? (hit.Point, BattleMap3DUtils.OrientateBullet(-hit.Normal)) : (aim, Transform.Rotation);
+        (point, rotation) = magnet.Raycast(OriginalPosition, aim, out var hit)
+            ? (hit.Point, BattleMap3DUtils.OrientateBullet(-hit.Normal))
+            : (aim, Transform.Rotation);
 
     protected void TurnTo(Vector3 direction)
     {
@@ -91,7 +94,8 @@ public class LinearBulletEngine : AbstractBulletEngine
 
     public override BulletEngineType EngineType => BulletEngineType.Linear;
 
-    public override void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget, Vector3 rawTargetPositionNext, int durationNext)
+    public override void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget,
+        Vector3 rawTargetPositionNext, int durationNext)
     {
         m_randomMagnetPoint = target is not null ? target.BulletMagnet.GetRandomMagnetPoint() : Vector3.Zero;
         base.Targeting(target, rawTargetPosition, duration, durationLong, onTarget, rawTargetPositionNext, durationNext);
@@ -126,18 +130,17 @@ public class LinearBulletEngine : AbstractBulletEngine
 /// <summary>An arc over the straight line, as high as the weapon's gravity and the time of flight make it.</summary>
 public abstract class AbstractBallisticBulletEngine : AbstractBulletEngine
 {
-    private Vector3 m_offsetTargetPosition;
+    private Vector3 m_shooterPosition;
     private float m_halfGravity, m_peakTick;
 
     public override void EngineInitiate(IEntityWeaponOwner shooter, ClientWeaponMuzzle muzzle, bool missed)
     {
         base.EngineInitiate(shooter, muzzle, missed);
-
-        // Barrels side by side strike side by side. The muzzle's height doesn't count: a bomb would burst where it was dropped.
-        m_offsetTargetPosition = (OriginalPosition - shooter.TransformCache.Position) with { Y = 0 };
+        m_shooterPosition = shooter.TransformCache.Position;
     }
 
-    public override void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget, Vector3 rawTargetPositionNext, int durationNext)
+    public override void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget,
+        Vector3 rawTargetPositionNext, int durationNext)
     {
         base.Targeting(target, rawTargetPosition, duration, durationLong, onTarget, rawTargetPositionNext, durationNext);
         m_halfGravity = BattleMap3DUtils.LogicSizeToWorldSize(Bullet.Prototype.Gravity) / 2;
@@ -145,7 +148,7 @@ public abstract class AbstractBallisticBulletEngine : AbstractBulletEngine
     }
 
     protected override Vector3 CalculateTargetPosition(IEntityLiving? target, Vector3 rawTargetPosition, bool onTarget) =>
-        OnSurface(rawTargetPosition) + (target is null ? m_offsetTargetPosition : Vector3.Zero);
+        OnSurface(rawTargetPosition) + (target is null ? FindSidewaysOffset(rawTargetPosition) : Vector3.Zero);
 
     protected override void Fly(int elapsed)
     {
@@ -156,6 +159,13 @@ public abstract class AbstractBallisticBulletEngine : AbstractBulletEngine
         Transform.Position = position;
         Bullet.PrefabSettings.Positioning(position, TargetPosition);
     }
+
+    /// <summary>Barrels side by side strike side by side. With the length of the barrel they would strike behind the target.</summary>
+    private Vector3 FindSidewaysOffset(Vector3 goal)
+    {
+        var (offset, way) = ((OriginalPosition - m_shooterPosition) with { Y = 0 }, (goal - m_shooterPosition) with { Y = 0 });
+        return way == Vector3.Zero ? offset : offset - way * (Vector3.Dot(offset, way) / way.LengthSquared());
+    }
 }
 
 /// <summary>A flat arc into the target's side.</summary>
@@ -164,7 +174,9 @@ public class BallisticBulletEngine : AbstractBallisticBulletEngine
     public override BulletEngineType EngineType => BulletEngineType.Ballistic;
 
     public override void GetExplosionPoint(IEntityLiving? hitEntity, out Vector3 point, out Quaternion rotation) =>
-        (point, rotation) = hitEntity is not null ? (TargetPosition, Transform.Rotation) : (OnSurface(RawTargetPosition), BattleMap3DUtils.OrientateBullet(-Axis.Up));
+        (point, rotation) = hitEntity is not null
+            ? (TargetPosition, Transform.Rotation)
+            : (OnSurface(RawTargetPosition), BattleMap3DUtils.OrientateBullet(-Axis.Up));
 
     protected override Vector3 CalculateTargetPosition(IEntityLiving? target, Vector3 rawTargetPosition, bool onTarget) =>
         target is not null && !Missed && target.BulletMagnet.MagnetCollider != null

@@ -3,7 +3,8 @@ namespace Walks;
 /// <summary>Every kind of unit fights before the camera. Shots have to end where their targets are, and nothing may stay behind.</summary>
 internal sealed class AllArmsWalk : Walk
 {
-    private const float NearTarget = 3;
+    // An arc ends in the middle of its target or abreast of it, a straight shot at the wall of a large one.
+    private const float NearArc = 1, NearTarget = 3;
 
     private readonly HashSet<BulletEngineType> trajectories = [];
 
@@ -53,8 +54,10 @@ internal sealed class AllArmsWalk : Walk
             var engine = bullet.BulletEngine;
             trajectories.Add(engine.EngineType);
             Expect(bullet.Transform.Position.Y is > -1.5f and < 30, $"{bullet} flies at {bullet.Transform.Position}");
+            var reach = engine is AbstractBallisticBulletEngine ? NearArc : NearTarget;
             if (engine is { Missed: false, IsStarted: true, EngineType: not BulletEngineType.SelfDirected })
-                Expect(Util3d.Vector3To2(engine.TargetPosition - engine.RawTargetPosition).Length() < NearTarget, $"{bullet} flies to {engine.TargetPosition}, not {engine.RawTargetPosition}");
+                Expect(Util3d.Vector3To2(engine.TargetPosition - engine.RawTargetPosition).Length() < reach,
+                    $"{bullet} flies to {engine.TargetPosition}, not {engine.RawTargetPosition}");
         }
     }
 }
