@@ -104,7 +104,8 @@ public partial class ClientUnit
             DoTranslateToIdleState();
         var onScreen = EventExecutor.Test<IUnitTestVisable>(static component => component.TestCameraVisible());
         var isShown = BattleEntityUtils.IsAllySide(Side) || ClientBattleContext.GlobalVisible;
-        DoSetVisible(onScreen == TripleBoolean.None ? IsCellOnScreen : onScreen.ToBool(), isShown ? ClientUnitVisibleState.Visible : ClientUnitVisibleState.Invisible);
+        DoSetVisible(onScreen == TripleBoolean.None ? IsCellOnScreen : onScreen.ToBool(),
+            isShown ? ClientUnitVisibleState.Visible : ClientUnitVisibleState.Invisible);
         OccupyCell();
     }
 
@@ -164,6 +165,10 @@ public partial class ClientUnit
         if (PrototypeSecondState != null && prototype.States.Count < 2)
             SCDebug.Error("Invalid m_prototypeSecondState value");
         SetSideAndPrototype(toSide, prototype);
+
+        // A dug-in gun stays dug in, and its new owner has to be offered the way out.
+        if (HasAny(SpecialMode))
+            (PrototypeState, PrototypeSecondState) = (PrototypeSpecState, PrototypeNormalState);
         toSide.AddUnit(this);
         TransferWeapons(oldPrototype);
         DoSetName();

@@ -43,10 +43,13 @@ internal sealed class PowersWalk : StageWalk
         See("death_vehicle", 0.3f);
         Watch("wreck", 2);
         LookAt(90, 40);
-        var truck = Drop(Enemy, "res_mine_layer", 93, 40)[0];
-        AICommandHelper.SendUnitsPsiAttack(Drop(Own, "conf_psion", 87, 40), truck.Cell);
+        var gun = Drop(Enemy, "res_siege_gun", 93, 40)[0];
+        Run(Enemy, UnitsAt(93, 40), new GAICommandSpecMode { Act = GAICommandSpecMode.ACT_SIEGE_TO });
+        Until("the gun has dug in", () => gun.IsInSpecialMode);
+        AICommandHelper.SendUnitsPsiAttack(Drop(Own, "conf_psion", 87, 40), gun.Cell);
         See("mind_grip", 0.3f);
-        Until("the truck has changed sides", () => truck.Side.Id == Own);
+        Until("the gun has changed sides", () => gun.Side.Id == Own);
+        Expect(gun.GetAvailableSpecTypes().HasFlag(ClientUnitStateSpecType.FromSiege), "its new owner can dig it out");
         Watch("seized", 0.3f);
     }
 
