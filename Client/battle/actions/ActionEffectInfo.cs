@@ -32,7 +32,8 @@ public class ActionEffectInfo(Transform transform, ClipPlayer animation, Transfo
 
     private void CallBack(Dictionary<string, object?>? args)
     {
-        if (mRelatedID != null && args?.GetValueOrDefault("target") is ClientEntity dead && (dead.Id == mRelatedID || ClientBattleContext.Selection.SelectedUnits.Count == 0))
+        if (mRelatedID != null && args?.GetValueOrDefault("target") is ClientEntity dead &&
+            (dead.Id == mRelatedID || ClientBattleContext.Selection.SelectedUnits.Count == 0))
             animation.Stop();
     }
 }

@@ -45,7 +45,8 @@ public abstract class AbstractRangeComponent : SceneComponent
 public class WeaponAttackRadiusComponent : AbstractRangeComponent
 {
     /// <summary>One circle for each different range.</summary>
-    public static void ActionsCreate(Transform anchor, IEnumerable<WeaponType> weaponPrototypes, SceneObject prefab, List<WeaponAttackRadiusComponent> list, bool lookTo)
+    public static void ActionsCreate(Transform anchor, IEnumerable<WeaponType> weaponPrototypes, SceneObject prefab,
+        List<WeaponAttackRadiusComponent> list, bool lookTo)
     {
         foreach (var weapon in weaponPrototypes.DistinctBy(weapon => weapon.DistanceOriginal))
         {

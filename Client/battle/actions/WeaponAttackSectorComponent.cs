@@ -95,7 +95,8 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
             for (var drawn = Shape; drawn == Shape;)
             {
                 if (lookTo)
-                    Transform.Rotation = MathEx.TurnTowards(Transform.Rotation, BattleMap3DUtils.Orientate(m_weapon1.Angle), m_sectorSmoothRotationSpeed * Clock.Delta);
+                    Transform.Rotation = MathEx.TurnTowards(Transform.Rotation, BattleMap3DUtils.Orientate(m_weapon1.Angle),
+                        m_sectorSmoothRotationSpeed * Clock.Delta);
                 yield return null;
             }
             yield return RestartAnimation();
@@ -114,7 +115,8 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
     {
         var first = m_weapon1.Prototype;
         var second = m_weapon2 != null && !m_weapon2.IsWeaponDisabled ? m_weapon2.Prototype : null;
-        SetValuesByPrototype(first, second != null && (second.DistanceOriginal != first.DistanceOriginal || second.RotateDiap != first.RotateDiap) ? second : null);
+        var differs = second != null && (second.DistanceOriginal != first.DistanceOriginal || second.RotateDiap != first.RotateDiap);
+        SetValuesByPrototype(first, differs ? second : null);
     }
 
     private void SetValuesByPrototype(WeaponType first, WeaponType? second)

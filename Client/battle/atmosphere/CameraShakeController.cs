@@ -32,5 +32,6 @@ public sealed class CameraShakeController : SceneComponent
         VyrVibro.BoomMedium();
     }
 
-    private static bool IsOnScreen(Vector3 position) => new Rect(0, 0, Display.Width, Display.Height).Contains(BattleMap3DUtils.WorldPointToScreenPoint(position).AsVector2());
+    private static bool IsOnScreen(Vector3 position) =>
+        new Rect(0, 0, Display.Width, Display.Height).Contains(BattleMap3DUtils.WorldPointToScreenPoint(position).AsVector2());
 }

@@ -68,7 +68,8 @@ public class BulletPrefabSettings : AbstractFlashPrefabSettings
         if (m_bullet.VisibleStyle == ClientBulletVisibleStyle.VisibleAlways)
             return true;
         var eye = ClientBattleContext.Screen.BattlefieldCamera.CachedCamera.Transform.Position;
-        return BattleMap3DUtils.TryPointOnSurfaceByRay(new Ray(eye, position - eye), out var ground) && BattleMapHelper.IsVisibleCell(BattleMap3DUtils.CellUnderPoint(ground));
+        return BattleMap3DUtils.TryPointOnSurfaceByRay(new Ray(eye, position - eye), out var ground) &&
+            BattleMapHelper.IsVisibleCell(BattleMap3DUtils.CellUnderPoint(ground));
     }
 
     private void HideBodyBullet()

@@ -29,7 +29,8 @@ public class ClientBullet : ClientEntity, IEntityVisable, IEntityPrototypical
         base.Destroy();
     }
 
-    public void Initiate(int id, IEntityWeaponOwner shooter, WeaponType prototype, ClientBulletVisibleStyle visibleStyle, ClientWeaponMuzzle muzzle, bool missed, int shootIndex)
+    public void Initiate(int id, IEntityWeaponOwner shooter, WeaponType prototype, ClientBulletVisibleStyle visibleStyle, ClientWeaponMuzzle muzzle,
+        bool missed, int shootIndex)
     {
         (Id, Prototype, VisibleStyle, ShootIndex) = (id, prototype, visibleStyle, shootIndex);
         if (PrefabSettings == null)

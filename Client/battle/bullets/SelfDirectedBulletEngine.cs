@@ -26,7 +26,8 @@ public class SelfDirectedBulletEngine : AbstractBulletEngine
         base.Destroy();
     }
 
-    public override void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget, Vector3 rawTargetPositionNext, int durationNext)
+    public override void Targeting(IEntityLiving? target, Vector3 rawTargetPosition, int duration, int durationLong, bool onTarget,
+        Vector3 rawTargetPositionNext, int durationNext)
     {
         var elapsed = Elapsed;
         if (m_curveMode != CurveMode.CurveModeClear)

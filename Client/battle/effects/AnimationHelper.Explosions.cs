@@ -8,7 +8,8 @@ public static partial class AnimationHelper
 {
     private const string BulletExplosion = nameof(CreateBulletExplodeAndFunnelAnimation), ExplosionPrefab = "Explosion prefab";
 
-    public static void CreateBulletExplodeAndFunnelAnimation(ClientBullet bullet, int targetType, Vector3 point, Quaternion hitRotation, ExplodeAndFunnelAnimationStyles styles)
+    public static void CreateBulletExplodeAndFunnelAnimation(ClientBullet bullet, int targetType, Vector3 point, Quaternion hitRotation,
+        ExplodeAndFunnelAnimationStyles styles)
     {
         if (bullet.Prototype.Visual is not { } fireType)
         {
@@ -59,7 +60,8 @@ public static partial class AnimationHelper
             return;
         var prefabs = ClientBattleContext.PrefabLoaderContext.GetMinePrefabs(mine.Prototype);
         if (HasExplosion(styles) && prefabs.Boom == null)
-            SCDebug.ErrorContext($"CreateMineExplodeAndFunnelAnimation::The name of the boom prefab is not defined (minePrototypeId={mine.Prototype.Id})", mine);
+            SCDebug.ErrorContext($"CreateMineExplodeAndFunnelAnimation::The name of the boom prefab is not defined (minePrototypeId={mine.Prototype.Id})",
+                mine);
         else if (HasExplosion(styles))
             InternalCreateExplosionAnimation(mine, point, rotation, Quaternion.Identity, prefabs.Boom, cell, FlashType.Explosion);
         if (HasFunnel(styles))
@@ -79,7 +81,9 @@ public static partial class AnimationHelper
     }
 
     public static SceneObject? CreateExplodeAnimation(IEntityPrototypical entity, Vector3 point, Quaternion rotation, SceneObject? prefab) =>
-        GetBattleCell(point, true) is { } cell ? InternalCreateExplosionAnimation(entity, point, rotation, Quaternion.Identity, prefab, cell, FlashType.Explosion) : null;
+        GetBattleCell(point, true) is { } cell
+            ? InternalCreateExplosionAnimation(entity, point, rotation, Quaternion.Identity, prefab, cell, FlashType.Explosion)
+            : null;
 
     /// <summary>Makes room for an effect of that power, unless a stronger one is there.</summary>
     internal static bool IsPowerFlashTestPassed(ClientBattleCell cell, FlashType flashType, int power)
@@ -143,7 +147,8 @@ public static partial class AnimationHelper
     }
 
     /// <summary>A mere burst of particles needs no object of its own and doesn't count in its cell.</summary>
-    private static SceneObject? CreateImpact(IEntity entity, Vector3 point, Quaternion rotation, Quaternion hitRotation, SceneObject prefab, ClientBattleCell cell, FlashType flashType)
+    private static SceneObject? CreateImpact(IEntity entity, Vector3 point, Quaternion rotation, Quaternion hitRotation, SceneObject prefab,
+        ClientBattleCell cell, FlashType flashType)
     {
         if (prefab.GetComponent<ParticlePlayer>() == null)
             return InternalCreateExplosionAnimation(entity, point, rotation, hitRotation, prefab, cell, flashType);
@@ -157,13 +162,14 @@ public static partial class AnimationHelper
             InternalCreateExplosionAnimation(entity, point, rotation, rotation, prefab, cell, FlashType.Funnel);
     }
 
-    private static SceneObject? InternalCreateExplosionAnimation(IEntity entity, Vector3 point, Quaternion rotation, Quaternion hitRotation, SceneObject? prefab,
-        ClientBattleCell cell, FlashType flashType)
+    private static SceneObject? InternalCreateExplosionAnimation(IEntity entity, Vector3 point, Quaternion rotation, Quaternion hitRotation,
+        SceneObject? prefab, ClientBattleCell cell, FlashType flashType)
     {
         if (!IsPowerFlashTestPassed(cell, flashType, BattlePrefabLoaderContext.GetExplosionPower(prefab)) ||
             !InternalCreateFlashAnimation(entity, point, Quaternion.Identity, prefab, ExplosionPrefab).IsAlive(out var explosion))
             return null;
-        GetSettings<ExplosionPrefabSettings>(entity, explosion, ExplosionPrefab, GetterComponentOption.StrictlyRequired)!.Initiate(rotation, hitRotation, cell, flashType);
+        GetSettings<ExplosionPrefabSettings>(entity, explosion, ExplosionPrefab, GetterComponentOption.StrictlyRequired)!.Initiate(rotation, hitRotation,
+            cell, flashType);
         return explosion;
     }
 }

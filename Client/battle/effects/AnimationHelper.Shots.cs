@@ -7,16 +7,18 @@ public static partial class AnimationHelper
     public static void CreateShotStartAnimation(IEntityLiving shooter, WeaponType prototype, ClientWeaponMuzzle muzzle, Quaternion rotation, bool onlyPlaySound,
         IClientVictimable? target)
     {
-        if (GetBattleCell(muzzle.Position, false) is { } cell && FirePrefabsOf(prototype, nameof(CreateShotStartAnimation)) is { } prefabs && prefabs.ShotStart != null)
+        if (GetBattleCell(muzzle.Position, false) is { } cell && FirePrefabsOf(prototype, nameof(CreateShotStartAnimation)) is { } prefabs &&
+            prefabs.ShotStart != null)
             InternalCreateAttachedExplosionAnimation(shooter, muzzle, muzzle.Position, rotation, prefabs.ShotStart, cell, onlyPlaySound, target);
     }
 
     /// <summary>For each shot. A ray is shown when its target is on the screen.</summary>
-    public static void CreateBulletFlareAnimation(IEntityLiving shooter, WeaponType prototype, ClientWeaponMuzzle muzzle, Quaternion rotation, bool onlyPlaySound,
-        IClientVictimable? target)
+    public static void CreateBulletFlareAnimation(IEntityLiving shooter, WeaponType prototype, ClientWeaponMuzzle muzzle, Quaternion rotation,
+        bool onlyPlaySound, IClientVictimable? target)
     {
         var seenAt = prototype.Category == WeaponType.SHELL_CATEGORY_RAY && target is not null ? target.TargetPosition : muzzle.Position;
-        if (GetBattleCell(seenAt, false) is not { } cell || FirePrefabsOf(prototype, nameof(CreateBulletFlareAnimation)) is not { } prefabs || prefabs.Fire == null)
+        if (GetBattleCell(seenAt, false) is not { } cell || FirePrefabsOf(prototype, nameof(CreateBulletFlareAnimation)) is not { } prefabs ||
+            prefabs.Fire == null)
             return;
         var point = target is not null && prefabs.Fire.GetComponent<FirePrefabSetting>().IsAlive(out var setting) && setting.createOnTarget
             ? target.TargetPosition
@@ -27,7 +29,8 @@ public static partial class AnimationHelper
     /// <summary>A ray that leaps from one victim to the next.</summary>
     public static void CreateRayEffect(IEntityLiving source, IEntityLiving target, WeaponType prototype)
     {
-        if (FirePrefabsOf(prototype, nameof(CreateRayEffect)) is not { } prefabs || prefabs.Fire == null || prefabs.Fire.GetComponent<LineRendererPrefabSetting>() == null)
+        if (FirePrefabsOf(prototype, nameof(CreateRayEffect)) is not { } prefabs || prefabs.Fire == null ||
+            prefabs.Fire.GetComponent<LineRendererPrefabSetting>() == null)
             return;
         if (InternalCreateFlashAnimation(target, source.TargetPosition, Quaternion.Identity, prefabs.Fire, "Ray prefab").IsAlive(out var ray))
             ray.GetComponent<LineRendererPrefabSetting>()!.Initiate(source, target);
@@ -57,8 +60,8 @@ public static partial class AnimationHelper
             sound.Play(point);
     }
 
-    private static void InternalCreateAttachedExplosionAnimation(IEntityLiving shooter, ClientWeaponMuzzle muzzle, Vector3 point, Quaternion rotation, SceneObject prefab,
-        ClientBattleCell cell, bool onlyPlaySound, IClientVictimable? target)
+    private static void InternalCreateAttachedExplosionAnimation(IEntityLiving shooter, ClientWeaponMuzzle muzzle, Vector3 point, Quaternion rotation,
+        SceneObject prefab, ClientBattleCell cell, bool onlyPlaySound, IClientVictimable? target)
     {
         // A flash that a stronger blast outshines, or a beam without a second end, is heard all the same.
         if (onlyPlaySound || (target is null && prefab.GetComponent<LineRendererPrefabSetting>() != null) ||
@@ -71,9 +74,11 @@ public static partial class AnimationHelper
             return;
         if (effect.GetComponent<LineRendererPrefabSetting>().IsAlive(out var line))
             line.Initiate(muzzle, target!);
-        else if (GetSettings<AttachedExplosionPrefabSettings>(shooter, effect, "Attached explosion prefab", GetterComponentOption.NotNecessarily).IsAlive(out var attached))
+        else if (GetSettings<AttachedExplosionPrefabSettings>(shooter, effect, "Attached explosion prefab", GetterComponentOption.NotNecessarily)
+            .IsAlive(out var attached))
             attached.Initiate(shooter.EntityReference, muzzle);
         else
-            GetSettings<ExplosionPrefabSettings>(shooter, effect, ExplosionPrefab, GetterComponentOption.StrictlyRequired)!.Initiate(rotation, rotation, cell, FlashType.Explosion);
+            GetSettings<ExplosionPrefabSettings>(shooter, effect, ExplosionPrefab, GetterComponentOption.StrictlyRequired)!.Initiate(rotation, rotation,
+                cell, FlashType.Explosion);
     }
 }

@@ -9,7 +9,8 @@ public static partial class AnimationHelper
 
     /// <summary>Null outside the map, and off the screen unless that is ignored.</summary>
     public static ClientBattleCell? GetBattleCell(Vector3 point, bool ignoreCameraInvisibility) =>
-        ClientBattleContext.Map is { } map && map.TryGetCell(BattleMap3DUtils.CellUnderPoint(point), out var cell) && (ignoreCameraInvisibility || cell.IsCameraVisible)
+        ClientBattleContext.Map is { } map && map.TryGetCell(BattleMap3DUtils.CellUnderPoint(point), out var cell) &&
+            (ignoreCameraInvisibility || cell.IsCameraVisible)
             ? cell
             : null;
 
@@ -27,7 +28,8 @@ public static partial class AnimationHelper
         return effect;
     }
 
-    public static SceneObject? CreateEffectAnimation(IEntity entity, Transform muzzle, SceneObject? prefab) => CreateEffectAnimation(entity, muzzle.Position, prefab);
+    public static SceneObject? CreateEffectAnimation(IEntity entity, Transform muzzle, SceneObject? prefab) =>
+        CreateEffectAnimation(entity, muzzle.Position, prefab);
 
     /// <summary>The caller starts it and gives it back.</summary>
     public static SceneObject? CreateEffectAnimation(IEntity entity, Vector3 point, SceneObject? prefab) =>
@@ -80,7 +82,8 @@ public static partial class AnimationHelper
     }
 
     /// <summary>Null also when the template has reached its limit.</summary>
-    private static SceneObject? InternalCreateFlashAnimation(IEntity entity, Vector3 point, Quaternion rotation, SceneObject? prefab, string kind = "Effect prefab")
+    private static SceneObject? InternalCreateFlashAnimation(IEntity entity, Vector3 point, Quaternion rotation, SceneObject? prefab,
+        string kind = "Effect prefab")
     {
         if (prefab == null)
         {
@@ -97,7 +100,8 @@ public static partial class AnimationHelper
     {
         var (settings, error) = EmberUtils.GetComponentOnce<T>(effect, option);
         if (error != null)
-            SCDebug.ErrorContext($"{entity.GetType().Name}::{kind}::{error.Message} (prototypeId={PrototypeIdOf(entity)}, gameObjectName='{effect.Name}')", effect);
+            SCDebug.ErrorContext($"{entity.GetType().Name}::{kind}::{error.Message} (prototypeId={PrototypeIdOf(entity)}, gameObjectName='{effect.Name}')",
+                effect);
         return settings;
     }
 

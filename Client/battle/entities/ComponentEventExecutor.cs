@@ -83,7 +83,8 @@ public sealed class ComponentEventExecutor<TBase> : IDisposable where TBase : cl
         m_components = null;
     }
 
-    private bool Run<TEvent, TArgument>(List<SceneComponent> components, TArgument argument, ComponentEventExecuteDelegateWithArgument<TEvent, TArgument> handler)
+    private bool Run<TEvent, TArgument>(List<SceneComponent> components, TArgument argument,
+        ComponentEventExecuteDelegateWithArgument<TEvent, TArgument> handler)
     {
         var isHeard = false;
         m_isBusy = true;

@@ -95,7 +95,8 @@ public partial class ClientUnit
     }
 
     private bool IsVisibleHelper(ClientUnitVisibleState state) =>
-        state is ClientUnitVisibleState.Visible or ClientUnitVisibleState.Detected || (state == ClientUnitVisibleState.Hidden && BattleEntityUtils.IsAllySide(Side));
+        state is ClientUnitVisibleState.Visible or ClientUnitVisibleState.Detected ||
+            (state == ClientUnitVisibleState.Hidden && BattleEntityUtils.IsAllySide(Side));
 
     /// <summary>May run again inside itself, by way of the cell; the inner run then does the switching.</summary>
     private void DoSetVisible(bool isCameraVisible, ClientUnitVisibleState visibleState)
@@ -204,8 +205,8 @@ public partial class ClientUnit
         m_recolorerRenderers = null;
     }
 
-    private void HueRecoloringMaterial(Material material) =>
-        BattleEmberUtils.InitiateHueRecoloringMaterial(material, Side.Appearance.UnitHue, !IsBadModel && Prototype.Fraction == Side.Fraction ? Side.Appearance.Index : -1);
+    private void HueRecoloringMaterial(Material material) => BattleEmberUtils.InitiateHueRecoloringMaterial(material, Side.Appearance.UnitHue,
+        !IsBadModel && Prototype.Fraction == Side.Fraction ? Side.Appearance.Index : -1);
 
     private void MakeFlickering(Material material)
     {

@@ -42,7 +42,8 @@ public abstract class EntityMaterialCreatorBySide(ClientBattleSide side, Diction
     }
 }
 
-public class EntityMaterialCreatorBySideCustomize(ClientBattleSide side, Dictionary<Material, Material> replaceMaterialDictionary, Action<Material>? onCustomizeMaterial)
+public class EntityMaterialCreatorBySideCustomize(ClientBattleSide side, Dictionary<Material, Material> replaceMaterialDictionary,
+    Action<Material>? onCustomizeMaterial)
     : EntityMaterialCreatorBySide(side, replaceMaterialDictionary)
 {
     protected override void CustomizeMaterial(Material material) => onCustomizeMaterial.SCSafeInvoke(material);
@@ -68,7 +69,8 @@ public class EntityMaterialCreatorNewCustomize(Action<Material>? customizeMateri
 }
 
 /// <summary>A copy of one given material for each renderer.</summary>
-public class EntityMaterialCreatorCopyCustomize(Material copiedMaterial, Action<Material>? customizeMaterial) : EntityMaterialCreatorNewCustomize(customizeMaterial)
+public class EntityMaterialCreatorCopyCustomize(Material copiedMaterial, Action<Material>? customizeMaterial)
+    : EntityMaterialCreatorNewCustomize(customizeMaterial)
 {
     public override Material CreateMaterial(Material source) => base.CreateMaterial(copiedMaterial);
 }

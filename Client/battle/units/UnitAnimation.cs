@@ -22,7 +22,8 @@ public partial class UnitAnimation : AbstractEntityAnimation
         Animation.DefaultClip = null;
         Animation.PlaysOnEnable = true;
         Tune(ClipWrap.Loop, ClipIdle1, ClipMove, ClipSpecialIdle1, ClipSpecialMove);
-        Tune(ClipWrap.Once, ClipTraining, ClipBirth, ClipIdle2, ClipIdle3, ClipIdle4, ClipJumpDown, ClipSpecialTo, ClipSpecialFrom, ClipSpecialIdle2, ClipSpecialIdle3);
+        Tune(ClipWrap.Once, ClipTraining, ClipBirth, ClipIdle2, ClipIdle3, ClipIdle4, ClipJumpDown, ClipSpecialTo, ClipSpecialFrom, ClipSpecialIdle2,
+            ClipSpecialIdle3);
         Tune(ClipWrap.ClampForever, ClipJumpUp, ClipMineLay,
             ClipDieBullet1, ClipDieBullet2, ClipDieBullet3, ClipDieExplosion1, ClipDieExplosion2, ClipDieExplosion3, ClipDieFire1, ClipDieFire2, ClipDieFire3,
             ClipSpecialDieBullet1, ClipSpecialDieBullet2, ClipSpecialDieBullet3, ClipSpecialDieExplosion1, ClipSpecialDieExplosion2, ClipSpecialDieExplosion3,

@@ -27,7 +27,8 @@ public partial class AudioBattleVoicesPlayer : SceneComponent
 
     public void TryPlayEnemyDestroyedVoice(IClientEntityOwnable destroyed, IShooter? shooter)
     {
-        if (!ViewOf(shooter).IsAlive(out var speaker) || !BattleEntityUtils.IsOwnSide(speaker.Side) || BattleEntityUtils.IsAllySide(destroyed.Side) || !CheckEventTimeouts(speaker))
+        if (!ViewOf(shooter).IsAlive(out var speaker) || !BattleEntityUtils.IsOwnSide(speaker.Side) || BattleEntityUtils.IsAllySide(destroyed.Side) ||
+            !CheckEventTimeouts(speaker))
             return;
         SpottedEnemyType kind = GetSpottedEnemyTypeForEntity(destroyed as IClientEntity);
         Report(speaker, VoiceLines.Destroyed[(int)(kind > SpottedEnemyType.Bld ? DestroyedEnemyType.Inf : (DestroyedEnemyType)kind)]);
@@ -127,7 +128,9 @@ public partial class AudioBattleVoicesPlayer : SceneComponent
     private void ReportSpotted(ClientUnit? speaker, IClientEntity entity)
     {
         bool whispers = speaker != null && GetVoiceCategoryForSingleUnit(speaker) == VoiceCategory.Inf && IsUnitsGroupHideInForest([speaker]);
-        Report(speaker, whispers ? new("", AudioFile.BattleVoice.ItemInfEnemySpottedSpecHide, null, null, null) : VoiceLines.Spotted[(int)GetSpottedEnemyTypeForEntity(entity)]);
+        Report(speaker, whispers
+            ? new("", AudioFile.BattleVoice.ItemInfEnemySpottedSpecHide, null, null, null)
+            : VoiceLines.Spotted[(int)GetSpottedEnemyTypeForEntity(entity)]);
     }
 
     private void Report(ClientUnit? speaker, VoiceLine line)

@@ -14,7 +14,8 @@ public partial class AudioBattleVoicesPlayer
     private static IReadOnlyList<ClientUnit> Group => Hud.Selection.SelectedUnits;
     private static VoiceCategory Arms => GetVoiceCategoriesForGroup(Group);
     private static int CombatType => (int)GetGroupCombatType(Group);
-    private static bool AreSubmarines => !IsGroupContainsDifferentUnits(Group) && EntityUtils.NormalizePrototypeId(Group[0].Prototype.Id) == UnitType.UNIT_ID_SUBMARINE;
+    private static bool AreSubmarines => !IsGroupContainsDifferentUnits(Group) &&
+        EntityUtils.NormalizePrototypeId(Group[0].Prototype.Id) == UnitType.UNIT_ID_SUBMARINE;
 
     public void TryPlayMoveVoiceToSelectedUnits(Vector3 target)
     {

@@ -11,7 +11,8 @@ public static class AudioBattleVoicesUtils
     public static VoiceCombatType GetGroupCombatType(IReadOnlyList<ClientUnit> units) =>
         Hud.Screen.FightDetector.IsUnitGroupInBattle(units) ? VoiceCombatType.Hard : VoiceCombatType.Light;
 
-    public static VoiceCombatType GetUnitCombatType(ClientUnit unit) => Hud.Screen.FightDetector.IsSingleUnitInBattle(unit) ? VoiceCombatType.Hard : VoiceCombatType.Light;
+    public static VoiceCombatType GetUnitCombatType(ClientUnit unit) =>
+        Hud.Screen.FightDetector.IsSingleUnitInBattle(unit) ? VoiceCombatType.Hard : VoiceCombatType.Light;
 
     public static bool IsGroupContainsDifferentUnits(IReadOnlyList<ClientUnit> units) => units.Any(unit => unit.Prototype.Id != units[0].Prototype.Id);
 
@@ -27,9 +28,11 @@ public static class AudioBattleVoicesUtils
         _ => VoiceCategory.None,
     };
 
-    public static VoiceCategory GetVoiceCategoryForSingleUnit(ClientUnit unit) => GetCategory(unit) is not VoiceCategory.None and var own ? own : VoiceCategory.Inf;
+    public static VoiceCategory GetVoiceCategoryForSingleUnit(ClientUnit unit) =>
+        GetCategory(unit) is not VoiceCategory.None and var own ? own : VoiceCategory.Inf;
 
-    public static VoiceCategory GetVoiceCategoriesForGroup(IReadOnlyList<ClientUnit> units) => units.Aggregate(VoiceCategory.None, (set, unit) => set | GetCategory(unit));
+    public static VoiceCategory GetVoiceCategoriesForGroup(IReadOnlyList<ClientUnit> units) =>
+        units.Aggregate(VoiceCategory.None, (set, unit) => set | GetCategory(unit));
 
     /// <summary>The first of the set from a random place on.</summary>
     public static VoiceCategory GetRandomCategoryFromSet(VoiceCategory voiceCategorySet)
@@ -57,7 +60,8 @@ public static class AudioBattleVoicesUtils
         _ => SpottedEnemyType.Inf,
     };
 
-    public static bool IsUnitsGroupHideInForest(IReadOnlyList<ClientUnit> units) => units.All(unit => (unit.States & ClientUnitStates.InForest) != 0 && unit.IsFogHidden);
+    public static bool IsUnitsGroupHideInForest(IReadOnlyList<ClientUnit> units) =>
+        units.All(unit => (unit.States & ClientUnitStates.InForest) != 0 && unit.IsFogHidden);
 
     public static bool IsPointNearFlag(Vector3 point) => ClientBattleContext.Flags.Values.Any(flag => Distance(flag, point) <= NearFlag);
 

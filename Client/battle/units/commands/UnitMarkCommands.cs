@@ -14,12 +14,15 @@ public sealed class UnitMarkCreator(GAIMarkUnitType type, GAIMarkColorType color
             return;
         }
         var prefabs = ClientBattleContext.Screen.ActionPrefabCollection;
-        var (arrow, ring) = type == GAIMarkUnitType.SelectUnit ? (prefabs.UnitMarkArrow, prefabs.UnitMarkSelect) : (prefabs.UnitMarkQuestArrow, prefabs.UnitMarkQuest);
+        var (arrow, ring) = type == GAIMarkUnitType.SelectUnit
+            ? (prefabs.UnitMarkArrow, prefabs.UnitMarkSelect)
+            : (prefabs.UnitMarkQuestArrow, prefabs.UnitMarkQuest);
         mark0 = Make(arrow, true, 1);
         mark1 = Make(ring, false, unit.PrefabSettings.SelectionScale);
 
         Transform? Make(SceneObject prefab, bool isBillboard, float scale) =>
-            MarkHelpers.CreateMarkUnitRecolored(prefab, unit.Id, unit.Transform.Position, type, unit, isBillboard, color, new Vector3(scale), typeof(LCUnitMarkSet));
+            MarkHelpers.CreateMarkUnitRecolored(prefab, unit.Id, unit.Transform.Position, type, unit, isBillboard, color, new Vector3(scale),
+                typeof(LCUnitMarkSet));
     }
 }
 
@@ -29,7 +32,8 @@ public sealed class LCUnitMarkSet : UnitCommand, IInitiate<Unit, int, int>
 
     public override void Create() => IsExecutionSingleAndLast = true;
 
-    public void Initiate(Unit unit, int type, int color) => (UnitId, m_markCreator) = (unit.Id, new UnitMarkCreator((GAIMarkUnitType)type, (GAIMarkColorType)color));
+    public void Initiate(Unit unit, int type, int color) =>
+        (UnitId, m_markCreator) = (unit.Id, new UnitMarkCreator((GAIMarkUnitType)type, (GAIMarkColorType)color));
 
     public override void Destroy() => m_markCreator = null!;
 

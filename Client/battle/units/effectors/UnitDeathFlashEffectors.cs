@@ -41,7 +41,8 @@ public class UnitAirDeathFlashEffector : UnitAbstractDeathFlashEffector
 {
     [FromTemplate(Optional = true)] private SceneObject? m_deathAirExplosionPrefab, m_deathGroundExplosionPrefab;
 
-    public override void ToDeath(ClientDamageType deathType) => DoDeath(deathType, Unit.IsInSpecialMode ? m_deathGroundExplosionPrefab : m_deathAirExplosionPrefab, []);
+    public override void ToDeath(ClientDamageType deathType) =>
+        DoDeath(deathType, Unit.IsInSpecialMode ? m_deathGroundExplosionPrefab : m_deathAirExplosionPrefab, []);
 }
 
 public class UnitAmphibianDeathFlashEffector : UnitAbstractDeathFlashEffector

@@ -105,7 +105,8 @@ public class UnitHelicopterBirthEngine : AbstractAirUnitSpecTransferModeEngine, 
     public void ToTrainingCompleted(ClientBuilding trainer)
     {
         SetFanEnabled(true);
-        TransferSpecMode(Altitude + (ClientUnitHelper.IsTerrainFollowing(Unit) ? SurfaceHeight : 0), m_delayAfterTrainingCompleted, Unit.Prototype.TickFromSpec);
+        TransferSpecMode(Altitude + (ClientUnitHelper.IsTerrainFollowing(Unit) ? SurfaceHeight : 0), m_delayAfterTrainingCompleted,
+            Unit.Prototype.TickFromSpec);
     }
 
     protected override void OnCreated()

@@ -41,7 +41,8 @@ public class UnitDeminingEngine : AbstractUnitComponent, IUnitNativeLandMode, IU
     {
         if (m_deminingArea != null || !AnimationHelper.CreateAction(m_deminingAreaPrefab, Unit, Transform, true).IsAlive(out var area))
             return;
-        m_deminingArea = EmberUtils.CheckedGetComponentOnce<UnitDeminingRadiusComponent>(area.SceneObject, GetterComponentOption.StrictlyRequired, nameof(UnitDeminingEngine))!;
+        m_deminingArea = EmberUtils.CheckedGetComponentOnce<UnitDeminingRadiusComponent>(area.SceneObject, GetterComponentOption.StrictlyRequired,
+            nameof(UnitDeminingEngine))!;
         m_deminingArea.Initiate(Unit);
         m_deminingArea.PlayAreaShow();
     }

@@ -47,7 +47,8 @@ public class UnitMoveEngine : AbstractUnitEngine, IUnitIdlingEngine
             SCDebug.Fail($"UnitMoveEngine.MoveEngineStart::lengthInTicks = {lengthInTicks} <= 0", "UnitMoveEngine.MoveEngineStart::lengthInTicks <= 0");
         (m_originalPosition, m_targetPosition) = (Transform.Position, targetPosition);
         m_originalOrientation = m_targetOrientation = Unit.Orientation;
-        ClientUnitHelper.CalculatePosition(Unit.Prototype, Unit.PrototypeState, ref m_targetPosition, ref m_targetOrientation, out var isTilted, out var surfaceLayer);
+        ClientUnitHelper.CalculatePosition(Unit.Prototype, Unit.PrototypeState, ref m_targetPosition, ref m_targetOrientation, out var isTilted,
+            out var surfaceLayer);
         m_changeOrientation = isTilted && !Util3d.IsVector3Equal(m_targetOrientation, m_originalOrientation, LeastTilt);
         (m_startTicks, m_finishTicks) = (BattleTimeUtils.Tick, BattleTimeUtils.Tick + lengthInTicks);
         Start1();
