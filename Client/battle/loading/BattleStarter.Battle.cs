@@ -40,6 +40,8 @@ public sealed partial class BattleStarter
 
     private static InitializationBattleInfo ReadReplay()
     {
+        if (!BattleStartModeHelper.IsReplay)
+            DirectBattle.LoadConfiguration();
         var info = new InitializationBattleInfo();
         var file = BattleStartModeHelper.IsReplay ? ClientBattleContext.ReplayBuffer! : AICommandLogReader.Open(BattleReplayUtils.CurLogFile);
         file.Position = 0;
@@ -59,7 +61,7 @@ public sealed partial class BattleStarter
     private static InitializationBattleInfo LoadBattle()
     {
         var source = DirectBattle.Current ?? throw new BattleStarterException("Could not load battle because the loading is not supported");
-        source.LoadConfiguration();
+        DirectBattle.LoadConfiguration();
         return new() { Battle = source.LoadRawBattle(), SideId = ClientSideIdDefault, ProfileGold = GoldOfEditor, ProfileCredits = CreditsOfEditor };
     }
 

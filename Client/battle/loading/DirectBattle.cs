@@ -45,7 +45,8 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
         });
     }
 
-    internal void LoadConfiguration()
+    /// <summary>What a server's dictionaries would tell.</summary>
+    internal static void LoadConfiguration()
     {
         TacticsProxy.StartWithoutLogon(Content.Types.Boosts.Values);
         ClientContext.Persons = Content.Persons.ToDictionary();

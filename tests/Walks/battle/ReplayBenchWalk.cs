@@ -5,7 +5,7 @@ namespace Walks;
 /// <summary>The developers' bench plays two recorded battles one after the other, fast.</summary>
 internal sealed class ReplayBenchWalk : Walk
 {
-    private const int Skirmish = 402;
+    private const string Map = "twin_fords";
 
     protected override void Play()
     {
@@ -29,9 +29,8 @@ internal sealed class ReplayBenchWalk : Walk
     private void Record(string name, int lastTick)
     {
         var content = BattleContent.Load(Folders.Content);
-        var mission = content.Missions[Skirmish];
-        var battle = content.CreateBattle(BattleSetup.Of(mission, BattleSeat.Of(mission, Fraction.CONFEDERATION_ID), seed: lastTick));
-        var replay = new BattleReplay { Battle = battle, CommandsAtTicks = [], LastTick = lastTick, SideId = 1, MapPrefabFilename = mission.Map.File, MinimapTextureFilename = mission.Map.File };
+        var battle = content.CreateBattle(new() { Map = Map, Seats = [BattleSeat.Computer(1, 0), BattleSeat.Computer(2, 1)], Seed = lastTick });
+        var replay = new BattleReplay { Battle = battle, CommandsAtTicks = [], LastTick = lastTick, SideId = 1, MapPrefabFilename = Map, MinimapTextureFilename = Map };
         var folder = Directory.CreateDirectory(Path.Combine(DataFolder, BattleReplayStarter.PathName));
         File.WriteAllBytes(Path.Combine(folder.FullName, name), ReplayFile.Write(replay, battle.Version));
     }
