@@ -29,6 +29,8 @@ internal static class ConfirmButtons
 /// <summary>Taps move the aim over ground that has been seen; OK launches.</summary>
 public class GHSuperWeaponTargeting : GHAbstractClickHandler
 {
+    private const int UnexploredText = 19147;
+
     /// <summary>There while the last tap was a valid target.</summary>
     private SuperWeaponAttackAction? m_action;
 
@@ -56,6 +58,7 @@ public class GHSuperWeaponTargeting : GHAbstractClickHandler
         {
             RemoveAim();
             Effects.CreateAction(Prefabs.AttackSuperWeaponTapX, m_pointOnTerrain);
+            Hud.ShowHint(Texts.Get(UnexploredText));
             Deny();
         }
         ConfirmButtons.SetOkAvailable(m_action != null);

@@ -7,7 +7,16 @@ public class GUIBattleActionDeselect : SceneComponent
 
 public class GUIBattleActionSelectionAll : SceneComponent
 {
-    public void OnClick() => EntitySelectionHelper.SelectAllUnitsOnMap2();
+    private const int NobodyText = 19146;
+
+    public void OnClick()
+    {
+        EntitySelectionHelper.SelectAllUnitsOnMap2();
+        if (Hud.Selection.SelectionType == UnitSelectionType.Units)
+            return;
+        Hud.ShowHint(Texts.Get(NobodyText));
+        Hud.Deny();
+    }
 }
 
 public class GUIBattleActionSelectionPolygon : GUIBattleCaptionedAction
