@@ -56,7 +56,7 @@ internal sealed class LessonsWalk : MissionWalk
         Expect(OwnBuildings("bunker").Count == 0, "the enemy's missile has levelled the outpost");
         Follow("Our strike is ready", "missile");
         ClickAnchor("btn_super_weapon");
-        Follow("Click the silo", "target");
+        Follow("Click the launch site", "target");
         ClickCell(77, 60);
         ClickAnchor("btn_confirm_ok");
         HurryUntil("their silo is gone", () => ClientBattleContext.Battle.Map.Cells[60][77].Dynamic == null, UsualPatience);
