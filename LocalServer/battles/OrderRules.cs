@@ -38,6 +38,8 @@ internal sealed class OrderRules(bool isMission)
         _ when seat.IsObserver => false,
         // Only servers give these, and the last answers one of them.
         AICommSquad or AICommBattleResume or AICommCRCRequest or AICommCRCAnswer => false,
+        // Everybody would read its text as the system's own, and there is no voice chat here to report on.
+        AICommChatVoiceReportResult => false,
         // The model takes no money for it, and this server sells nothing in battle.
         AICommBoostBuyAndApply => false,
         AICommWinPVE => seat.IsTester,

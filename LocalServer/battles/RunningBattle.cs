@@ -123,7 +123,7 @@ internal abstract class RunningBattle : IDisposable
                 break;
             case BattleLoadingRequest loading when seat is { Stage: SeatStage.Loading or SeatStage.Ready, IsObserver: false }:
                 foreach (var other in Seats.Where(other => other != seat && other.Stage is SeatStage.Loading or SeatStage.Ready))
-                    other.Send(new BattleLoadingNotification { ProfileId = seat.ProfileId, Progress = loading.Progress });
+                    other.Send(new BattleLoadingNotification { ProfileId = seat.ProfileId, Progress = Math.Clamp(loading.Progress, 0, 100) });
                 break;
             case AIComm order when seat.Stage == SeatStage.Playing:
                 // Its numbers belong to the connection that it came over.

@@ -101,7 +101,11 @@ public sealed class BattleServerTests : IDisposable
         using BattleClient first = new(adasTicket), second = new(bobsTicket);
         second.Receive<AppointStartMessage>();
 
-        AIComm[] forbidden = [new AICommSurrender { SideId = 1 }, new AICommSquad(), new AICommWinPVE(), new AICommChatMessageSend { ChatStyle = 2 }];
+        AIComm[] forbidden =
+        [
+            new AICommSurrender { SideId = 1 }, new AICommSquad(), new AICommWinPVE(), new AICommChatMessageSend { ChatStyle = 2 },
+            new AICommChatVoiceReportResult { StrInfo = "The system speaks" },
+        ];
         foreach (var order in forbidden.Append(new AICommChatMessageSend { Text = "Good luck", CellX = -1, CellY = -1 }))
             second.Send(order);
         first.FollowUntil(() => first.Orders.Count > 0);
