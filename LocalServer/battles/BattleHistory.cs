@@ -106,7 +106,6 @@ internal sealed class BattleHistory(World world)
 
         public DateTime Date { get; init; }
 
-
         /// <summary>In seconds.</summary>
         public int Duration { get; set; }
 
@@ -115,7 +114,8 @@ internal sealed class BattleHistory(World world)
         public List<Side> Sides { get; set; } = [];
     }
 
-    private sealed record Side(int Id, int Alliance, Likeness Profile, int UnitsLost, int UnitsKilled, int BuildingsLost, int BuildingsErased, int Points, bool HasGivenUp)
+    private sealed record Side(
+        int Id, int Alliance, Likeness Profile, int UnitsLost, int UnitsKilled, int BuildingsLost, int BuildingsErased, int Points, bool HasGivenUp)
     {
         public static Side Of(Participant one, int id, BattleSideStatistics figures) => new(
             id, one.Alliance, Likeness.Of(one.Profile), figures.UnitsAmount, figures.EnemyUnitsAmount, figures.BuildingsAmount,

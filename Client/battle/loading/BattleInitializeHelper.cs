@@ -45,10 +45,12 @@ public static class BattleInitializeHelper
     public static void InitializeReplay(PublicBattleResults battleResults, ClientByteBuffer replayBuffer, long sendRequestTime)
     {
         SetWatching(false, false, ClientBattleContext.ReplaySideId);
-        var alliances = battleResults.Alliances.ConvertAll(alliance => new ClientBattleAllianceDescription(alliance.AllianceId, alliance.Sides.ConvertAll(Describe)));
+        var alliances = battleResults.Alliances.ConvertAll(
+            alliance => new ClientBattleAllianceDescription(alliance.AllianceId, alliance.Sides.ConvertAll(Describe)));
         ClientBattleContext.ProfileIds = [.. alliances.SelectMany(alliance => alliance.Players).Select(player => player.Profile!.Id)];
         var duration = battleResults.Duration * LogicThread.LogicTicksPerSecond;
-        ClientBattleContext.InitializeReplay(new(battleResults.BattleType, isReplay: true, battleResults.Description, exactMission: true, alliances, duration), replayBuffer);
+        ClientBattleContext.InitializeReplay(
+            new(battleResults.BattleType, isReplay: true, battleResults.Description, exactMission: true, alliances, duration), replayBuffer);
         ClientBattleContext.Statistics.TimeInitiationBattle = sendRequestTime;
         ClientBattleContext.BattleId = battleResults.Id;
         ClientBattleContext.ResumptionStartTime = Utils.GetMilliTicks();

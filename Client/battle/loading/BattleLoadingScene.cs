@@ -17,7 +17,8 @@ public static class ClientBattleLoadingContext
     }
 }
 
-public sealed class BattleLoadingWindowProgressCalculator() : LoadingWindowProgressCalculator(smoothPercentA: 75, smoothPercentB: 90, durationA: 30_000, durationB: 50_000);
+public sealed class BattleLoadingWindowProgressCalculator()
+    : LoadingWindowProgressCalculator(smoothPercentA: 75, smoothPercentB: 90, durationA: 30_000, durationB: 50_000);
 
 /// <summary>The root of the scene between the main screen and the battle. Its windows are made when something goes wrong.</summary>
 public sealed class BattleLoadingScreen : SceneComponent
@@ -29,9 +30,11 @@ public sealed class BattleLoadingScreen : SceneComponent
 
     [field: FromTemplate] public GUIWindowManager WindowManager { get; private set; } = null!;
 
-    public GUIWaitingWindow WaitingWindow => field != null ? field : field = Add<GUIWaitingWindow>(m_waitingWindowPrefab, window => window.Initiate(WindowManager, darker: true));
+    public GUIWaitingWindow WaitingWindow =>
+        field != null ? field : field = Add<GUIWaitingWindow>(m_waitingWindowPrefab, window => window.Initiate(WindowManager, darker: true));
 
-    public GUIDialogWindow DialogWindow => field != null ? field : field = Add<GUIDialogWindow>(m_dialogWindowPrefab, window => window.Initiate(WindowManager));
+    public GUIDialogWindow DialogWindow =>
+        field != null ? field : field = Add<GUIDialogWindow>(m_dialogWindowPrefab, window => window.Initiate(WindowManager));
 
     protected override void OnCreated()
     {
@@ -104,7 +107,8 @@ public sealed class ClientBattleLoadingNetworkConnector : AbstractClientBattleNe
         };
     }
 
-    public override void ToSessionRestore(SessionRestoreReason reason, Action? onCompleted) => SCDebug.Error($"{GetType().Name}::Session restore is not supported (reason={reason})");
+    public override void ToSessionRestore(SessionRestoreReason reason, Action? onCompleted) =>
+        SCDebug.Error($"{GetType().Name}::Session restore is not supported (reason={reason})");
 
     /// <summary>The scene shows one all the time.</summary>
     public override void CreateLoadingWindow(Action<GUILoadingWindow> onCreated) => onCreated(GUILoadingWindow.Instance!);

@@ -14,7 +14,10 @@ public sealed class CSBattleLogon : CSBattleState
     private int m_numberConnectionAttempts;
     private LoginToBattleInfo m_info;
 
-    private enum States { LoadingAssetBundles, LoadingAssetBundlesWait, ConnectionSend, LoginToBattleSend, StartBattleNotificationWait, TimeSynchronization, BattleStartCompleted, Wait }
+    private enum States
+    {
+        LoadingAssetBundles, LoadingAssetBundlesWait, ConnectionSend, LoginToBattleSend, StartBattleNotificationWait, TimeSynchronization, BattleStartCompleted, Wait,
+    }
 
     private bool IsLoggedIn => m_state > States.LoginToBattleSend;
 
@@ -133,7 +136,8 @@ public sealed class CSBattleLogon : CSBattleState
         m_specifyingError = awaited;
         if (error is Errors.InternetRestored or Errors.ApplicationEventResume)
             Reconnect();
-        else if (error is Errors.Failed or Errors.ConnectionBroken or Errors.ConnectionNotEstablished or Errors.RequestHasNotBeenSent or Errors.ExpectedServerMessageWasNotReceived)
+        else if (error is Errors.Failed or Errors.ConnectionBroken or Errors.ConnectionNotEstablished or Errors.RequestHasNotBeenSent
+            or Errors.ExpectedServerMessageWasNotReceived)
             ToIterationFailed(error);
         else
             ToFailed(error);
@@ -176,7 +180,8 @@ public sealed class CSBattleLogon : CSBattleState
             _ => BattleStartModeHelper.IsWithServer ? BattleErrorTexts.NoConnection : BattleStarter.RecordFailedText,
         };
         var info = isRefused ? null
-            : isUnanswered ? ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, m_specifyingError) : ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error);
+            : isUnanswered ? ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, m_specifyingError)
+            : ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error);
         Become(new CSBattleStartingFailed(text, info, IsLoggedIn && !isRefused && error != Errors.ConnectionBroken ? LogoutReason.AuthFailed : LogoutReason.None));
     }
 }

@@ -16,7 +16,8 @@ public sealed record DirectBattle(int MissionId, int Seed = 1, bool IsWatched = 
     public Action<Battle>? Adjust { get; init; }
 
     public MissionDescription Mission =>
-        Content.Missions.GetValueOrDefault(MissionId) ?? throw new InvalidOperationException($"There is no mission {MissionId}, only {string.Join(", ", Content.Missions.Keys)}.");
+        Content.Missions.GetValueOrDefault(MissionId)
+        ?? throw new InvalidOperationException($"There is no mission {MissionId}, only {string.Join(", ", Content.Missions.Keys)}.");
 
     private static BattleContent Content => MapBundles.Content;
 

@@ -123,7 +123,8 @@ public sealed partial class LogicManager
         if (ClientBattleContext.IsResumptionFromSnapshot)
             LogicStart(start);
         if (lastTick < firstTick && (BattleStartModeHelper.IsPvP || lastTick != 0))
-            SCDebug.Error("currentTick > AppointStartMessage.LastTick", new ClientEventPairList { { CEParamNameI.CurrentTick, firstTick }, { CEParamNameI.LastTick, lastTick } });
+            SCDebug.Error("currentTick > AppointStartMessage.LastTick",
+                new ClientEventPairList { { CEParamNameI.CurrentTick, firstTick }, { CEParamNameI.LastTick, lastTick } });
         if (firstTick < lastTick)
             Grant(NextInterval(firstTick, lastTick), Math.Min(lastTick, LogicThread.LogicTicksIntervalDefault), isLast: false);
     }

@@ -119,7 +119,8 @@ public sealed partial class LogicThread
             return WaitForServer();
         var interval = m_orders.Logic.LogicExecutionInterval;
         if (interval.Tick != Tick)
-            throw new LogicAbortException($"{inconsistent} (currentTick={Tick}, nextIntervalTick={interval.Tick}, m_lastExecutableTick={m_lastExecutableTick})", inconsistent);
+            throw new LogicAbortException(
+                $"{inconsistent} (currentTick={Tick}, nextIntervalTick={interval.Tick}, m_lastExecutableTick={m_lastExecutableTick})", inconsistent);
         if (!m_isLogicWasResumed && interval.ServerTime < m_serverTimeNextRun && Tick > FirstLiveLogicTick)
             SCDebug.Error("LogicThread::Invalid server time", new ClientEventPairList
             {
@@ -143,7 +144,8 @@ public sealed partial class LogicThread
         m_suppressWarningExpectCommandFromServer = true;
         if (!m_orders.Logic.IsNextLogicExecutionIntervalCanBeAbsent)
             SCDebug.Warning($"Expect the command from server (currentTick={Tick}, maxWorkingTick={MaxWorkingTick}, "
-                + $"expectServerTimeNextRun={m_orders.Logic.LogicExecutionInterval.ServerTime}, nowTime={now}, serverTimeNextRun={m_serverTimeNextRun}, timeNextRun={DueTime})");
+                + $"expectServerTimeNextRun={m_orders.Logic.LogicExecutionInterval.ServerTime}, nowTime={now}, "
+                + $"serverTimeNextRun={m_serverTimeNextRun}, timeNextRun={DueTime})");
         return false;
     }
 
@@ -186,7 +188,8 @@ public sealed partial class LogicThread
 
     private void CompleteFastExecution()
     {
-        SCDebug.Info($"LogicThread.FastExecuteLogicToTick::Completed (currentTick={Tick}, fastExecutionToTick={m_fastExecutionLogicToTick}, maxWorkingTick={MaxWorkingTick})");
+        SCDebug.Info("LogicThread.FastExecuteLogicToTick::Completed "
+            + $"(currentTick={Tick}, fastExecutionToTick={m_fastExecutionLogicToTick}, maxWorkingTick={MaxWorkingTick})");
         m_fastExecutionLogicToTick = NoTick;
         if (!IsServerDriven)
             RestartSchedule();

@@ -92,7 +92,8 @@ public sealed partial class LogicThread
 
     private void LogFailure(AIComm order, int code)
     {
-        var name = typeof(AICommErrorCodes).GetFields().FirstOrDefault(known => known.Name.StartsWith("ERROR_") && Convert.ToInt32(known.GetValue(null)) == code)?.Name;
+        var name = typeof(AICommErrorCodes).GetFields()
+            .FirstOrDefault(known => known.Name.StartsWith("ERROR_") && Convert.ToInt32(known.GetValue(null)) == code)?.Name;
         var parameters = Describe(order);
         parameters.Add(CEParamNameS.Error, name);
         parameters.Add(CEParamNameI.ErrorCode, code);

@@ -32,7 +32,9 @@ public static partial class BattleMap3DUtils
 
     /// <summary>A cell of the map knows its ground without a ray.</summary>
     public static ClientBattleSurfaceRaycaster GetSurfaceRaycaster(float x, float z) =>
-        ClientBattleContext.Map is { } map && map.TryGetCell(CellUnderPoint(x, z), out var cell) ? cell.SurfaceRaycaster : ClientBattleSurfaceRaycasterDefault.Instance;
+        ClientBattleContext.Map is { } map && map.TryGetCell(CellUnderPoint(x, z), out var cell)
+            ? cell.SurfaceRaycaster
+            : ClientBattleSurfaceRaycasterDefault.Instance;
 
     public static bool RaycastDownOnSurfaceFast(float x, float z, out SurfaceRaycastHit surfaceHit) => GetSurfaceRaycaster(x, z).Raycast(x, z, out surfaceHit);
 

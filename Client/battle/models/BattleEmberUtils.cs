@@ -40,7 +40,8 @@ public static class BattleEmberUtils
     }
 
     public static void HueRecoloringMaterial(ClientBattleSide? oldSide, ClientBattleSide? newSide, Renderer renderer, float hue, Fraction? fraction = null) =>
-        ReplacingMaterial(oldSide, newSide, renderer, side => side.ReplaceMaterials, side => side.ReplaceMaterialsRevers, copy => InitiateHueRecoloringMaterial(copy, hue));
+        ReplacingMaterial(
+            oldSide, newSide, renderer, side => side.ReplaceMaterials, side => side.ReplaceMaterialsRevers, copy => InitiateHueRecoloringMaterial(copy, hue));
 
     public static void InitiateHueRecoloringMaterial(Material material, float hue, int index = -1)
     {

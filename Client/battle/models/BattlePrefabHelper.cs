@@ -53,7 +53,8 @@ public static partial class BattlePrefabHelper
     public static ClientBuildingGround? CreateBuildingGround(
         ClientBattleSide side, BuildingType type, BuildingLevelType level, Vector3 position, float angle, ClientBuildingVisibleState visibleState)
     {
-        SCDebug.AssertFmt(type.W == type.H, "CreateBuildingGround::Building is not square dimensions (buildingPrototypeId={0}, width={1}, height={2})", type.Id, type.W, type.H);
+        SCDebug.AssertFmt(
+            type.W == type.H, "CreateBuildingGround::Building is not square dimensions (buildingPrototypeId={0}, width={1}, height={2})", type.Id, type.W, type.H);
         if (!FindGroundPrefab(type).IsAlive(out var prefab))
             return null;
         var isOnSurface = BattleMap3DUtils.RaycastDownOnSurface(position.X, position.Z, out var hit);
@@ -126,7 +127,8 @@ public static partial class BattlePrefabHelper
         if (prefabs == null)
             SCDebug.Error("CreateBuildingGround::Fraction is not valid", new ClientEventPairList { { CEParamNameI.FractionId, type.Fraction.Id } });
         else if (!prefabs.IsValidIndex(type.W - 1))
-            SCDebug.Error("CreateBuildingGround::Building has not invalid sizes", new ClientEventPairList { { CEParamNameI.Width, (int)type.W }, { CEParamNameI.Size, prefabs.Length } });
+            SCDebug.Error("CreateBuildingGround::Building has not invalid sizes",
+                new ClientEventPairList { { CEParamNameI.Width, (int)type.W }, { CEParamNameI.Size, prefabs.Length } });
         else
             return prefabs[type.W - 1];
         return null;

@@ -26,9 +26,11 @@ public abstract class AbstractClientBattleNetworkConnector : AbstractClientNetwo
 
     public override int LongReceiveMessageTimeout => 60_000;
 
-    public override void SendMessageLogoutRequest(LogoutReason reason) => Network?.SendMessageUnreliable(new BattleLogoutRequest { Reason = (int)reason }, LogoutTimeout);
+    public override void SendMessageLogoutRequest(LogoutReason reason) =>
+        Network?.SendMessageUnreliable(new BattleLogoutRequest { Reason = (int)reason }, LogoutTimeout);
 
-    public override void ToReloading(LogoutReason reason) => ConnectorStateAdd(new CSBattleFinish(MainStartMode.FromFailedBattle, reason, needDeleteResumptionBattleInfo: false));
+    public override void ToReloading(LogoutReason reason) =>
+        ConnectorStateAdd(new CSBattleFinish(MainStartMode.FromFailedBattle, reason, needDeleteResumptionBattleInfo: false));
 
     /// <summary>For states that go on while the program is paused.</summary>
     internal void TellServer(ApplicationEvent appEvent)
@@ -77,7 +79,8 @@ public abstract class CSBattleState : AbstractConnectorState
     protected void RestoreOrFail(NetworkEventType eventType, int textId)
     {
         if (eventType == NetworkEventType.SerializationError)
-            Become(new CSBattleStartingFailed(textId, ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, ConnectorStateErrors.SerializationError), LogoutReason.Exception));
+            Become(new CSBattleStartingFailed(
+                textId, ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, ConnectorStateErrors.SerializationError), LogoutReason.Exception));
         else
             NetworkConnector.ToSessionRestore(SessionRestoreStatusConverter.ConvertToSessionRestoreReason(eventType), null);
     }

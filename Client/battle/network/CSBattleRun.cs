@@ -87,7 +87,8 @@ public sealed class CSBattleRun : CSBattleState
 
     private void WatchOrders()
     {
-        m_holeChecker = new(onRestored => NetworkConnector.ToSessionRestore(SessionRestoreReason.ServerNotSendAICommandTooLong, onRestored), ClientBattleContext.CurrentTick);
+        m_holeChecker = new(
+            onRestored => NetworkConnector.ToSessionRestore(SessionRestoreReason.ServerNotSendAICommandTooLong, onRestored), ClientBattleContext.CurrentTick);
         AICommandHelper.OnAICommandSended += m_holeChecker.OnAICommandSended;
         ClientBattleContext.LogicManager.OnIntervalReceived += OnIntervalReceived;
     }

@@ -36,7 +36,9 @@ public sealed class CSBattleSessionRestore(SessionRestoreReason reason, Action? 
 
     protected override IGUIManagedWindowHandle? ReloginWindowShowImpl(Errors error, string specifyingError)
     {
-        var info = specifyingError == "" ? ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error) : ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, specifyingError);
+        var info = specifyingError == ""
+            ? ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error)
+            : ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, specifyingError);
         switch (error)
         {
             case Errors.SocketError or Errors.BadServerAnswer or Errors.CryptographyInitializationFailed or Errors.EmptySessionRestoreAttemptCountExceeded:
@@ -80,7 +82,8 @@ public sealed class CSBattleSessionRestore(SessionRestoreReason reason, Action? 
 
         protected override void SendRequest() => SendRequestMessageAsync(new BattleSessionRestoreRequest
         {
-            Reason = (int)Reason, SessionId = ClientBattleContext.SessionId, BattleSessionId = ClientBattleContext.BattleSessionId, GameSessionId = SCSystemInfo.GameSessionId,
+            Reason = (int)Reason, SessionId = ClientBattleContext.SessionId, BattleSessionId = ClientBattleContext.BattleSessionId,
+            GameSessionId = SCSystemInfo.GameSessionId,
         }, 0);
 
         protected override Errors SessionRestoreAnswerDenied(BattleSessionRestoreAnswer answer)

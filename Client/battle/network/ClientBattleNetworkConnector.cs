@@ -31,13 +31,15 @@ public sealed class ClientBattleNetworkConnector : AbstractClientBattleNetworkCo
 
     public override long LastActivityTime => Math.Max(base.LastActivityTime, ClientBattleContext.LastActivityTime);
 
-    public override void CreateLoadingWindow(Action<GUILoadingWindow> onCreated) => GUILoadingWindowHelper.CreateLoadingWindow(ClientBattleContext.Screen.Root, onCreated);
+    public override void CreateLoadingWindow(Action<GUILoadingWindow> onCreated) =>
+        GUILoadingWindowHelper.CreateLoadingWindow(ClientBattleContext.Screen.Root, onCreated);
 
     public override void ToSessionRestore(SessionRestoreReason reason, Action? onCompleted)
     {
         if (ClientContext.ReconnectDebugOpen)
         {
-            var text = $"ClientBattleNetworkConnector.ToSessionRestore, reason={reason}, BattleId={ClientBattleContext.BattleId}, ProfileId={ClientContext.ActiveProfile?.Profile.Id}";
+            var text = $"ClientBattleNetworkConnector.ToSessionRestore, reason={reason}, BattleId={ClientBattleContext.BattleId}, "
+                + $"ProfileId={ClientContext.ActiveProfile?.Profile.Id}";
             SCDebug.Warning(text);
             CrashReporter.ReportException("Test", text, Environment.StackTrace);
         }

@@ -29,7 +29,8 @@ public static class BattleReplayUtils
     /// <summary>Once a frame.</summary>
     public static void UpdateReplayProgress()
     {
-        if (!ClientBattleContext.IsEditorReplay || ClientBattleContext.BattleState != BattleState.Run || ClientBattleContext.Battle.GlobalTick < ClientBattleContext.ResumptionTick)
+        if (!ClientBattleContext.IsEditorReplay || ClientBattleContext.BattleState != BattleState.Run
+            || ClientBattleContext.Battle.GlobalTick < ClientBattleContext.ResumptionTick)
             return;
         if (IsAutoPlay && LogFileIndex < LogFiles.Length - 1)
         {
@@ -44,7 +45,8 @@ public static class BattleReplayUtils
     {
         var (battle, tick) = (ClientBattleContext.Battle, ClientBattleContext.CurrentTick);
         SCDebug.Debug($"Replay end time = {Clock.Time}");
-        SCDebug.Info($"Battle is finished: tick={tick}, reason={battle.Points.Reason}, GlobalTick={battle.GlobalTick}, ResumptionTick={ClientBattleContext.ResumptionTick}");
+        SCDebug.Info($"Battle is finished: tick={tick}, reason={battle.Points.Reason}, GlobalTick={battle.GlobalTick}, "
+            + $"ResumptionTick={ClientBattleContext.ResumptionTick}");
         ClientBattleContext.BattleFinishTick = ClientBattleContext.BattleSideFinishTick = tick;
         ClientBattleContext.ActualBattleFinishTick = tick + LogicThread.ExtraTicksAfterFinishBattle;
         ClientBattleContext.LogicManager.LogicStopDelayed(false, tick, ClientBattleContext.ActualBattleFinishTick);

@@ -16,7 +16,8 @@ public static class ClientBattleHelper
     public static bool IsSingleOrDoubleTeam() => ClientBattleContext.Battle.TeamMemberRecord?.GetValueOrDefault(Own.BattleSide.ProfileId) != TeamOfThree;
 
     /// <summary>An ally has fled.</summary>
-    public static bool IsHaveAlliedIdle() => Own.Alliance.Sides.Exists(side => side != Own && side.BattleSide is { Alive: BattleAlliance.ALIVE_FLEE } or { Flee: true });
+    public static bool IsHaveAlliedIdle() =>
+        Own.Alliance.Sides.Exists(side => side != Own && side.BattleSide is { Alive: BattleAlliance.ALIVE_FLEE } or { Flee: true });
 
     public static bool IsHaveAlliedHQDestroyed() => Own.Alliance.Sides.Exists(side => side.BattleSide.Hqs.Count == 0);
 
@@ -26,7 +27,8 @@ public static class ClientBattleHelper
     {
         if (BattleStartModeHelper.IsReplay || BattleStartModeHelper.IsMapEditor || ClientBattleContext.IsOB)
             return false;
-        return BattleType is BattleTypes.RANKING or BattleTypes.RANKING_PVE2 or BattleTypes.MATCHING_CHAOS || (needAllied ? IsHaveAlliedPlayers() : IsHaveOtherPlayers());
+        return BattleType is BattleTypes.RANKING or BattleTypes.RANKING_PVE2 or BattleTypes.MATCHING_CHAOS
+            || (needAllied ? IsHaveAlliedPlayers() : IsHaveOtherPlayers());
     }
 
     public static bool NeedShowBattleDetail() => !BattleStartModeHelper.IsMapEditor

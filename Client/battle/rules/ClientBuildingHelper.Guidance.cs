@@ -8,7 +8,9 @@ public static partial class ClientBuildingHelper
 
     /// <summary>What the level needs, green where it is met. Where no headquarters would allow one more, it says just that.</summary>
     public static string GetBuildingContributionFmt(BuildingLevelType level, int textId) => Requirements(level) is { } requirements
-        ? string.Join('\n', requirements.Select(need => Line($"{need.Count} x ", need.Info.Prototype, need.Info.Prototype.Levels.Count > 1 ? need.Info.Level : -1, need.IsMet)).Prepend(Texts.Get(textId)))
+        ? string.Join('\n', requirements
+            .Select(need => Line($"{need.Count} x ", need.Info.Prototype, need.Info.Prototype.Levels.Count > 1 ? need.Info.Level : -1, need.IsMet))
+            .Prepend(Texts.Get(textId)))
         : Texts.Get(NoMoreAllowedText);
 
     public static void ShowBuildingTips(string text, int counterId) =>
@@ -44,7 +46,9 @@ public static partial class ClientBuildingHelper
                 Hud.GUI2D.BuildingsReconstructor.HorizontalScrollTo(need.Info.Prototype);
                 return;
             }
-            ClientBuilding? building = isHeadquarters ? Own.SeniorHeadquarter : Own.Buildings.Find(own => own.PrototypeLevel == need.Info.LevelPrototype && IsBusy(own));
+            ClientBuilding? building = isHeadquarters
+                ? Own.SeniorHeadquarter
+                : Own.Buildings.Find(own => own.PrototypeLevel == need.Info.LevelPrototype && IsBusy(own));
             if (i == missing.Count - 1 || (isHeadquarters && (building == null || !IsBusy(building))))
             {
                 SetSelectionToUpgradeBuilding(building, true);

@@ -90,7 +90,9 @@ public static partial class ClientBuildingHelper
 
     /// <summary>With those that are ordered or being upgraded to that level.</summary>
     public static int CalcBuildingsByLevelIncludeProcessed(BuildingType type, int level) => CalcBuildingsByLevel(type.Levels[level].Id)
-        + (level == 0 ? CalcNotApprovedBuildings(type) : Count(type.Levels[level - 1], static (building, below) => building.PrototypeLevel == below && building.Upgrading));
+        + (level == 0
+            ? CalcNotApprovedBuildings(type)
+            : Count(type.Levels[level - 1], static (building, below) => building.PrototypeLevel == below && building.Upgrading));
 
     public static int CalcNotApprovedBuildings(BuildingType type)
     {
@@ -109,7 +111,8 @@ public static partial class ClientBuildingHelper
     public static bool IsBuildingLimitExceeded(ClientBuildingLevelTypeInfo info)
     {
         if (ClientBattleContext.Battle.FeaturesForHQ5Balance)
-            return CalcBuildingCountLimit(info.LevelPrototype) is not BuildingUnlimited and var limit && CalcBuildingsByLevelIncludeProcessed(info.Prototype, info.Level) >= limit;
+            return CalcBuildingCountLimit(info.LevelPrototype) is not BuildingUnlimited and var limit
+                && CalcBuildingsByLevelIncludeProcessed(info.Prototype, info.Level) >= limit;
         return info.Level == 0 && CheckBuildingLimitExceededOld(info.Prototype, GetBuildingKind(info.Prototype) switch
         {
             BuildingKind.ConstrYard => Own.BuildingLimitationsConstrYards,
@@ -138,7 +141,8 @@ public static partial class ClientBuildingHelper
     private static int FindLevel(BuildingType type, UnitType unitType) => type.Levels.FindIndex(level => IsUnitTypeExist(level.Barracks, unitType));
 
     private static IEnumerable<BuildingType> OfferedBuildings() => Own.BuildingPrototypes.Values.Where(type =>
-        type.Category != BuildingType.BU_CATEGORY_QUEST && IsResearched(type) && !(ApplicationUtils.IsProduction && EntityUtils.NormalizeFactlessPrototypeId(type.Id) == UnreleasedKind));
+        type.Category != BuildingType.BU_CATEGORY_QUEST && IsResearched(type)
+        && !(ApplicationUtils.IsProduction && EntityUtils.NormalizeFactlessPrototypeId(type.Id) == UnreleasedKind));
 
     private static IEnumerable<UnitType> ResearchedUnits(BuildingType type) =>
         type.Levels.Where(level => level.Available == BuildingLevelType.RESEARCHED).SelectMany(level => level.Barracks ?? []);

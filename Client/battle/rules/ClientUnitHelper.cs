@@ -20,7 +20,8 @@ public static class ClientUnitHelper
     public static bool IsTerrainFollowing(ClientUnit unit) => IsTerrainFollowing(unit.Prototype, unit.PrototypeState);
 
     /// <summary>Gives the place its height, and a unit that leans with the ground its tilt.</summary>
-    public static void CalculatePosition(UnitType type, UnitStateType state, ref Vector3 position, ref Vector3 orientation, out bool orientationChanged, out int surfaceLayer)
+    public static void CalculatePosition(
+        UnitType type, UnitStateType state, ref Vector3 position, ref Vector3 orientation, out bool orientationChanged, out int surfaceLayer)
     {
         (orientationChanged, surfaceLayer) = (false, 0);
         var altitude = BattleMap3DUtils.LogicSizeToWorldSize(state.Altitude);

@@ -37,7 +37,8 @@ public sealed partial class BattleScreen
     /// <summary>A step a frame, so that the loading bar moves.</summary>
     public IEnumerator OnBattleLoaded(BattleScreenInitializationData data)
     {
-        (ClientBattleLoadingStatus Status, Action Step)[] steps = [(ClientBattleLoadingStatus.LoadingMenu, CreateWindow), (ClientBattleLoadingStatus.ObjectPoolInitialize, CreatePools)];
+        (ClientBattleLoadingStatus Status, Action Step)[] steps =
+            [(ClientBattleLoadingStatus.LoadingMenu, CreateWindow), (ClientBattleLoadingStatus.ObjectPoolInitialize, CreatePools)];
         foreach (var (status, step) in steps)
         {
             ClientContext.LoadingStatus.SetState(status);
@@ -83,9 +84,13 @@ public sealed partial class BattleScreen
     public void ReplayRestartCheckNodes()
     {
         Transform[] nodes =
-            [UnitsNode, BuildingsNode, NeutralBuildingsNode, NewBuildingNode, BulletsNode, MinesNode, OthersNode, TrashesNode, ActionsNode, ActionsTopNode, ActionsGUINode, EffectsNode];
+        [
+            UnitsNode, BuildingsNode, NeutralBuildingsNode, NewBuildingNode, BulletsNode, MinesNode, OthersNode, TrashesNode,
+            ActionsNode, ActionsTopNode, ActionsGUINode, EffectsNode,
+        ];
         foreach (var node in nodes.Where(node => node.ChildCount > 0))
-            SCDebug.ErrorContext("Node is not empty", new ClientEventPairList { { CEParamNameS.GameObjectName, node.Name }, { CEParamNameI.Count, node.ChildCount } }, node);
+            SCDebug.ErrorContext("Node is not empty",
+                new ClientEventPairList { { CEParamNameS.GameObjectName, node.Name }, { CEParamNameI.Count, node.ChildCount } }, node);
     }
 
     public void ReplayRestartCreateGUI()
