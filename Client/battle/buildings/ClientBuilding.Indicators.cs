@@ -12,13 +12,10 @@ public sealed partial class ClientBuilding
     public const Indicator BuildingIndicatorsBySelection = Indicator.HealthBar | Indicator.UnitTrainingBar;
     public const Indicator BuildingIndicatorsAll = BuildingIndicatorsAllIcons | BuildingIndicatorsBySelection;
 
-    private const int FramesBetweenScreenChecks = 30;
-
     private Indicator m_indicators;
     private GUIBattleBuildingContextMenuUpdater? m_contextMenu;
     private Transform? m_actionEffect;
     private SelectionMaterialChanger? m_selectionMaterialChanger;
-    private int m_frames;
 
     public Indicator Indicators => Live(m_indicators);
 
@@ -93,9 +90,8 @@ public sealed partial class ClientBuilding
 
     protected override void OnUpdate()
     {
-        if (Has(Gone) || m_frames++ % FramesBetweenScreenChecks != 0)
-            return;
-        SetIndicators(Indicator.HealthBar, IsInScreen);
+        if (!Has(Gone))
+            SetIndicators(Indicator.HealthBar, IsInScreen);
     }
 
     private void SetSelected(bool isSelected)
