@@ -58,6 +58,8 @@ internal sealed class FirstStartWalk : Walk
 
         See("confAction", "factions");
         Click("confAction");
+        Find("sure_select_frac");
+        Click(new Vector2(1000, 300));
         Click("sure_select_frac/switch");
         See("sure_select_frac/redFlag", "resistance");
         Click("sure_select_frac/confirm");
