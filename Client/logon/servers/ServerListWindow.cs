@@ -26,7 +26,9 @@ public class ServerListWindow : SceneComponent
     {
         SceneObject.SetActive(true);
         m_actionCall = onChosen;
-        m_tabBtn.InitTabs(FirstPageTab + (ServerListHelper.GetServerList().Count + PageSize - 1) / PageSize, OwnTab, OnTabChange, OnTabRefresh);
+        var tabs = FirstPageTab + (ServerListHelper.GetServerList().Count + PageSize - 1) / PageSize;
+        // A new player has no servers of his own to look at.
+        m_tabBtn.InitTabs(tabs, Enumerable.Range(OwnTab, tabs).FirstOrDefault(tab => ServersOf(tab).Any()), OnTabChange, OnTabRefresh);
     }
 
     public void Hide() => SceneObject.SetActive(false);

@@ -47,7 +47,6 @@ internal sealed class FirstStartWalk : Walk
 
         See("login_start", "server");
         Click("select_sever");
-        ClickText("Recommended");
         WaitUntilGone("messages1");
         See("logon_server_list/entry", "servers");
         Click("logon_server_list/entry");
