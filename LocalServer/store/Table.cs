@@ -98,8 +98,9 @@ internal sealed class Table<T> : ITable where T : StoredRecord
             string previous = path + SafeFile.PreviousEnding;
             record = Read(previous, id, out _) ?? throw new IOException($"{path} can't be used and has no sound copy: {fault}");
             SCDebug.Error($"Table::{path} can't be used ({fault}) and is set aside; its previous state takes its place");
-            File.Move(path, path + ".damaged", overwrite: true);
-            File.Copy(previous, path);
+            // The file is never missing: whoever had none would be forgotten by the next start.
+            File.Copy(previous, path + ".next", overwrite: true);
+            File.Replace(path + ".next", path, path + ".damaged");
         }
         entries.Add(id, new Entry(record, JsonSerializer.SerializeToUtf8Bytes(record, Json)));
     }
@@ -118,7 +119,8 @@ internal sealed class Table<T> : ITable where T : StoredRecord
         {
             throw new IOException(e.Message, e);
         }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or ArgumentException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (
+            e is JsonException or InvalidOperationException or FormatException or ArgumentException or IOException or UnauthorizedAccessException)
         {
             fault = e.Message;
             return null;
