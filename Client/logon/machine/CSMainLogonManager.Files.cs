@@ -64,11 +64,14 @@ public partial class CSMainLogonManager
         }
     }
 
-    private void LoadAuditFile() => LoadRemoteGxXml(ClientConfiguration.GSAuditFileUrls, CustomEvent.FinishLoadAuditFile, CheckAudit, States.WaitGsHotfixFile);
+    private void LoadAuditFile() =>
+        LoadRemoteGxXml(ClientConfiguration.GSAuditFileUrls, CustomEvent.FinishLoadAuditFile, CheckAudit, States.WaitGsHotfixFile);
 
-    private void LoadHotfixFile() => LoadRemoteGxXml(ClientConfiguration.GSHotfixFileUrl, CustomEvent.FinishLoadHotFixFile, TakeHotfix, States.WaitGsConfigFile);
+    private void LoadHotfixFile() =>
+        LoadRemoteGxXml(ClientConfiguration.GSHotfixFileUrl, CustomEvent.FinishLoadHotFixFile, TakeHotfix, States.WaitGsConfigFile);
 
-    private void LoadConfigFile() => LoadRemoteGxXml(ClientConfiguration.GSVersionFileRemoteUrls, CustomEvent.FinishLoadGSFile, LoadGsXmlContent, States.CgPlay);
+    private void LoadConfigFile() =>
+        LoadRemoteGxXml(ClientConfiguration.GSVersionFileRemoteUrls, CustomEvent.FinishLoadGSFile, LoadGsXmlContent, States.CgPlay);
 
     private void LoadRemoteGxXml(string url, string finishEvent, Action<string> take, States next) => Push(new CSWebResourceLoader(
         FileUtils.NoCacheUrl(url), url, WWWResourceType.NoHtmlText, ResourceCategory.GsXml, ClientConfiguration.DownloadingSmallResourceTimeout,
@@ -103,7 +106,8 @@ public partial class CSMainLogonManager
         Push(new CSHttPPostData(ClientConfiguration.getsServerListUrl, serverData.ToJsonString(), OnServerList, error =>
         {
             SCDebug.Error("服务器列表获取网络回调失败:" + error);
-            RetryConnect(States.GetServerList);
+            // Without an address it takes the file that names it.
+            RetryConnect(ClientConfiguration.getsServerListUrl == "" ? States.WaitGsConfigFile : States.GetServerList);
         }));
     }
 

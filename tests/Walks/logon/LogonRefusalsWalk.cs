@@ -14,7 +14,7 @@ internal sealed class LogonRefusalsWalk : TroubledLogonWalk
     {
         BeTurnedAway(AddClient("stranger"));
 
-        foreach (string error in new[] { "has not confirmed login", "JsonReaderException" })
+        foreach (string error in new[] { "has not confirmed login", "JsonReaderException", "Parse xml with exception", "服务器列表" })
             ExpectError(error);
         StartGame();
         FindNoRoom();
@@ -74,7 +74,11 @@ internal sealed class LogonRefusalsWalk : TroubledLogonWalk
     private void FindNoRoom()
     {
         Server.EndScript();
+        Server.ScriptPage("gs.xml", () => new HttpReply("<gs/>"));
+        BeTold("doesn't answer");
+        Server.EndScript();
         Server.ScriptPage("servers", () => new HttpReply("Out of order"));
+        Confirm();
         GoOnUntil("the list is missed", () => Shows("list of servers could not be fetched"));
         Server.EndScript();
         AnswerCheck(takesNewPlayers: false);
