@@ -27,7 +27,10 @@ public static class ClientLogonContext
             HeartbeatTimeout = ClientConfiguration.MainSocketHeartbeatTimeout,
             CommonAnswerProcessor = CommonAnswer.ProcessCommonAnswer,
         };
-        Network = new Network("Main", settings, ThreadSafeSerializationManager.CreateOrdinal()) { NetworkMessageListener = ClientContext.NetworkMessageListener };
+        Network = new Network("Main", settings, ThreadSafeSerializationManager.CreateOrdinal())
+        {
+            NetworkMessageListener = ClientContext.NetworkMessageListener,
+        };
     }
 
     public static void Clear()

@@ -8,7 +8,6 @@ internal sealed class UserConfigurations(ServerContent content)
 {
     private const int DailyRank = 2;
 
-
     private readonly ProfileRank firstRank = content.Profile.ProfileRanks[0];
     private readonly TourUserConfiguration tournament = new() { Profile = new(), Hint = "" };
     private readonly RatingConfiguration rating = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = 20 });
@@ -30,7 +29,13 @@ internal sealed class UserConfigurations(ServerContent content)
         ChangeNameFreeRankMax = firstRank,
         ChangeNameRankMin = firstRank,
         BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
-        ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration { ClanCreateRank = firstRank, ClanJoinRank = firstRank, NameMaxLen = 14, DescriptionMaxLen = 60 }),
+        ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration
+        {
+            ClanCreateRank = firstRank,
+            ClanJoinRank = firstRank,
+            NameMaxLen = 14,
+            DescriptionMaxLen = 60,
+        }),
         TourUserConfiguration = tournament,
         RatingConfiguration = rating,
         SaleConfiguration = sale,

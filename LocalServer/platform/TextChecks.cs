@@ -19,7 +19,12 @@ internal static partial class TextChecks
         requests.Page("/v2/saas/anti_fraud/text", request =>
         {
             string text = Read(request, body => body["data"]?["text"]), filteredText = Mask(text);
-            return HttpReply.Json(new { code = Judged, riskLevel = text == filteredText ? "PASS" : "REJECT", detail = JsonSerializer.Serialize(new { filteredText }) });
+            return HttpReply.Json(new
+            {
+                code = Judged,
+                riskLevel = text == filteredText ? "PASS" : "REJECT",
+                detail = JsonSerializer.Serialize(new { filteredText }),
+            });
         });
     }
 

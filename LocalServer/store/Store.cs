@@ -99,7 +99,8 @@ internal sealed class Store : IDisposable
     {
         foreach (var (path, bytes) in journaled)
             files.TryAdd(path, bytes);
-        SafeFile.Write(JournalPath, JsonSerializer.SerializeToUtf8Bytes(files.ToDictionary(file => Path.GetRelativePath(folder, file.Key), file => file.Value)));
+        var journal = files.ToDictionary(file => Path.GetRelativePath(folder, file.Key), file => file.Value);
+        SafeFile.Write(JournalPath, JsonSerializer.SerializeToUtf8Bytes(journal));
         journaled = files;
         try
         {

@@ -17,7 +17,10 @@ public class GUILogonSelectServerListAction : SceneComponent
 
     private static readonly (SocialPlatformType Type, string Label)[] m_plaform_types =
     [
-        (SocialPlatformType.GameCenter, "Pellum登陆"), (SocialPlatformType.PlayGames, "Zemmo登陆"), (SocialPlatformType.Guest, "游客登陆"), (SocialPlatformType.Apple, "苹果登陆"),
+        (SocialPlatformType.GameCenter, "Pellum登陆"),
+        (SocialPlatformType.PlayGames, "Zemmo登陆"),
+        (SocialPlatformType.Guest, "游客登陆"),
+        (SocialPlatformType.Apple, "苹果登陆"),
     ];
 
     [FromTemplate] private UIDropDown m_popupList = null!;
@@ -65,7 +68,10 @@ public class GUILogonSelectServerListAction : SceneComponent
     // Not before the window is first shown: an address here would take the place of the player's choice.
     protected override void OnFirstUpdate()
     {
-        m_popupList.Items = [FixedTexts.Get("默认配置服"), FixedTexts.Get("Test servers"), FixedTexts.Get("Own address"), .. ClientConfiguration.DeveloperServers.Keys];
+        m_popupList.Items =
+        [
+            FixedTexts.Get("默认配置服"), FixedTexts.Get("Test servers"), FixedTexts.Get("Own address"), .. ClientConfiguration.DeveloperServers.Keys,
+        ];
         m_popupList.Value = m_popupList.Items.ElementAtOrDefault(Preferences.GetInt(LastServerKey)) ?? m_popupList.Items[(int)ServerListType.None];
         m_plaform_popupList.Items = [.. m_plaform_types.Select(platform => FixedTexts.Get(platform.Label))];
         m_plaform_popupList.Value = m_plaform_popupList.Items[0];

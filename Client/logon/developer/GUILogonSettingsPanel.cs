@@ -16,8 +16,8 @@ public class GUILogonSettingsPanel : GUILogonMagicalPanel
         var info = new ClientEventPairList();
         StatisticsCollection.GetSystemInfo(info);
         var token = Preferences.GetString(ClientConfiguration.Instance.PrefKeys.ClientToken, "<empty>");
-        var text = "ClientToken='" + Cut(token, ShownTokenLength) + "',\n" + string.Join('\n', info.Select(pair => SplitString($"{pair.Key}='{pair.Value}',", LineLength)));
-        m_label.Text = Cut(text, MostCharacters);
+        var system = string.Join('\n', info.Select(pair => SplitString($"{pair.Key}='{pair.Value}',", LineLength)));
+        m_label.Text = Cut("ClientToken='" + Cut(token, ShownTokenLength) + "',\n" + system, MostCharacters);
     }
 
     private static string Cut(string text, int length) => text[..Math.Min(text.Length, length)];

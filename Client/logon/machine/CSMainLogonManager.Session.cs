@@ -61,8 +61,12 @@ public partial class CSMainLogonManager
 
     private void LoadBaseDictionary()
     {
-        var resource = GetFractionId() == Fraction.CONFEDERATION_ID ? ClientContext.ConfederationBaseDictionaryInfo : ClientContext.ResistanceBaseDictionaryInfo;
-        Run(ClientMainLoadingStatus.LoadBaseDictionary, new CSMainBaseDictionaryReceiver(resource!, m_authorizationCache, Then(States.OnlineProfile), OnFailed));
+        var resource = GetFractionId() == Fraction.CONFEDERATION_ID
+            ? ClientContext.ConfederationBaseDictionaryInfo
+            : ClientContext.ResistanceBaseDictionaryInfo;
+        Run(
+            ClientMainLoadingStatus.LoadBaseDictionary,
+            new CSMainBaseDictionaryReceiver(resource!, m_authorizationCache, Then(States.OnlineProfile), OnFailed));
     }
 
     private void GoOnline()

@@ -133,14 +133,16 @@ public partial class CSMainLogonManager(ClientLogonNetworkConnector connector) :
         States.CheckToNeedGoToUpdateClient => CheckForUpdate,
         States.LoadBattleBaseDictionary => () => Run(
             ClientMainLoadingStatus.LoadBattleBaseDictionary,
-            new CSMainBattleBaseDictionaryReceiver(ClientContext.BattleBaseDictionaryInfo!, m_authorizationCache, Then(States.LoadSharedBaseDictionary), OnFailed)),
+            new CSMainBattleBaseDictionaryReceiver(
+                ClientContext.BattleBaseDictionaryInfo!, m_authorizationCache, Then(States.LoadSharedBaseDictionary), OnFailed)),
         States.LoadSharedBaseDictionary => () => Run(
             ClientMainLoadingStatus.LoadSharedBaseDictionary,
             new CSMainSharedBaseDictionaryReceiver(ClientContext.SharedBaseDictionaryInfo!, m_authorizationCache, Then(States.LoadBaseDictionary), OnFailed)),
         States.LoadBaseDictionary => LoadBaseDictionary,
         States.OnlineProfile => GoOnline,
         States.ReceiveChangeEntities => () => Run(
-            ClientMainLoadingStatus.ReceiveChangeEntities, new CSMainChangeEntitiesReceiver(m_authorizationCache, Then(States.ReceiveUserConfiguration), OnFailed)),
+            ClientMainLoadingStatus.ReceiveChangeEntities,
+            new CSMainChangeEntitiesReceiver(m_authorizationCache, Then(States.ReceiveUserConfiguration), OnFailed)),
         States.ReceiveUserConfiguration => ReceiveUserConfiguration,
         States.Localization => () => Run(ClientMainLoadingStatus.Localization, new CSMainLocalization(m_locale, Then(States.TimeSynchronization), OnFailed)),
         States.TimeSynchronization => () => Run(

@@ -18,7 +18,8 @@ public static class HotfixSignature
             key.ImportSubjectPublicKeyInfo(Convert.FromBase64String(publicKey), out _);
             // Nothing but the signature may stand in that line: a carriage return would end the comment.
             var signature = head[Prefix.Length..];
-            return !signature.Any(char.IsWhiteSpace) && key.VerifyData(Encoding.UTF8.GetBytes(rest), Convert.FromBase64String(signature), HashAlgorithmName.SHA256);
+            return !signature.Any(char.IsWhiteSpace)
+                && key.VerifyData(Encoding.UTF8.GetBytes(rest), Convert.FromBase64String(signature), HashAlgorithmName.SHA256);
         }
         catch (Exception error) when (error is FormatException or CryptographicException)
         {

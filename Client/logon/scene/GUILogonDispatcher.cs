@@ -26,7 +26,8 @@ public class GUILogonDispatcher : SceneComponent
 }
 
 /// <summary>The bar on the way from the logon to the main screen.</summary>
-public class MainLoadingWindowProgressCalculator() : LoadingWindowProgressCalculator(smoothPercentA: 40, smoothPercentB: 85, durationA: 30000, durationB: 50000);
+public class MainLoadingWindowProgressCalculator()
+    : LoadingWindowProgressCalculator(smoothPercentA: 40, smoothPercentB: 85, durationA: 30000, durationB: 50000);
 
 /// <summary>Explains its object when it is clicked.</summary>
 public class GUILogonHintable : SceneComponent

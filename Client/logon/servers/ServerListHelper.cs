@@ -48,7 +48,8 @@ public static class ServerListHelper
     public static JsonObject? GetServerDataByZoneid(int zoneId) => m_zoneid_data.GetValueOrDefault(zoneId);
 
     public static string GetServerFullName(int zoneId) =>
-        FixedTexts.Get(PlatformType == SocialPlatformType.Apple ? "Apple区 " : "Ios区 ") + (GetServerDataByZoneid(zoneId)?.Text("name") ?? FixedTexts.Get("穿越密林"));
+        FixedTexts.Get(PlatformType == SocialPlatformType.Apple ? "Apple区 " : "Ios区 ")
+        + (GetServerDataByZoneid(zoneId)?.Text("name") ?? FixedTexts.Get("穿越密林"));
 
     /// <summary>A text that is no JSON leaves the list as it was, and raises an error.</summary>
     public static void initServerData(string serverListStr)

@@ -31,7 +31,8 @@ public abstract class CSAbstractSessionWaiter<T>(Action onCompleted, RequestFail
 }
 
 /// <summary>Waits for a message before there is a session to end.</summary>
-public abstract class CSAbstractAuthorizationWaiter<T>(Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractMessageWaiterEventer<T>(onCompleted, onFailed)
+public abstract class CSAbstractAuthorizationWaiter<T>(Action onCompleted, RequestFailedDelegate onFailed)
+    : CSAbstractMessageWaiterEventer<T>(onCompleted, onFailed)
     where T : Message, new()
 {
     public override void OnApplicationEvent(ApplicationEvent appEvent)

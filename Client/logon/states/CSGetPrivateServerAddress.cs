@@ -60,7 +60,10 @@ public class CSGetPrivateServerAddress(ServerAddressesDelegate onConnectionCompl
 
     private void ToFailed()
     {
-        SCDebug.Critical(GetType().Name + ".ToFailed", new ClientEventPairList { { CEParamNameS.Error, ConnectorStateErrors.Failed }, { CEParamNameS.Log, m_log.ToString() } });
+        SCDebug.Critical(GetType().Name + ".ToFailed", new ClientEventPairList
+        {
+            { CEParamNameS.Error, ConnectorStateErrors.Failed }, { CEParamNameS.Log, m_log.ToString() },
+        });
         Close();
         onConnectionFailed(ConnectorStateErrors.Failed);
     }
@@ -99,8 +102,12 @@ public class CSLoginToLoginServer(string url, ServerAddressesDelegate onSuccess,
         var answer = JsonNode.Parse(message)!.AsObject();
         var mode = Read<string>("serverMode");
         if (mode != "NORMAL")
-            return new(mode == "PREVENTION" ? ConnectorStateErrors.DeniedByServerPreventionMode : ConnectorStateErrors.Denied, "The server is in " + mode + " mode", null);
-        List<NetworkAddress> addresses = [.. new[] { Read<string>("ip"), Read<string>("domainName") }.Distinct().Select(host => new NetworkAddress(host, Read<short>("port")))];
+        {
+            var error = mode == "PREVENTION" ? ConnectorStateErrors.DeniedByServerPreventionMode : ConnectorStateErrors.Denied;
+            return new(error, "The server is in " + mode + " mode", null);
+        }
+        var hosts = new[] { Read<string>("ip"), Read<string>("domainName") }.Distinct();
+        List<NetworkAddress> addresses = [.. hosts.Select(host => new NetworkAddress(host, Read<short>("port")))];
         var social = new NetworkAddress(Read<string>("ssIP"), Read<short>("ssPort"));
         return new(
             ConnectorStateErrors.Success, "Private Server addresses=" + ClientArrayUtils.ToString(addresses) + ", Social Server address=" + social,

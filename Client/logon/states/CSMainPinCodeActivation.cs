@@ -64,13 +64,15 @@ public class CSMainPinRequestWaiter(Action onCompleted, RequestFailedDelegate on
     }
 }
 
-public class CSMainPinActivation(int pinCode, Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractAuthorizationWaiter<ActivatePinAnswer>(onCompleted, onFailed)
+public class CSMainPinActivation(int pinCode, Action onCompleted, RequestFailedDelegate onFailed)
+    : CSAbstractAuthorizationWaiter<ActivatePinAnswer>(onCompleted, onFailed)
 {
     protected override void SendRequest() => SendRequestMessageAsync(new ActivatePinRequest { Pin = pinCode.ToString(CultureInfo.InvariantCulture) }, 0);
 
     protected override ConnectorStateErrors DoMessageReceived(ActivatePinAnswer answer) => answer.Confirm
         ? ConnectorStateErrors.Success
-        : (answer.Status == ActivatePinAnswer.STATUS_NOT_VALID_PIN ? ConnectorStateErrors.DeniedByPinRejected : ConnectorStateErrors.Denied).Log("pin activation", answer);
+        : (answer.Status == ActivatePinAnswer.STATUS_NOT_VALID_PIN ? ConnectorStateErrors.DeniedByPinRejected : ConnectorStateErrors.Denied)
+            .Log("pin activation", answer);
 }
 
 /// <summary>Asks until the player has typed six digits. What befalls the connection meanwhile counts only then.</summary>

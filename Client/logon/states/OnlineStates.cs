@@ -45,7 +45,8 @@ public class CSMainLoginToChat(Action onCompleted, RequestFailedDelegate onFaile
 
     protected override ConnectorStateErrors DoMessageReceived(LoginToChatAnswer answer)
     {
-        ClientContext.ChatData!.Initialize(answer.PrivateParticipants, answer.Limitations, answer.UnreadSupport, answer.UnreadNews, answer.UnreadClanPostsAmount);
+        ClientContext.ChatData!.Initialize(
+            answer.PrivateParticipants, answer.Limitations, answer.UnreadSupport, answer.UnreadNews, answer.UnreadClanPostsAmount);
         return ConnectorStateErrors.Success;
     }
 }

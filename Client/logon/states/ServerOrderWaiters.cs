@@ -34,7 +34,8 @@ public class CSMainGoToReloginWaiter(bool isNeedShowMsg) : CSAbstractOrderWaiter
 /// <summary>Notes an update, which the logon offers later.</summary>
 public class CSMainGoToUpdateClient : CSAbstractOrderWaiter<GoToUpdateClient>
 {
-    protected override void OnOrder(GoToUpdateClient order) => ClientContext.UpdateClientInfo = new UpdateClientInfo(order.Url, order.AvailableVersion, order.Status);
+    protected override void OnOrder(GoToUpdateClient order) =>
+        ClientContext.UpdateClientInfo = new UpdateClientInfo(order.Url, order.AvailableVersion, order.Status);
 }
 
 /// <summary>An update before the login is one without which there is none.</summary>

@@ -24,9 +24,13 @@ public sealed class DesktopMessengers : IMessengerService
     public void Share(ShareRequest request) =>
         GameLoop.Post(() => ShareEvent?.Invoke(request.Platform == ePlatform.ePlatform_Pellum ? PellumMissingForShares : LoginRet.ZemmoNotInstalled));
 
-    public void Request(GroupOperation operation, GroupRequest request) => GameLoop.Post(() => GroupEvent?.Invoke(operation, operation >= GroupOperation.PellumStatus
-        ? new GroupRet(LoginRet.Error, ePlatform.ePlatform_Pellum, LoginRet.PellumNotInstalled)
-        : new GroupRet(LoginRet.Error, ePlatform.ePlatform_Zemmo, LoginRet.ZemmoNotInstalled)));
+    public void Request(GroupOperation operation, GroupRequest request)
+    {
+        var answer = operation >= GroupOperation.PellumStatus
+            ? new GroupRet(LoginRet.Error, ePlatform.ePlatform_Pellum, LoginRet.PellumNotInstalled)
+            : new GroupRet(LoginRet.Error, ePlatform.ePlatform_Zemmo, LoginRet.ZemmoNotInstalled);
+        GameLoop.Post(() => GroupEvent?.Invoke(operation, answer));
+    }
 }
 
 /// <summary>A reminder that falls due while the game runs floats over the screen. Nothing can be shown while it doesn't run.</summary>

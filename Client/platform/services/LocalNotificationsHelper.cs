@@ -53,7 +53,8 @@ public static class LocalNotificationsHelper
     public static void SendNotification(LocalNotificationTypes id, long delaySeconds, string title, string message, Color32 bgColor, string? click = null) =>
         PlatformServices.Notifications.Schedule(new((int)id, delaySeconds * Utils.MillisecondsPerSecond, title, message, bgColor, click));
 
-    public static void SendNotificationWithJsonClick(LocalNotificationTypes id, long delaySeconds, string title, string message, Color32 bgColor, string json) =>
+    public static void SendNotificationWithJsonClick(
+        LocalNotificationTypes id, long delaySeconds, string title, string message, Color32 bgColor, string json) =>
         SendNotification(id, delaySeconds, title, message, bgColor, new JsonObject
         {
             [NotificationCallbacks.Identifier] = id.ToString(), [NotificationCallbacks.Data] = JsonNode.Parse(json),
@@ -96,7 +97,9 @@ public static class BasicNotificationsManager
     public static void CancelBasicNotifications()
     {
         EngineLog.Write(LogKind.Info, "CancelBasicNotifications");
-        Array.ForEach([UpgradeInstant, Upgrade6Hours, Upgrade24Hours, Lottery, LocalNotificationTypes.Sale, Salary, PackReward, Sign12, Sign18], LocalNotificationsHelper.CancelNotification);
+        Array.ForEach(
+            [UpgradeInstant, Upgrade6Hours, Upgrade24Hours, Lottery, LocalNotificationTypes.Sale, Salary, PackReward, Sign12, Sign18],
+            LocalNotificationsHelper.CancelNotification);
     }
 }
 

@@ -82,19 +82,23 @@ public static class GuildSDK
 
     public static void AddJoinZemmoGroupV2Event() => Handle(GroupOperation.ZemmoJoin, ret => OnJoinZemmoGroup?.Invoke(ret.IsDone, handlerZemmoErrorCode(ret)));
 
-    public static void AddUnbindZemmoGroupV2Event() => Handle(GroupOperation.ZemmoUnbind, ret => OnUnbindZemmoGroup?.Invoke(ret.IsDone, handlerZemmoErrorCode(ret)));
+    public static void AddUnbindZemmoGroupV2Event() =>
+        Handle(GroupOperation.ZemmoUnbind, ret => OnUnbindZemmoGroup?.Invoke(ret.IsDone, handlerZemmoErrorCode(ret)));
 
     public static void AddQueryPellumGroupStatusEvent() =>
         Handle(GroupOperation.PellumStatus, ret => OnQueryPellumGroupStatus?.Invoke(ret.IsDone && ret.openIdList != "", handlerPellumErrorCode(ret)));
 
-    public static void AddCreatePellumGroupEvent() => Handle(GroupOperation.PellumCreate, ret => OnCreatePellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
+    public static void AddCreatePellumGroupEvent() =>
+        Handle(GroupOperation.PellumCreate, ret => OnCreatePellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
 
     public static void AddQueryPellumGroupInfoEvent() =>
         Handle(GroupOperation.PellumInfo, ret => OnQueryPellumGroupInfo?.Invoke(ret.IsDone, ret.IsDone ? ret.openIdList : handlerPellumErrorCode(ret)));
 
-    public static void AddJoinPellumGroupEvent() => Handle(GroupOperation.PellumJoin, ret => OnJoinPellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
+    public static void AddJoinPellumGroupEvent() =>
+        Handle(GroupOperation.PellumJoin, ret => OnJoinPellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
 
-    public static void AddUnbindPellumGroupEvent() => Handle(GroupOperation.PellumUnbind, ret => OnUnbindPellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
+    public static void AddUnbindPellumGroupEvent() =>
+        Handle(GroupOperation.PellumUnbind, ret => OnUnbindPellumGroup?.Invoke(ret.IsDone, handlerPellumErrorCode(ret)));
 
     public static void AddQueryBindGuildV2Event(Action<bool> callback) => Handle(GroupOperation.ZemmoQueryBind, ret => callback(ret.IsDone));
 
@@ -113,13 +117,16 @@ public static class GuildSDK
         Messengers.Request(GroupOperation.ZemmoJoin, Member with { GuildId = guildId, GroupId = groupId, AreaId = AreaId });
 
     public static void UnbindZemmoGroup(string guildId, string guildName) => Messengers.Request(
-        GroupOperation.ZemmoUnbind, Member with { GuildId = guildId, GuildName = guildName, RoleId = null, AreaId = SDKCtrl.Instance!.GetCurEPlatform().ToString() });
+        GroupOperation.ZemmoUnbind,
+        Member with { GuildId = guildId, GuildName = guildName, RoleId = null, AreaId = SDKCtrl.Instance!.GetCurEPlatform().ToString() });
 
     public static void RemindGuildLeader(string guildId, string leaderOpenId, string leaderZoneId) => Messengers.Request(
-        GroupOperation.ZemmoRemindLeader, Member with { GuildId = guildId, RoleName = SDKCtrl.Instance!.user_name, LeaderOpenId = leaderOpenId, LeaderZoneId = leaderZoneId });
+        GroupOperation.ZemmoRemindLeader,
+        Member with { GuildId = guildId, RoleName = SDKCtrl.Instance!.user_name, LeaderOpenId = leaderOpenId, LeaderZoneId = leaderZoneId });
 
     /// <param name="type">0 asks whether the group was created, 1 whether the player has joined it.</param>
-    public static void QueryPellumGroupStatus(string guildId, int type) => Messengers.Request(GroupOperation.PellumStatus, new() { GuildId = guildId, Type = type });
+    public static void QueryPellumGroupStatus(string guildId, int type) =>
+        Messengers.Request(GroupOperation.PellumStatus, new() { GuildId = guildId, Type = type });
 
     public static void CreatePellumGroup(string guildId, string roomName, string nickname) =>
         Messengers.Request(GroupOperation.PellumCreate, new() { GuildId = guildId, GuildName = roomName, RoleName = nickname });
@@ -127,7 +134,8 @@ public static class GuildSDK
     public static void QueryPellumGroupInfo(string guildId, string openIdList) =>
         Messengers.Request(GroupOperation.PellumInfo, new() { GuildId = guildId, OpenIdList = openIdList });
 
-    public static void JoinPellumGroup(string guildId, string nickname) => Messengers.Request(GroupOperation.PellumJoin, new() { GuildId = guildId, RoleName = nickname });
+    public static void JoinPellumGroup(string guildId, string nickname) =>
+        Messengers.Request(GroupOperation.PellumJoin, new() { GuildId = guildId, RoleName = nickname });
 
     public static void UnbindPellumGroup(string groupId) => Messengers.Request(GroupOperation.PellumUnbind, new() { GroupId = groupId });
 

@@ -46,7 +46,8 @@ public static partial class SDKShare
     public static void ShareGameNormalPellum(string title, string des, string openId, string mediaTagName) =>
         m_shareInterface.ShareCommonPellum(title, des, null, openId, mediaTagName);
 
-    public static void ShareGameNormalZemmo(bool isFriend, string title, string des, string mediaTagName) => m_shareInterface.ShareCommonZemmo(isFriend, title, des);
+    public static void ShareGameNormalZemmo(bool isFriend, string title, string des, string mediaTagName) =>
+        m_shareInterface.ShareCommonZemmo(isFriend, title, des);
 
     public static void ShareBattlePellum(bool isFriend, string mediaTagName) => m_shareInterface.ShareScreenShotPellum(isFriend, null, mediaTagName);
 

@@ -6,7 +6,10 @@ public class ShareAndroid : ShareInterface
     private const string m_messageAction = "PELLUM_SNS_JUMP_URL";
 
     public void ShareLocalPhotoPellum(bool isFriend, string photoPath, string? messageExt, string mediaTagName) => Send(
-        new(ePlatform.ePlatform_Pellum, isFriend) { PicturePath = photoPath, MessageExt = messageExt, MediaTag = mediaTagName, MessageAction = m_messageAction });
+        new(ePlatform.ePlatform_Pellum, isFriend)
+        {
+            PicturePath = photoPath, MessageExt = messageExt, MediaTag = mediaTagName, MessageAction = m_messageAction,
+        });
 
     public void ShareScreenShotPellum(bool isFriend, string? messageExt, string mediaTagName) =>
         ScreenshotAndSave(path => ShareLocalPhotoPellum(isFriend, path, messageExt, mediaTagName));
@@ -16,7 +19,8 @@ public class ShareAndroid : ShareInterface
     public void ShareCommonPellum(string title, string des, string? messageExt, string openid, string mediaTagName) =>
         ShareUrlToPellum(true, null, GetIconData(), title, des, messageExt, openid, mediaTagName);
 
-    public void ShareUrlToPellum(bool isFriends, string? targetUrl, byte[] imgData, string title, string desc, string? messageExt, string openid, string mediaTagName) =>
+    public void ShareUrlToPellum(
+        bool isFriends, string? targetUrl, byte[] imgData, string title, string desc, string? messageExt, string openid, string mediaTagName) =>
         Send(Describe(ePlatform.ePlatform_Pellum, isFriends, title, desc) with
         {
             Url = targetUrl, Thumbnail = imgData, MessageExt = messageExt, OpenId = openid, MediaTag = mediaTagName,
@@ -30,7 +34,8 @@ public class ShareAndroid : ShareInterface
 
     public void ShareCommonZemmo(bool isFriend, string title, string des) => ShareZemmoLink(isFriend, title, des, "");
 
-    public void ShareZemmoWithGameData(string gameData, string title, string des) => ShareZemmoLink(true, title, des, "&gamedata=" + Uri.EscapeDataString(gameData));
+    public void ShareZemmoWithGameData(string gameData, string title, string des) =>
+        ShareZemmoLink(true, title, des, "&gamedata=" + Uri.EscapeDataString(gameData));
 
     private static void Send(ShareRequest request) => PlatformServices.Messengers.Share(request);
 

@@ -86,7 +86,8 @@ public static class VoiceSDK
 
     public static int SetReportBufferTime(int nTimeSec) => sVoiceEngine?.SetReportBufferTime(nTimeSec) ?? NoEngine;
 
-    public static int SetReportedPlayerInfo(string[] openIds, int[] memberIds, int count) => sVoiceEngine?.SetReportedPlayerInfo(openIds, memberIds, count) ?? NoEngine;
+    public static int SetReportedPlayerInfo(string[] openIds, int[] memberIds, int count) =>
+        sVoiceEngine?.SetReportedPlayerInfo(openIds, memberIds, count) ?? NoEngine;
 
     public static int ReportPlayer(string[] openIds, int count, string info) => sVoiceEngine?.ReportPlayer(openIds, count, info) ?? NoEngine;
 
