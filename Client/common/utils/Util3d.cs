@@ -43,9 +43,6 @@ public static class Util3d
     public static bool IsQuaternionEqual(Quaternion a, Quaternion b, float epsilon) =>
         IsVector4Equal(new Vector4(a.X, a.Y, a.Z, a.W), new Vector4(b.X, b.Y, b.Z, b.W), epsilon);
 
-    public static bool IsBoundsEqual(Bounds b1, Bounds b2) =>
-        IsVector3Equal(b1.Center, b2.Center, FloatEpsilonDefault) && IsVector3Equal(b1.Extents, b2.Extents, FloatEpsilonDefault);
-
     /// <summary>The turn in degrees from one direction to the other, seen around the axis.</summary>
     public static float AngleAroundAxis(Vector3 dirA, Vector3 dirB, Vector3 axis)
     {

@@ -17,6 +17,8 @@ public class GUIDarkenPanel : SceneComponent
     [FromTemplate] private UISprite m_spriteLeftCenter = null!, m_spriteRightCenter = null!;
     [FromTemplate] private UISprite m_spriteLeftBottom = null!, m_spriteCenterBottom = null!, m_spriteRightBottom = null!;
     [FromTemplate] private BoxCollider m_colliderTop = null!, m_colliderLeft = null!, m_colliderRight = null!, m_colliderBottom = null!;
+    private readonly Point2i[] m_corners = new Point2i[4];
+    private (Recti Area, Vector2 Screen) m_lit;
     private bool m_translateDisable;
 
     public event Action? OnShowEvent;
@@ -32,15 +34,12 @@ public class GUIDarkenPanel : SceneComponent
         StartRoutine(ShowWidget(widget));
     }
 
-    /// <summary>The camera stays where it is meanwhile.</summary>
+    /// <summary>The camera stays above its place meanwhile. The lit place follows its zoom and the size of the screen.</summary>
     public void Show3D(Recti cells)
     {
         Hide();
-        var area = Util3d.CalculateBounds(
-            [PlaceOf(cells.XMin, cells.YMin), PlaceOf(cells.XMax, cells.YMin), PlaceOf(cells.XMax, cells.YMax), PlaceOf(cells.XMin, cells.YMax)]);
         SetTranslateDisable(true);
-        Set2DArea(area.XMin, area.YMax, area.XMax, area.YMin);
-        DoShowEvent();
+        StartRoutine(ShowCells(cells));
     }
 
     /// <summary>Nothing is darkened around what moves.</summary>
@@ -86,20 +85,29 @@ public class GUIDarkenPanel : SceneComponent
         Clear();
         UIScrollView.DragBlocked = true;
         var bound = widget.BoundWidget;
-        var shown = UIWidget.RelativeBounds(m_anchor, bound.Transform);
-        Set2DAreaByBounds(shown);
-        DoShowEvent();
         while (LoomTools.GetActive(bound))
         {
             var bounds = UIWidget.RelativeBounds(m_anchor, bound.Transform);
-            if (!Util3d.IsBoundsEqual(bounds, shown))
-                Set2DAreaByBounds(shown = bounds);
+            Light(new(new((int)bounds.Min.X, (int)bounds.Min.Y), new Point2i((int)bounds.Max.X, (int)bounds.Max.Y)));
             yield return RoutineWait.EndOfFrame;
         }
         yield return null;
         SCDebug.Error(
             "GUIDarkenPanel.ShowWidget::Widget is not active and enabled", new ClientEventPairList { { CEParamNameS.WidgetNames, string.Join(", ", widget.Names) } });
         Clear();
+    }
+
+    private IEnumerator ShowCells(Recti cells)
+    {
+        while (true)
+        {
+            m_corners[0] = PlaceOf(cells.XMin, cells.YMin);
+            m_corners[1] = PlaceOf(cells.XMax, cells.YMin);
+            m_corners[2] = PlaceOf(cells.XMax, cells.YMax);
+            m_corners[3] = PlaceOf(cells.XMin, cells.YMax);
+            Light(Util3d.CalculateBounds(m_corners));
+            yield return RoutineWait.EndOfFrame;
+        }
     }
 
     private Point2i PlaceOf(int x, int y)
@@ -109,12 +117,21 @@ public class GUIDarkenPanel : SceneComponent
         return new((int)place.X, (int)place.Y);
     }
 
-    private void Set2DAreaByBounds(Bounds bounds) => Set2DArea((int)bounds.Min.X, (int)bounds.Max.Y, (int)bounds.Max.X, (int)bounds.Min.Y);
+    /// <summary>What stands right already isn't laid anew.</summary>
+    private void Light(Recti area)
+    {
+        var lit = (area, UIRootWidthAdjustment.Instance!.UIScreenResolution);
+        if (IsShowed && lit.Equals(m_lit))
+            return;
+        m_lit = lit;
+        Set2DArea(area.XMin, area.YMax, area.XMax, area.YMin);
+        DoShowEvent();
+    }
 
     private void Set2DArea(int left, int top, int right, int bottom)
     {
         BattleWindowUtils.CloseDialogs();
-        var screen = UIRootWidthAdjustment.Instance!.UIScreenResolution;
+        var screen = m_lit.Screen;
         int farRight = (int)MathF.Ceiling(screen.X) + Overhang, farBottom = -(int)MathF.Ceiling(screen.Y) - Overhang;
         Place(m_colliderTop, -Overhang, Overhang, farRight, top);
         Place(m_colliderLeft, -Overhang, top + Overhang, left, bottom - Overhang);

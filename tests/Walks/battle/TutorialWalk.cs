@@ -23,7 +23,10 @@ internal class TutorialWalk : Walk
 
         Follow("Double-click a soldier", "select");
         ClickAstray();
+        // The lit place has to stay around the squad.
+        Resize(1024, 768);
         SelectAllLike(OwnUnits()[0]);
+        Resize(1280, 720);
         Follow("send the squad", "move");
         ClickAstray();
         ClickCell(15, 36);
