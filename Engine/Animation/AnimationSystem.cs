@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Between updates and late updates clip players write their poses on scaled time, then tweens step on real time.</summary>
+/// <summary>Between updates and late updates clip players write their poses, most of them on scaled time, then tweens step on real time.</summary>
 internal sealed class AnimationSystem(EngineHost host)
 {
     public ActiveList<ClipPlayer> Players { get; } = new();
@@ -12,7 +12,7 @@ internal sealed class AnimationSystem(EngineHost host)
     public void Step()
     {
         foreach (ClipPlayer player in Players)
-            player.Step(Clock.Delta);
+            player.Step(player.UsesRealTime ? Clock.RealDelta : Clock.Delta);
         foreach (Tween tween in Tweens)
             tween.Step(Clock.RealDelta);
     }

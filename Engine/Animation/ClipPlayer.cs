@@ -21,6 +21,9 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Writes its pose also while no camera sees the model.</summary>
     public bool AlwaysAnimates { get; set; }
 
+    /// <summary>Plays on while the game stands still.</summary>
+    public bool UsesRealTime { get; set; }
+
     public ClipState? this[string name]
     {
         get

@@ -70,6 +70,7 @@ internal sealed partial class TemplateBuilder
         label.FontSize = attributes.Get("font", label.FontSize);
         label.Alignment = attributes.Get("align", label.Alignment);
         label.Overflow = attributes.Get("overflow", label.Overflow);
+        label.GrowsUpTo = attributes.Get("upto", label.GrowsUpTo);
         if (attributes.Find<Color>("outline") is { } outline)
             (label.Effect, label.EffectColor) = (LabelEffect.Outline, outline);
         Vector2 spacing = attributes.Get("spacing", Vector2.Zero);

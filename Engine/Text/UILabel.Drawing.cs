@@ -100,7 +100,7 @@ public partial class UILabel
     {
         Vector2 share = ShareOf(Pivot);
         TextAlignment alignment = Alignment != TextAlignment.Automatic ? Alignment : share.X == 0 ? TextAlignment.Left : share.X == 1 ? TextAlignment.Right : TextAlignment.Center;
-        float free = Width - line.Width, blockHeight = PrintedSize.Y;
+        float free = Width - line.Width, blockHeight = Math.Max(Layout.Lines.Count, 1) * LineHeight - LineSpacing;
         stretchedBlank = alignment == TextAlignment.Justified && !line.EndsParagraph ? free / Math.Max(CountBlanks(line), 1) : 0;
         float x = alignment switch { TextAlignment.Right => free, TextAlignment.Center => free / 2, _ => 0 };
         float top = (1 - share.Y) * Height - (Height - blockHeight) * (1 - share.Y);

@@ -48,6 +48,9 @@ public partial class UILabel : UIWidget
 
     /// <summary>0 for any number.</summary>
     public int MaxLines { get; set => Set(ref field, value); }
+
+    /// <summary>The width at which a label that resizes freely breaks its lines, and the height at which one that resizes that way shrinks its letters; 0 for none.</summary>
+    public int GrowsUpTo { get; set => Set(ref field, value); }
     public LabelCase Modifier { get; set => Set(ref field, value); }
     public int SpacingX { get; set => Set(ref field, value); }
     public int SpacingY { get; set => Set(ref field, value); }
@@ -111,7 +114,12 @@ public partial class UILabel : UIWidget
         if (Overflow == LabelOverflow.Shrink)
             Shrink();
         else
-            layout.Break(FontSize, LetterSpacing, Overflow == LabelOverflow.ResizeFreely ? float.PositiveInfinity : Width);
+            layout.Break(FontSize, LetterSpacing, Overflow != LabelOverflow.ResizeFreely ? Width : GrowsUpTo > 0 ? GrowsUpTo : float.PositiveInfinity);
+        if (Overflow == LabelOverflow.ResizeHeight && GrowsUpTo > 0 && PrintedSize.Y > GrowsUpTo)
+        {
+            Height = GrowsUpTo;
+            Shrink();
+        }
         wholeLineCount = layout.Lines.Count;
         DropLines(Overflow is LabelOverflow.Shrink or LabelOverflow.Clamp ? LinesThatFit : MaxLines);
         if (Overflow == LabelOverflow.ResizeFreely)

@@ -76,6 +76,18 @@ public sealed class WindowStackTests : IDisposable
         Assert.True(IsSeen());
     }
 
+    [Fact]
+    public void A_wait_is_seen_also_while_the_game_stands_still()
+    {
+        var window = SceneObject.Clone(Templates.Find("window_waiting")!).GetComponent<GUIWaitingWindow>()!;
+        window.Initiate(manager, false);
+        Clock.Scale = 0;
+        window.Show("wait", GUIWaitingWindowOptions.None, Normal, 0);
+        for (int i = 0; i < 10; i++)
+            host.Step(0.1f);
+        Assert.Equal(1, window.Transform.Find("sign")!.GetComponent<UIArea>()!.Alpha);
+    }
+
     private IGUIManagedWindowHandle Show(string name, GUIManagedWindowDepth depth, Action<IGUIManagedWindowHandle>? whenActive = null) =>
         manager.WindowShow(new Window(name, calls, whenActive), depth, null)!;
 

@@ -37,6 +37,21 @@ public class LabelTests
     }
 
     [Fact]
+    public void A_label_grows_with_its_text_up_to_a_limit()
+    {
+        using var scene = new InterfaceScene();
+        UILabel label = new SceneObject("label").AddComponent<UILabel>();
+        (label.Width, label.FontSize, label.Overflow, label.GrowsUpTo) = (110, 20, LabelOverflow.ResizeFreely, 200);
+        label.Text = Pangram;
+        Assert.Equal(("The quick brown fox \njumps over the lazy \ndog", true), (label.PrintedText, label.Width <= 200));
+
+        (label.Overflow, label.Width, label.GrowsUpTo) = (LabelOverflow.ResizeHeight, 110, 90);
+        Assert.Equal((Pangram, true), (label.PrintedText.Replace("\n", ""), label.Height <= 90));
+        label.Text = "Tank";
+        Assert.Equal(24, label.Height);
+    }
+
+    [Fact]
     public void Icons_stand_in_gaps_of_the_text()
     {
         using var scene = new InterfaceScene();
