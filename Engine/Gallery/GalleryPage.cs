@@ -116,7 +116,7 @@ internal sealed class GalleryPage : SceneComponent
         Rect shown = list.Panel!.InnerArea;
         float y = row.Transform.LocalPosition.Y, reach = row.Height * 1.5f;
         float above = y + reach - shown.Y - shown.Height, below = shown.Y - y + reach;
-        list.StopSpring();
+        list.Stop();
         list.MoveRelative(new(0, MathF.Max(below, 0) - MathF.Max(above, 0), 0));
         list.RestrictWithinBounds(true);
     }

@@ -24,8 +24,8 @@ public sealed partial class UIScrollView
         isPressed = isDown;
         if (isDown)
         {
-            StopSpring();
-            velocity = dragged = Vector2.Zero;
+            Stop();
+            dragged = Vector2.Zero;
             return;
         }
         if (!IsDragging)
@@ -62,7 +62,7 @@ public sealed partial class UIScrollView
     {
         if (!IsActiveAndEnabled || FitsWhole)
             return;
-        StopSpring();
+        UIScrollSpring.Stop(SceneObject);
         float speed = steps * WheelFactor * WheelSpeed;
         velocity += Movement == ScrollMovement.Horizontal ? new(speed, 0) : new(0, -speed);
         isGliding = true;

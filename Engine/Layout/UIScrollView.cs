@@ -96,12 +96,16 @@ public sealed partial class UIScrollView : SceneComponent
     /// <summary>0 shows the left or upper end, 1 the other.</summary>
     public void SetDragAmount(float x, float y) => Show(x, y);
 
-    public void StopSpring() => UIScrollSpring.Stop(SceneObject);
+    /// <summary>Leaves the content where it is, however it was moving.</summary>
+    public void Stop()
+    {
+        UIScrollSpring.Stop(SceneObject);
+        velocity = Vector2.Zero;
+    }
 
     void Show(float? x, float? y)
     {
-        StopSpring();
-        velocity = Vector2.Zero;
+        Stop();
         if (!Panel.IsAlive(out UIPanel? panel))
             return;
         Rect shown = panel.InnerArea;

@@ -15,9 +15,10 @@ public class GUIIncreasingValueLabel : SceneComponent
     public void Initialize(int finishValue, bool format = false)
     {
         needFormat = format;
+        double shown = m_currentValue;
         StopAllRoutines();
         if (m_time > 0 && SceneObject.ActiveInHierarchy && m_label.SceneObject.ActiveInHierarchy)
-            StartRoutine(Count(m_currentValue, finishValue));
+            StartRoutine(Count(shown, finishValue));
         else
             SetValue(finishValue, format);
     }
@@ -50,10 +51,10 @@ public class GUIIncreasingValueLabel : SceneComponent
                 FormatMoney((int)Math.Floor(m_currentValue));
                 yield return null;
             }
-            m_currentValue = to;
         }
         finally
         {
+            m_currentValue = to;
             FormatMoney(to);
         }
     }

@@ -77,6 +77,7 @@ public partial class UILoopGrid : UILoopGridBase
             PointerListener.Of(upArrow).Click = _ => MoveRelative(m_lastDataIndex - 1);
         if (downArrow != null)
             PointerListener.Of(downArrow).Click = _ => MoveRelative(m_lastDataIndex + 1);
+        m_scrollView.Stop();
         Refill(reset ? 0 : Distance);
     }
 
@@ -148,7 +149,10 @@ public partial class UILoopGrid : UILoopGridBase
             line.Number = NoLine;
         SetLength(Length);
         CheckDragBack(LineCount < FillCount);
-        MoveTo(WithinEnds(distance));
+        distance = WithinEnds(distance);
+        // A list that is only refreshed may glide on.
+        if (distance != Distance)
+            MoveTo(distance);
         Recycle();
     }
 

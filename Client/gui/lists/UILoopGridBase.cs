@@ -99,7 +99,7 @@ public abstract class UILoopGridBase : SceneComponent
 
     protected void MoveTo(float distance)
     {
-        m_scrollView.StopSpring();
+        m_scrollView.Stop();
         m_scrollView.MoveRelative(WayTo(distance));
     }
 

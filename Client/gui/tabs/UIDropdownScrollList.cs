@@ -85,6 +85,7 @@ public abstract class UIDropdownBase : SceneComponent
     {
         if (!mDropDownItems.TryGetValue(key, out var item))
             mDropDownItems[key] = item = LoomTools.AddChild(mScrollView.SceneObject, mItemPrefab)!.GetComponent<UIDropdownItem>()!;
+        item.Transform.SiblingIndex = int.MaxValue;
         item.SetText(text);
         item.OnChange(key);
         item.Select(false);

@@ -73,6 +73,13 @@ internal sealed class WindowsWalk : Walk
         WaitForText("Row 999.");
         PictureAtAllSizes("list-end", "sample");
         Expect(page.GetComponentsInChildren<NumberRow>(true).Length < 20, "the rows are recycled");
+        var list = page.GetComponentInChildren<UILoopGrid>()!;
+        list.MoveToIndex(0);
+        Wheel(Sight.PlaceOf(page) with { X = 320 }, -10);
+        Pass(0.1f);
+        list.CreateScrollView(Enumerable.Range(0, 100).ToList(), typeof(NumberRow));
+        Pass(1);
+        ExpectEqual(0, FirstRow(), "the first row of another list that came while the last one glided");
     }
 
     private void ReadNotes()
@@ -97,7 +104,7 @@ internal sealed class WindowsWalk : Walk
         var answer = GUIDialogWindowResult.Ok;
         Main.DialogWindow.ShowLocalized("The lower question", GUIDialogWindowButtons.OkCancel | GUIDialogWindowButtons.Custom, ["Later"],
             GUIManagedWindowDepth.Normal, null, null, args => answer = args.Result);
-        Main.DialogWindow.ShowMessage("The upper message. " + LongText);
+        Main.DialogWindow.ShowMessage(string.Concat(Enumerable.Repeat(LongText, 10)));
         var waiting = Main.WaitingWindow.Show("Please wait", "The server is thinking", GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Normal, 0);
         PictureAtAllSizes("waiting", "window_waiting");
         Main.WaitingWindow.Close(waiting);
