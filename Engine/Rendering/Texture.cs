@@ -13,6 +13,9 @@ public abstract class Texture : Asset
 /// <summary>A picture in memory and on the GPU; rows run from the top down.</summary>
 public sealed class Texture2D : Texture
 {
+    /// <summary>Every graphics card takes textures of this size.</summary>
+    const int GreatestSide = 8192;
+
     RectInt changed;
     Task? painting;
 
@@ -52,12 +55,11 @@ public sealed class Texture2D : Texture
     /// <summary>Goes on beyond its edges instead of repeating their last pixels.</summary>
     internal bool Repeats { get; init; }
 
-    /// <summary>Reads a PNG, JPEG, GIF or WebP file; <c>null</c> when it is none.</summary>
+    /// <summary>Reads a PNG, JPEG, GIF or WebP file; <c>null</c> when it is none or too large.</summary>
     public static Texture2D? Decode(ReadOnlySpan<byte> file)
     {
-        using SKData data = SKData.CreateCopy(file);
-        using SKCodec? codec = SKCodec.Create(data);
-        if (codec == null || codec.Info.Width <= 0 || codec.Info.Height <= 0)
+        using SKCodec? codec = OpenPicture(file);
+        if (codec == null)
             return null;
         var texture = new Texture2D(codec.Info.Width, codec.Info.Height);
         GCHandle pixels = GCHandle.Alloc(texture.Pixels, GCHandleType.Pinned);
@@ -70,6 +72,16 @@ public sealed class Texture2D : Texture
         {
             pixels.Free();
         }
+    }
+
+    /// <summary>Pictures come from strangers, and a few bytes can claim to hold more pixels than there is memory.</summary>
+    internal static SKCodec? OpenPicture(ReadOnlySpan<byte> file)
+    {
+        SKCodec? codec = SKCodec.Create(SKData.CreateCopy(file));
+        if (codec?.Info is not { } info || info is { Width: > 0 and <= GreatestSide, Height: > 0 and <= GreatestSide })
+            return codec;
+        codec.Dispose();
+        return null;
     }
 
     /// <summary>Draws the text of an SVG file in its own size.</summary>

@@ -29,8 +29,8 @@ public sealed class UIAnimatedPicture : SceneComponent
     public void Play(ReadOnlySpan<byte> gif)
     {
         Clear();
-        codec = SKCodec.Create(SKData.CreateCopy(gif));
-        if (codec == null || codec.Info.Width <= 0 || codec.Info.Height <= 0)
+        codec = Texture2D.OpenPicture(gif);
+        if (codec == null)
             return;
         picture = new(codec.Info.Width, codec.Info.Height) { Name = "animated" };
         frame = 0;
@@ -92,7 +92,8 @@ public sealed class UIAnimatedPicture : SceneComponent
         nextFrameTime = Clock.RealTime + Math.Max(time, ShortestFrameTime) / 1000f;
         GCHandle pixels = GCHandle.Alloc(picture!.Pixels, GCHandleType.Pinned);
         var format = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        codec.GetPixels(format, pixels.AddrOfPinnedObject(), new SKCodecOptions(frame, frame == 0 || frames[frame].RequiredFrame != frame - 1 ? -1 : frame - 1));
+        codec.GetPixels(format, pixels.AddrOfPinnedObject(),
+            new SKCodecOptions(frame, frame == 0 || frames[frame].RequiredFrame != frame - 1 ? -1 : frame - 1));
         pixels.Free();
         picture.Changed(new(0, 0, picture.Width, picture.Height));
     }

@@ -111,7 +111,8 @@ public class WidgetTests
     [InlineData(2250, 2340, 1080, 720, 30, 30, 0.9615385f, 1)]
     [InlineData(2000, 2000, 1080, 720, 100, 0, 0.96f, 1)]
     [InlineData(1440, 1440, 1080, 960, 100, 0, 1, 1.3333333f)]
-    public void Interface_keeps_clear_of_the_screens_sides(int safeWidth, int width, int height, int activeHeight, int margin, int proposed, float share, float backgroundScale)
+    public void Interface_keeps_clear_of_the_screens_sides(int safeWidth, int width, int height,
+        int activeHeight, int margin, int proposed, float share, float backgroundScale)
     {
         var safe = new Rect(0, 0, safeWidth, height);
         Assert.Equal(proposed, LoomTools.MarginFor(safe, width, activeHeight));
@@ -124,8 +125,10 @@ public class WidgetTests
     {
         using var scene = new InterfaceScene();
         SceneObject parent = scene.Show("view page"), row = Templates.Read("part row off layer=world pos=5,5");
-        SceneObject copy = LoomTools.AddChild(parent, row)!, other = LoomTools.AddChildWithoutLayerChange(parent, row)!, third = LoomTools.AddChild(parent.Transform, row);
-        Assert.Equal(("row", parent.Layer, "row", row.Layer, "row (copy)", row.Layer), (copy.Name, copy.Layer, other.Name, other.Layer, third.Name, third.Layer));
+        SceneObject copy = LoomTools.AddChild(parent, row)!, other = LoomTools.AddChildWithoutLayerChange(parent, row)!,
+            third = LoomTools.AddChild(parent.Transform, row);
+        Assert.Equal(("row", parent.Layer, "row", row.Layer, "row (copy)", row.Layer),
+            (copy.Name, copy.Layer, other.Name, other.Layer, third.Name, third.Layer));
         Assert.Equal((true, Vector3.Zero), (copy.ActiveInHierarchy, copy.Transform.LocalPosition));
         LoomTools.Destroy(copy.Transform);
         Assert.Equal(2, parent.Transform.ChildCount);
@@ -165,7 +168,14 @@ public class WidgetTests
         Assert.Equal(blue, pixels[0]);
         scene.Host.Step(0.2f);
         Assert.Equal(red, pixels[0]);
-        player.Play([1, 2, 3]);
-        Assert.True(target.MainTexture == null);
+
+        byte[] claimsToBeHuge = Convert.FromBase64String(gif);
+        claimsToBeHuge.AsSpan(6, 4).Fill(255);
+        foreach (byte[] bad in new[] { [1, 2, 3], claimsToBeHuge })
+        {
+            player.Play(bad);
+            Assert.True(target.MainTexture == null);
+            Assert.Null(Texture2D.Decode(bad));
+        }
     }
 }
