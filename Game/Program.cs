@@ -19,6 +19,8 @@ try
         return PicturesCommand.Run(args[1..]);
     if (args is ["logs"])
         return BattleCommand.RunBench();
+    if (args is [var unknown, ..])
+        throw new InvalidOperationException($"Expected nothing, gallery, battle, pictures or logs, not '{unknown}'.");
     GameStart.Run(Folders.FindPlayersFolder(), new ServerSettings(), () => new SdlPlatform("VYR"));
     return 0;
 }

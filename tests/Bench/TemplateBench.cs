@@ -25,7 +25,7 @@ internal static class TemplateBench
                 templates = Engine.Templates.Names.Count,
                 loadMs = Math.Round(load),
                 cloneUnitMs = MeasureClone("conf_medium_tank"),
-                cloneRowMs = MeasureClone("store_goods_item"),
+                cloneRowMs = MeasureClone("ui_section"),
             }));
         }
         folder.Delete(true);

@@ -41,7 +41,7 @@ public sealed class SceneTests : IDisposable
 
     [Theory]
     [InlineData("nowhere")]
-    [InlineData("panel_store")]
+    [InlineData("ui_page")]
     public void What_is_no_scene_leaves_the_old_one_running(string name)
     {
         Register("first", "a");

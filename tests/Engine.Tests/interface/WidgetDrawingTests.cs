@@ -11,7 +11,7 @@ public class WidgetDrawingTests
         SceneObject bar = bars.Transform.GetChild(0).SceneObject;
         for (int i = 0; i < 800; i++)
             LoomTools.AddChild(bars, bar)!.Transform.LocalPosition = new(i % 40 * 30 - 600, i / 40 * 30 - 300, 0);
-        scene.Show("view indicators\n  use battle_indicators\n  use store_goods_info pos=0,-100");
+        scene.Show("view panels\n  use ui_section pos=0,100\n    group body\n      use ui_price\n  use ui_empty pos=0,-200");
         for (int i = 0; i < 30; i++)
             scene.Host.Step();
         var platform = (HeadlessPlatform)scene.Host.Platform;
@@ -66,7 +66,8 @@ public class WidgetDrawingTests
             old = PictureAtlas.Shared.Add(2048, 2048, new Color32[2048 * 2048]);
         host.Resize(640, 360);
         // At another place of a page, edges round a little differently.
-        Assert.InRange(before.Zip(host.TakePicture().Pixels).Count(pair => Math.Abs(pair.First.B - pair.Second.B) + Math.Abs(pair.First.R - pair.Second.R) > 60), 0, 100);
+        Assert.InRange(before.Zip(host.TakePicture().Pixels)
+            .Count(pair => Math.Abs(pair.First.B - pair.Second.B) + Math.Abs(pair.First.R - pair.Second.R) > 60), 0, 100);
         Assert.True(old.IsLost);
     }
 
@@ -88,6 +89,7 @@ public class WidgetDrawingTests
         using var scene = new InterfaceScene();
         SceneObject view = scene.Show("view page\n  " + orders[name].View);
         scene.Host.Step();
-        Assert.Equal(orders[name].Order, string.Concat(view.GetComponentsInChildren<UISprite>().OrderBy(sprite => sprite.DrawIndex).Select(sprite => sprite.Name)));
+        Assert.Equal(orders[name].Order,
+            string.Concat(view.GetComponentsInChildren<UISprite>().OrderBy(sprite => sprite.DrawIndex).Select(sprite => sprite.Name)));
     }
 }

@@ -67,12 +67,13 @@ public sealed class BindingTests : IDisposable
     static readonly Dictionary<string, (string Lines, Func<Car, object?> Read, object? Expected)> cases = new()
     {
         ["a value given"] = ("+ Car speed=3", car => car.m_speed, 3f),
-        ["texts, colours, words, ranges"] = ("+ Car text=\"two \\\"words\\\"\" paint=00ff0080 seat=top-right range=0.5", car => (car.Text, car.Paint.ToHex(), car.Seat, car.Range), ("two \"words\"", "00ff0080", UIPivot.TopRight, new FloatRange(0.5f, 0.5f))),
+        ["texts, colours, words, ranges"] = ("+ Car text=\"two \\\"words\\\"\" paint=00ff0080 seat=top-right range=0.5",
+            car => (car.Text, car.Paint.ToHex(), car.Seat, car.Range), ("two \"words\"", "00ff0080", UIPivot.TopRight, new FloatRange(0.5f, 0.5f))),
         ["no value given"] = ("", car => (car.m_speed, car.Text, car.Paint, car.Seat), (1.5f, "plain", Color.Red, UIPivot.Left)),
         ["a node given"] = ("+ Car caption=other|label caption|label other", car => car.m_caption!.Name, "other"),
         ["a path given"] = ("+ Car body=b/part|group a|  group part scale=1|group b|  group part scale=2", car => car.Body!.Transform.LocalScale.X, 2f),
         ["nodes given"] = ("+ Car doors=left;right|group left|group right", car => string.Join(' ', car.m_doors.Select(door => door.Name)), "left right"),
-        ["another template given"] = ("+ Car body=@store_goods_item", car => car.Body!.Name, "store_goods_item"),
+        ["another template given"] = ("+ Car body=@ui_price", car => car.Body!.Name, "ui_price"),
         ["the name, nearest first"] = ("group deep|  label Caption font=10|label caption font=20", car => car.m_caption!.FontSize, 20),
         ["the name, where the type fits"] = ("group caption|group deep|  label caption font=10", car => car.m_caption!.FontSize, 10),
         ["a name of its own"] = ("group motor|group engine", car => car.Motor!.Name, "engine"),
@@ -84,8 +85,10 @@ public sealed class BindingTests : IDisposable
         ["the only one of a class below"] = ("group a|  group b : Marked", car => ((SceneComponent)car.Mark!).Name, "b"),
         ["two of a class below"] = ("group a : Marked|group b : Marked", car => car.Mark, null),
         ["a part of the own object"] = ("+ BoxCollider size=1,2,3|collider other", car => car.Shell!.Size.Y, 2f),
-        ["a record"] = ("+ Car|  steering name=main place=post|    spare size=2|group post", car => (car.Steering.Name, car.Steering.Size, car.Steering.Place!.Name, car.Steering.Spare!.Size), ("main", 7, "post", 2)),
-        ["a list of records"] = ("+ Car|  wheels name=a size=1|  wheels name=b", car => string.Join(' ', car.Wheels.Select(wheel => wheel.Name + wheel.Size)), "a1 b7"),
+        ["a record"] = ("+ Car|  steering name=main place=post|    spare size=2|group post",
+            car => (car.Steering.Name, car.Steering.Size, car.Steering.Place!.Name, car.Steering.Spare!.Size), ("main", 7, "post", 2)),
+        ["a list of records"] =
+            ("+ Car|  wheels name=a size=1|  wheels name=b", car => string.Join(' ', car.Wheels.Select(wheel => wheel.Name + wheel.Size)), "a1 b7"),
         ["a node that stands above"] = ("+ Car body=root", car => car.Body!.Name, "root"),
     };
 
@@ -96,7 +99,8 @@ public sealed class BindingTests : IDisposable
     public void Dispose() => host.Dispose();
 
     /// <summary>The lines are written one level below the root, with | between them.</summary>
-    static SceneObject Read(string root, string lines) => Templates.Read(root + string.Concat(lines.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(line => "\n  " + line)));
+    static SceneObject Read(string root, string lines) =>
+        Templates.Read(root + string.Concat(lines.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(line => "\n  " + line)));
 
     [Theory, MemberData(nameof(Cases))]
     public void Fields_take(string name)
@@ -118,7 +122,7 @@ public sealed class BindingTests : IDisposable
         Assert.Same(garage, garage.m_door.m_garage);
         Assert.Same(garage.m_door.Transform, garage.m_door.m_handle.Transform.Parent);
         Assert.Empty(garage.cars);
-        Assert.Empty(Templates.GeneratedIn("panel_store"));
+        Assert.Empty(Templates.GeneratedIn("ui_section"));
     }
 
     [Fact]
@@ -134,7 +138,8 @@ public sealed class BindingTests : IDisposable
     [Fact]
     public void Handlers_call_the_nearest_component_of_their_class()
     {
-        SceneObject page = SceneObject.Clone(Read("view page : Car", "group box : Car|  button a click=Car.Take|  toggle b change=Car.TakeValue|  slider c change=Car.TakeNothing"));
+        SceneObject page = SceneObject.Clone(
+            Read("view page : Car", "group box : Car|  button a click=Car.Take|  toggle b change=Car.TakeValue|  slider c change=Car.TakeNothing"));
         Transform box = page.Transform.Find("box")!;
         box.Find("a")!.GetComponent<UIButton>()!.CallHandlers("click", 0);
         box.Find("b")!.GetComponent<UIToggle>()!.CallHandlers("change", true);
