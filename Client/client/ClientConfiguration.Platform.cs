@@ -1,6 +1,9 @@
 namespace com.stonecrow.vyr.config;
 
-/// <summary>The services around the game. Their addresses follow <see cref="CDNUrl"/> unless they are set; keys and ids are empty until an operator has some.</summary>
+/// <summary>
+/// The services around the game. Their addresses follow <see cref="CDNUrl"/> unless they are set; keys and ids are empty
+/// until an operator has some.
+/// </summary>
 public partial class ClientConfiguration
 {
     public static string FlowLogUrl { get => field ?? CDNUrl + "log"; set; }

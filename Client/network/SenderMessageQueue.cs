@@ -214,7 +214,8 @@ internal sealed class SenderMessageQueue(NetworkSettings settings)
 
         if (info.IsNumbered)
         {
-            SCDebug.WarningFmt("SenderMessageQueue::Sending numbered message has been postponed because session was not established: Message {0}[type={1}]: {2}",
+            SCDebug.WarningFmt(
+                "SenderMessageQueue::Sending numbered message has been postponed because session was not established: Message {0}[type={1}]: {2}",
                 message.GetType().Name, message.Type, message);
             info.NotifyAsyncResult(SendMessageAsyncResultStatus.ConnectionError);
         }

@@ -108,7 +108,8 @@ public partial class GUIUnitTestTool
             return top;
         DebugGui.Box(new(10, top, 150, 100), $"Weapon {index + 1}");
         m_weaponAutoRotation[index] = DebugGui.Toggle(new(115, top + 20, 40, 25), m_weaponAutoRotation[index], "auto");
-        var angle = LabelledSlider("horz:", new(45, top + 25, 65, 20), 30, MathEx.DeltaAngle(0, weapon.Angle), -180, 180, m_unit.IsLive && !m_weaponAutoRotation[index]);
+        var angle = LabelledSlider("horz:", new(45, top + 25, 65, 20), 30, MathEx.DeltaAngle(0, weapon.Angle),
+            -180, 180, m_unit.IsLive && !m_weaponAutoRotation[index]);
         weapon.Angle = m_weaponAutoRotation[index] ? DirectionTo(m_targetPosition) : angle;
         weapon.Targeting(DebugGui.Toggle(new(115, top + 45, 40, 25), weapon.Target is not null, "auto") ? m_target : null);
         if (weapon.Target is null)
@@ -116,7 +117,8 @@ public partial class GUIUnitTestTool
         LabelledSlider("vert:", new(45, top + 50, 65, 20), 30, weapon.VerticalAngle, -90, 90, false);
         if (ButtonOfLiving(new(15, top + 70, 60, 25), "Shoot"))
             Clips.PlayShoot(index);
-        m_lineRenderer.MuzzleVisible[index] = EnabledIf(m_unit.IsLive, () => DebugGui.Toggle(new(79, top + 70, 60, 25), m_lineRenderer.MuzzleVisible[index], "Muzzle"));
+        m_lineRenderer.MuzzleVisible[index] =
+            EnabledIf(m_unit.IsLive, () => DebugGui.Toggle(new(79, top + 70, 60, 25), m_lineRenderer.MuzzleVisible[index], "Muzzle"));
         m_lineRenderer.Muzzles[index] = weapon.Muzzles;
         return top + 105;
     }

@@ -41,7 +41,8 @@ public sealed class GroundBuilder
         int pixelsPerCell = Math.Clamp(MaxPixels / Math.Max(field.Width, field.Height), 1, PixelsPerCell);
         AddChunks(root, field, CreateMaterial("ground", painter.Paint(field, pixelsPerCell)), cells => BuildLand(cells, field, field.Contains));
         if (grid.Margin > 0)
-            AddChunks(root, grid.Whole, CreateMaterial("ground", painter.Paint(grid.Whole, PixelsPerMarginCell)), cells => BuildLand(cells, grid.Whole, (x, z) => !field.Contains(x, z)));
+            AddChunks(root, grid.Whole, CreateMaterial("ground", painter.Paint(grid.Whole, PixelsPerMarginCell)), cells =>
+                BuildLand(cells, grid.Whole, (x, z) => !field.Contains(x, z)));
         AddChunks(root, grid.Whole, EngineHost.Current.RenderSystem.Shaders.FindMaterial("entity")!, new RockBuilder(grid, relief).Build);
     }
 

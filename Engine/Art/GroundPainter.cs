@@ -38,7 +38,8 @@ internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
         float fine = Chance(x, z, 3.3f, 5);
         Vector3 color = SurfaceColorAt(x, z, fine, out float closed, out float wetness);
         Vector2 slope = wetness > 0 ? default : relief.SlopeAt(x, z);
-        color = Vector3.Lerp(color, rock, Step(0.24f, 0.4f, slope.Length() + (fine - 0.5f) * 0.2f) * (1 - closed)) * (1 + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief);
+        color = Vector3.Lerp(color, rock, Step(0.24f, 0.4f, slope.Length() + (fine - 0.5f) * 0.2f) * (1 - closed)) * (1
+            + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief);
         color *= 0.9f + Chance(x, z, 0.07f, 6) * 0.14f + fine * 0.06f;
         return wetness > 0 ? PaintWater(color, relief.DepthAt(x, z)) : color;
     }

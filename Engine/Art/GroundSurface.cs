@@ -3,7 +3,8 @@ using System.IO;
 namespace Engine;
 
 /// <summary>One line of <c>content/art/ground.txt</c>.</summary>
-internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth, bool IsClosed, string[] Holds, float Share = 1, bool IsSquare = false)
+internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth,
+    bool IsClosed, string[] Holds, float Share = 1, bool IsSquare = false)
 {
     /// <summary>Something stands on each of its cells.</summary>
     public bool IsDense => Holds.Length > 0 && Share >= 1;

@@ -65,7 +65,8 @@ public sealed class MeshBuilder
     public void Tube(float outer, float inner, float height, int sides = 16)
     {
         float half = height / 2;
-        Add([Ring(inner, -half, sides), Ring(outer, -half, sides), Ring(outer, half, sides), Ring(inner, half, sides), Ring(inner, -half, sides)], 2, hasCaps: false);
+        Add([Ring(inner, -half, sides), Ring(outer, -half, sides), Ring(outer, half, sides), Ring(inner, half, sides), Ring(inner, -half, sides)],
+            2, hasCaps: false);
     }
 
     /// <summary>A box without the half above the slope that runs down to +x.</summary>
@@ -178,7 +179,8 @@ public sealed class MeshBuilder
         for (int i = 0; i < outline.Length; i++)
         {
             Vector2 corner = outline[i];
-            Vector2 a = Vector2.Normalize(corner - outline[(i + outline.Length - 1) % outline.Length]), b = Vector2.Normalize(outline[(i + 1) % outline.Length] - corner);
+            Vector2 a = Vector2.Normalize(corner - outline[(i + outline.Length - 1) % outline.Length]),
+                b = Vector2.Normalize(outline[(i + 1) % outline.Length] - corner);
             Vector2 inwards = new Vector2(a.Y, -a.X) + new Vector2(b.Y, -b.X);
             inner[i] = corner + inwards * (way / MathF.Max(1 + Vector2.Dot(a, b), 0.3f));
         }
@@ -268,7 +270,8 @@ public sealed class MeshBuilder
     }
 
     static bool IsInside(Vector3 point, Vector3 a, Vector3 b, Vector3 c, Vector3 up) =>
-        Vector3.Dot(Vector3.Cross(b - a, point - a), up) > 0 && Vector3.Dot(Vector3.Cross(c - b, point - b), up) > 0 && Vector3.Dot(Vector3.Cross(a - c, point - c), up) > 0;
+        Vector3.Dot(Vector3.Cross(b - a, point - a), up) > 0 && Vector3.Dot(Vector3.Cross(c - b, point - b), up) > 0
+            && Vector3.Dot(Vector3.Cross(a - c, point - c), up) > 0;
 
     Color32[] ShadeColors()
     {

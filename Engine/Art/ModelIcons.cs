@@ -17,7 +17,8 @@ internal sealed class ModelIconSource(EngineHost host) : SpriteSource
     readonly Dictionary<string, AtlasSprite> sprites = [];
 
     /// <summary>Some templates, such as those of sounds, have nothing to be seen.</summary>
-    public override IReadOnlyList<string> Names => host.TemplateSystem.Names.Where(name => IsModel(name) && Templates.Find(name)!.GetComponentInChildren<MeshRenderer>() != null).ToArray();
+    public override IReadOnlyList<string> Names =>
+        host.TemplateSystem.Names.Where(name => IsModel(name) && Templates.Find(name)!.GetComponentInChildren<MeshRenderer>() != null).ToArray();
 
     public override AtlasSprite? Find(string name)
     {

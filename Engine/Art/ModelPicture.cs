@@ -11,7 +11,8 @@ internal sealed class ModelPicture(int size)
     static readonly Vector3 right = new(MathF.Cos(Aside), 0, MathF.Sin(Aside));
     static readonly Vector3 forward = new(-MathF.Sin(Aside) * MathF.Cos(Above), -MathF.Sin(Above), MathF.Cos(Aside) * MathF.Cos(Above));
     static readonly Vector3 up = Vector3.Cross(forward, right);
-    static readonly Vector3 sun = Vector3.Normalize(up * 1.1f - right * 0.75f - forward * 0.8f), back = Vector3.Normalize(up * 0.4f + right * 0.9f + forward * 0.6f);
+    static readonly Vector3 sun = Vector3.Normalize(up * 1.1f - right * 0.75f - forward * 0.8f),
+        back = Vector3.Normalize(up * 0.4f + right * 0.9f + forward * 0.6f);
 
     readonly Color32[] pixels = new Color32[size * size];
     readonly float[] depths = new float[size * size];
@@ -26,7 +27,8 @@ internal sealed class ModelPicture(int size)
                 Collect(part.Mesh, part.Transform.World, side);
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var triangle in triangles)
-            (min, max) = (Vector3.Min(min, Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C))), Vector3.Max(max, Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C))));
+            (min, max) = (Vector3.Min(min, Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C))),
+                Vector3.Max(max, Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C))));
         float scale = size * Filled / MathF.Max(max.X - min.X, max.Y - min.Y);
         Vector3 middle = (min + max) / 2;
         foreach (var triangle in triangles)
@@ -43,12 +45,15 @@ internal sealed class ModelPicture(int size)
         bool isMirrored = world.GetDeterminant() < 0;
         for (int i = 0; i < indices.Length; i += 3)
         {
-            Vector3 a = Vector3.Transform(mesh.Vertices[indices[i]], world), b = Vector3.Transform(mesh.Vertices[indices[i + 1]], world), c = Vector3.Transform(mesh.Vertices[indices[i + 2]], world);
+            Vector3 a = Vector3.Transform(mesh.Vertices[indices[i]], world),
+                b = Vector3.Transform(mesh.Vertices[indices[i + 1]], world),
+                c = Vector3.Transform(mesh.Vertices[indices[i + 2]], world);
             Vector3 normal = Vector3.Normalize(Vector3.Cross(b - a, c - a)) * (isMirrored ? -1 : 1);
             if (!(Vector3.Dot(normal, forward) < 0))
                 continue;
             float light = 0.62f + 0.14f * normal.Y + 0.52f * MathF.Max(Vector3.Dot(normal, sun), 0) + 0.5f * MathF.Max(Vector3.Dot(normal, back) - 0.35f, 0);
-            triangles.Add((See(a), See(b), See(c), ColorOf(colors[indices[i]], side) * light, ColorOf(colors[indices[i + 1]], side) * light, ColorOf(colors[indices[i + 2]], side) * light));
+            triangles.Add((See(a), See(b), See(c), ColorOf(colors[indices[i]], side) * light,
+                ColorOf(colors[indices[i + 1]], side) * light, ColorOf(colors[indices[i + 2]], side) * light));
         }
     }
 
@@ -71,7 +76,8 @@ internal sealed class ModelPicture(int size)
             for (int x = left; x <= last; x++)
             {
                 float px = x + 0.5f, py = y + 0.5f;
-                float shareB = ((px - a.X) * (c.Y - a.Y) - (py - a.Y) * (c.X - a.X)) / area, shareC = ((b.X - a.X) * (py - a.Y) - (b.Y - a.Y) * (px - a.X)) / area, shareA = 1 - shareB - shareC;
+                float shareB = ((px - a.X) * (c.Y - a.Y) - (py - a.Y) * (c.X - a.X)) / area,
+                    shareC = ((b.X - a.X) * (py - a.Y) - (b.Y - a.Y) * (px - a.X)) / area, shareA = 1 - shareB - shareC;
                 if (shareA < 0 || shareB < 0 || shareC < 0)
                     continue;
                 float depth = a.Z * shareA + b.Z * shareB + c.Z * shareC;

@@ -63,7 +63,9 @@ internal sealed class RockBuilder(GroundGrid grid, GroundRelief relief)
             places.Add(foot + new Vector3(cosine, 0, sine) * (isUpper ? 0.3f : 0.52f) + Axis.Up * (isUpper ? height * (0.8f + Chance(i) * 0.15f) : 0));
             colors.Add(isUpper ? Color.Lerp(boulder, boulderTop, Chance(i)) : boulder);
             int next = first + i / BoulderSides * BoulderSides + (i + 1) % BoulderSides;
-            triangles.AddRange(isUpper ? [first + i, peak, next] : [first + i, first + i + BoulderSides, next + BoulderSides, first + i, next + BoulderSides, next]);
+            triangles.AddRange(isUpper
+                ? [first + i, peak, next]
+                : [first + i, first + i + BoulderSides, next + BoulderSides, first + i, next + BoulderSides, next]);
         }
         places.Add(foot + Axis.Up * height);
         colors.Add(boulderTop);

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Before the drawing of a frame sounds follow their transforms, and ended ones report. Mixes into what <see cref="IPlatform.StartSound"/> asks for.</summary>
+/// <summary>
+/// Before the drawing of a frame sounds follow their transforms, and ended ones report. Mixes into what
+/// <see cref="IPlatform.StartSound"/> asks for.
+/// </summary>
 internal sealed class AudioSystem : IDisposable
 {
     // Up to the first distance sounds are as loud as can be, beyond the second they are silent.

@@ -19,7 +19,8 @@ internal static class MusicMaker
         var random = new Random(SoundMaker.SeedOf(id));
         foreach (SoundLayer layer in recipe.Layers)
             for (int i = 0; i < recipe.Chords.Length; i++)
-                PlayChord(layer, recipe.Chords[i], i * recipe.ChordLength, recipe.ChordLength / BeatsPerChord, random, left.AsSpan(0, length), right.AsSpan(0, length));
+                PlayChord(layer, recipe.Chords[i], i * recipe.ChordLength, recipe.ChordLength / BeatsPerChord,
+                    random, left.AsSpan(0, length), right.AsSpan(0, length));
         Room.Fill(left.AsSpan(0, length), Rate, 1);
         Room.Fill(right.AsSpan(0, length), Rate, 1.05f);
         Loudness.Level(left, right, Rate, recipe.Level);
@@ -41,7 +42,8 @@ internal static class MusicMaker
             case MusicPart.Tune:
                 for (int i = 0; i < BeatsPerChord; i++)
                     if (random.NextSingle() < layer.Chance)
-                        Play(layer, chord.Tones[random.Next(chord.Tones.Length)] + random.Next(2) * 12, start + i * beat, random.NextSingle() - 0.5f, random, left, right);
+                        Play(layer, chord.Tones[random.Next(chord.Tones.Length)] + random.Next(2) * 12,
+                            start + i * beat, random.NextSingle() - 0.5f, random, left, right);
                 break;
             case MusicPart.Beat:
                 for (int i = 0; i < BeatsPerChord; i++)

@@ -26,7 +26,10 @@ internal sealed record SoundLayer
     /// <summary>Above 0 the layer is driven into saturation.</summary>
     public float Drive { get; init; }
 
-    /// <summary>The layer is played once for each of them, so many half tones higher; one that is no number is taken by chance, or is a rest in music.</summary>
+    /// <summary>
+    /// The layer is played once for each of them, so many half tones higher; one that is no number is taken by chance, or
+    /// is a rest in music.
+    /// </summary>
     public float[] Notes { get; init; } = [0];
     public float Every { get; init; }
 
@@ -66,5 +69,7 @@ internal sealed record SoundLayer
     }
 
     static float[] ReadNotes(Attributes attributes) => Array.ConvertAll(attributes.Text("notes", "0").Split(';'), note =>
-        note == "?" ? float.NaN : TextValue.TryNumber(note, out float number) ? number : throw attributes.Expected($"half tones or ? for 'notes', not '{note}'"));
+        note == "?" ? float.NaN
+            : TextValue.TryNumber(note, out float number) ? number
+            : throw attributes.Expected($"half tones or ? for 'notes', not '{note}'"));
 }

@@ -38,7 +38,9 @@ internal sealed record SoundRecipe
             throw line.Error($"expected sound or music, not '{line.Head}'.");
         var attributes = new Attributes(line);
         string patterns = attributes.Name() ?? throw attributes.Expected("ids with ; between them");
-        Chord[] chords = line.Head == "music" ? Array.ConvertAll((attributes.Text("chords") ?? throw attributes.Expected("'chords'")).Split(';'), name => Chord.Read(name, line)) : [];
+        Chord[] chords = line.Head == "music"
+            ? Array.ConvertAll((attributes.Text("chords") ?? throw attributes.Expected("'chords'")).Split(';'), name => Chord.Read(name, line))
+            : [];
         var recipe = new SoundRecipe
         {
             Patterns = patterns.Split(';'),

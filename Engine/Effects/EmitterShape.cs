@@ -2,7 +2,10 @@ namespace Engine;
 
 internal enum EmitterShape { Dot, Ball, Dome, Cone, Jet, Ring, Box }
 
-/// <summary>Where particles begin and which way they go, by chance. Cones and the narrow jets open towards x, domes and boxes upwards; rings lie flat.</summary>
+/// <summary>
+/// Where particles begin and which way they go, by chance. Cones and the narrow jets open towards x, domes and boxes
+/// upwards; rings lie flat.
+/// </summary>
 internal static class EmitterShapes
 {
     // Half the opening, as way sideways for a way of 1.
@@ -21,7 +24,8 @@ internal static class EmitterShapes
                 Vector2 spread = disc * (shape == EmitterShape.Cone ? ConeWidth : JetWidth);
                 return (new Vector3(0, disc.X, disc.Y) * size, Vector3.Normalize(new(1, spread.X, spread.Y)));
             case EmitterShape.Box:
-                return (new Vector3(Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f) * size * 2, Axis.Up);
+                return (new Vector3(Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f, Random.Shared.NextSingle() - 0.5f) * size * 2,
+                    Axis.Up);
             default:
                 Vector3 way = PickWay();
                 if (shape == EmitterShape.Dome)

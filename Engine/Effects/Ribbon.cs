@@ -7,7 +7,8 @@ internal static class Ribbon
     const string Profile = "streak";
 
     /// <summary>Widths and colours go from those at the first point to those at the last.</summary>
-    public static void Write(QuadBuffer quads, DrawView view, ReadOnlySpan<Vector3> points, FloatRange width, ColorRamp ramp, Vector4 startColor, Vector4 endColor, ref EffectSprite sprite)
+    public static void Write(QuadBuffer quads, DrawView view, ReadOnlySpan<Vector3> points, FloatRange width,
+        ColorRamp ramp, Vector4 startColor, Vector4 endColor, ref EffectSprite sprite)
     {
         if (points.Length < 2)
             return;
@@ -41,7 +42,8 @@ internal static class Ribbon
     static void Add(QuadBuffer quads, in Edge from, in Edge to, Rect uv)
     {
         Span<DrawVertex> quad = quads.Add();
-        (quad[0].Position, quad[1].Position, quad[2].Position, quad[3].Position) = (from.Place - from.Side, from.Place + from.Side, to.Place + to.Side, to.Place - to.Side);
+        (quad[0].Position, quad[1].Position, quad[2].Position, quad[3].Position) =
+            (from.Place - from.Side, from.Place + from.Side, to.Place + to.Side, to.Place - to.Side);
         quad[0].Color = quad[1].Color = from.Color;
         quad[2].Color = quad[3].Color = to.Color;
         quad[0].UV = quad[3].UV = new(uv.Center.X, uv.Y);

@@ -45,7 +45,8 @@ public static class Gallery
     {
         using EngineHost host = EngineHost.Headless();
         register?.Invoke();
-        foreach (IGrouping<string, TemplateSource> kind in Templates.Names.Select(name => host.TemplateSystem.FindSource(name)!).GroupBy(source => source.Kind).OrderBy(kind => kind.Key))
+        foreach (IGrouping<string, TemplateSource> kind in Templates.Names.Select(name => host.TemplateSystem.FindSource(name)!)
+            .GroupBy(source => source.Kind).OrderBy(kind => kind.Key))
         {
             Console.WriteLine($"{kind.Key}: {kind.Count()}");
             foreach (TemplateSource source in kind)

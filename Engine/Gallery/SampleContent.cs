@@ -11,9 +11,11 @@ internal static class SampleContent
     {
         foreach (UILayout list in view.GetComponentsInChildren<UILayout>(true))
             AddRows(list, rows);
-        HashSet<SceneObject> marks = [.. view.GetComponentsInChildren<UIToggle>(true).Where(toggle => toggle.Mark != null).Select(toggle => toggle.Mark!.SceneObject)];
+        HashSet<SceneObject> marks =
+            [.. view.GetComponentsInChildren<UIToggle>(true).Where(toggle => toggle.Mark != null).Select(toggle => toggle.Mark!.SceneObject)];
         foreach (Transform part in view.GetComponentsInChildren<Transform>(true))
-            if (!part.SceneObject.ActiveSelf && part.Parent != null && part.Parent.GetComponent<UILayout>() == null && !part.Name.Contains("Debug") && !marks.Contains(part.SceneObject))
+            if (!part.SceneObject.ActiveSelf && part.Parent != null && part.Parent.GetComponent<UILayout>() == null
+                && !part.Name.Contains("Debug") && !marks.Contains(part.SceneObject))
                 part.SceneObject.SetActive(true);
         int next = 0;
         foreach (UITexture texture in view.GetComponentsInChildren<UITexture>())
@@ -49,7 +51,8 @@ internal static class SampleContent
         var picture = new Texture2D(width, height);
         int left = (int)MathF.Round(place.UV.X * place.Page.Width), top = (int)MathF.Round((1 - place.UV.Y - place.UV.Height) * place.Page.Height);
         for (int row = 0; row < size; row++)
-            place.Page.Pixels.AsSpan((top + row) * place.Page.Width + left, size).CopyTo(picture.Pixels.AsSpan(((height - size) / 2 + row) * width + (width - size) / 2));
+            place.Page.Pixels.AsSpan((top + row) * place.Page.Width + left, size)
+                .CopyTo(picture.Pixels.AsSpan(((height - size) / 2 + row) * width + (width - size) / 2));
         return picture;
     }
 }

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Fingers and the left mouse button as they touch the screen in this frame. A touch shorter than a frame begins in one and ends in the next.</summary>
+/// <summary>
+/// Fingers and the left mouse button as they touch the screen in this frame. A touch shorter than a frame begins in one
+/// and ends in the next.
+/// </summary>
 internal sealed class Fingers
 {
     readonly List<Finger> fingers = [];

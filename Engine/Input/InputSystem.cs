@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Before all updates turns the events that came since the last one into the frame's raw state and into notifications, one by one. Points are pixels from the bottom left.</summary>
+/// <summary>
+/// Before all updates turns the events that came since the last one into the frame's raw state and into notifications,
+/// one by one. Points are pixels from the bottom left.
+/// </summary>
 internal sealed class InputSystem(EngineHost host)
 {
     const int MouseButtons = 3, KeyCodes = 256;

@@ -8,7 +8,10 @@ public static class Pointer
     /// <summary>The touch whose notification runs, otherwise the one that is down.</summary>
     public static PointerTouch? Current => Notifier.Current;
 
-    /// <summary>Fingers count from 0; −1, −2 and −3 are the left, right and middle mouse button. Without a current touch it is that of the last one.</summary>
+    /// <summary>
+    /// Fingers count from 0; −1, −2 and −3 are the left, right and middle mouse button. Without a current touch it is that
+    /// of the last one.
+    /// </summary>
     public static int CurrentId => Notifier.CurrentId;
 
     /// <summary>Of the last event, in pixels.</summary>

@@ -32,7 +32,8 @@ internal sealed class PointerHits(EngineHost host)
             if (!PhysicsSystem.IsIn(collider, camera.EventMask & ~HiddenLayer) || !collider.Raycast(ray, out RayHit found))
                 continue;
             var hit = new Hit(collider, camera.Orthographic ? collider.Bounds.Center.Z : found.Distance);
-            if ((!camera.Orthographic || MathF.Abs(hit.Z) <= Reach) && (hit.Panel == null || hit.Panel.Shows(found.Point)) && (best.Collider == null || hit.IsBefore(best)))
+            if ((!camera.Orthographic || MathF.Abs(hit.Z) <= Reach) && (hit.Panel == null || hit.Panel.Shows(found.Point))
+                && (best.Collider == null || hit.IsBefore(best)))
                 best = hit;
         }
         return best.Collider != null ? best.Collider.SceneObject : null;

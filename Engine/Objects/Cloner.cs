@@ -12,7 +12,8 @@ internal static class Cloner
     static readonly Dictionary<Type, FieldInfo[]> references = [];
     static readonly Dictionary<Type, bool> plain = [];
     static readonly Dictionary<object, object> copiedRecords = new(ReferenceEqualityComparer.Instance);
-    static readonly Func<object, object> copyFlat = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+    static readonly Func<object, object> copyFlat =
+        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     /// <summary>The copy has no place yet, and no hook has run on it.</summary>
     public static SceneObject Copy(SceneObject template)

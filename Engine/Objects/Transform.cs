@@ -153,7 +153,8 @@ public sealed class Transform : SceneComponent
     }
 
     /// <summary>An object without parent and scene stands in no list.</summary>
-    List<Transform> Siblings => !ReferenceEquals(parent, null) ? parent.children : SceneObject.IsTemplate ? [] : EngineHost.Current.ObjectSystem.RootsAround(this);
+    List<Transform> Siblings =>
+        !ReferenceEquals(parent, null) ? parent.children : SceneObject.IsTemplate ? [] : EngineHost.Current.ObjectSystem.RootsAround(this);
 
     public Transform GetChild(int index) => children[index];
 

@@ -93,7 +93,8 @@ public sealed class BoxCollider : Collider
         middle = Transform.ToWorldPoint(center);
         half = Vector3.Abs(size!.Value * Transform.WorldScale) / 2;
         toLocal = Quaternion.Conjugate(turn);
-        Vector3 reach = Vector3.Abs(Vector3.Transform(new(half.X, 0, 0), turn)) + Vector3.Abs(Vector3.Transform(new(0, half.Y, 0), turn)) + Vector3.Abs(Vector3.Transform(new(0, 0, half.Z), turn));
+        Vector3 reach = Vector3.Abs(Vector3.Transform(new(half.X, 0, 0), turn))
+            + Vector3.Abs(Vector3.Transform(new(0, half.Y, 0), turn)) + Vector3.Abs(Vector3.Transform(new(0, 0, half.Z), turn));
         bounds = new(middle, reach * 2);
     }
 

@@ -64,7 +64,8 @@ internal sealed class PhysicsSystem
                 continue;
             Bounds bounds = collider.Bounds;
             Vector3 top = bounds.Max;
-            if (MathF.Abs(x - bounds.Center.X) > bounds.Extents.X || MathF.Abs(z - bounds.Center.Z) > bounds.Extents.Z || (hit.Collider != null && top.Y <= hit.Point.Y))
+            if (MathF.Abs(x - bounds.Center.X) > bounds.Extents.X || MathF.Abs(z - bounds.Center.Z) > bounds.Extents.Z
+                || (hit.Collider != null && top.Y <= hit.Point.Y))
                 continue;
             if (collider.Raycast(new(new(x, top.Y + 1, z), -Axis.Up), out RayHit found) && (hit.Collider == null || found.Point.Y > hit.Point.Y))
                 hit = found with { Distance = 0 };

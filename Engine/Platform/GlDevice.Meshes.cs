@@ -47,7 +47,8 @@ internal sealed unsafe partial class GlDevice
     {
         var flat = new FlatMesh(mesh);
         int count = mesh.VertexCount;
-        Fill(made, flat.Triangles, flat.Origins.Count, flat.Spread(mesh.Vertices), Spread(mesh.Colors), Spread(mesh.UV(0)), Spread(mesh.UV(1)), flat.Normals.ToArray());
+        Fill(made, flat.Triangles, flat.Origins.Count, flat.Spread(mesh.Vertices),
+            Spread(mesh.Colors), Spread(mesh.UV(0)), Spread(mesh.UV(1)), flat.Normals.ToArray());
 
         T[] Spread<T>(ReadOnlySpan<T> values) => values.Length < count ? [] : flat.Spread(values);
     }
@@ -63,7 +64,8 @@ internal sealed unsafe partial class GlDevice
         gl.BindVertexArray(made.Array);
         gl.BufferData(BufferTargetARB.ElementArrayBuffer, triangles, BufferUsageARB.DynamicDraw);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, made.Vertices);
-        int size = sizeof(Vector3) + (made.HasColors ? sizeof(Color32) : 0) + (made.HasUV ? sizeof(Vector2) : 0) + (made.HasUV2 ? sizeof(Vector2) : 0) + (made.HasNormals ? sizeof(Vector3) : 0);
+        int size = sizeof(Vector3) + (made.HasColors ? sizeof(Color32) : 0) + (made.HasUV ? sizeof(Vector2) : 0)
+            + (made.HasUV2 ? sizeof(Vector2) : 0) + (made.HasNormals ? sizeof(Vector3) : 0);
         gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(size * count), null, BufferUsageARB.DynamicDraw);
         int place = 0;
         FillPart(0, 3, VertexAttribPointerType.Float, true, places, count, ref place);
@@ -113,7 +115,8 @@ internal sealed unsafe partial class GlDevice
         gl.VertexAttrib1(12, 0);
         gl.FrontFace(batch.IsMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
         int first = batch.IsFar ? 0 : mesh.FineStart, end = batch.IsFar ? mesh.CoarseIndexCount : mesh.IndexCount;
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(end - first), DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)), (uint)batch.Instances.Length);
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)(end - first),
+            DrawElementsType.UnsignedInt, (void*)(first * sizeof(int)), (uint)batch.Instances.Length);
         StartPainters((end - first) / 3 * batch.Instances.Length);
     }
 

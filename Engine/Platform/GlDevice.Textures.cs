@@ -13,7 +13,8 @@ internal sealed unsafe partial class GlDevice
         for (int level = 0; level < levels; level++)
             gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)Math.Max(made.Width >> level, 1), (uint)Math.Max(made.Height >> level, 1),
                 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        SetFilter(levels > 1 ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.Linear, texture.Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
+        SetFilter(levels > 1 ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.Linear,
+            texture.Repeats ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, levels - 1);
         Upload(texture, new(0, 0, texture.Width, texture.UsedHeight));
         return Keep(made);
@@ -27,7 +28,13 @@ internal sealed unsafe partial class GlDevice
 
     public int CreateTarget(int width, int height, bool depth, int samples)
     {
-        var made = new GlTarget { Texture = CreateTargetTexture(width, height, InternalFormat.Rgba8, PixelFormat.Rgba), Width = width, Height = height, Buffer = gl.GenFramebuffer() };
+        var made = new GlTarget
+        {
+            Texture = CreateTargetTexture(width, height, InternalFormat.Rgba8, PixelFormat.Rgba),
+            Width = width,
+            Height = height,
+            Buffer = gl.GenFramebuffer(),
+        };
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, made.Buffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, made.Texture, 0);
         if (samples > 1)
@@ -45,7 +52,13 @@ internal sealed unsafe partial class GlDevice
 
     public int CreateDepthMap(int width, int height)
     {
-        var made = new GlTarget { Texture = CreateTargetTexture(width, height, InternalFormat.DepthComponent24, PixelFormat.DepthComponent), Width = width, Height = height, Buffer = gl.GenFramebuffer() };
+        var made = new GlTarget
+        {
+            Texture = CreateTargetTexture(width, height, InternalFormat.DepthComponent24, PixelFormat.DepthComponent),
+            Width = width,
+            Height = height,
+            Buffer = gl.GenFramebuffer(),
+        };
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, made.Buffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, made.Texture, 0);
         gl.DrawBuffer(DrawBufferMode.None);
@@ -62,7 +75,8 @@ internal sealed unsafe partial class GlDevice
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, into?.Buffer ?? 0);
         gl.Disable(EnableCap.ScissorTest);
-        gl.BlitFramebuffer(0, 0, width, height, 0, 0, into?.Width ?? (int)size.X, into?.Height ?? (int)size.Y, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, into?.Width ?? (int)size.X,
+            into?.Height ?? (int)size.Y, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
         gl.Enable(EnableCap.ScissorTest);
         Rebind();
     }
@@ -73,7 +87,8 @@ internal sealed unsafe partial class GlDevice
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, BufferOf(target));
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, into.Buffer);
         gl.Disable(EnableCap.ScissorTest);
-        gl.BlitFramebuffer(viewport.X, viewport.Y, viewport.X + viewport.Width, viewport.Y + viewport.Height, 0, 0, into.Width, into.Height, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
+        gl.BlitFramebuffer(viewport.X, viewport.Y, viewport.X + viewport.Width, viewport.Y + viewport.Height, 0,
+            0, into.Width, into.Height, ClearBufferMask.DepthBufferBit, BlitFramebufferFilter.Nearest);
         gl.Enable(EnableCap.ScissorTest);
         Rebind();
     }
@@ -138,7 +153,8 @@ internal sealed unsafe partial class GlDevice
         {
             ReadOnlySpan<Color32> pixels = TextureCopies.Take(texture, level, area, out RectInt place);
             if (pixels.Length > 0)
-                gl.TexSubImage2D(TextureTarget.Texture2D, level, place.X, place.Y, (uint)place.Width, (uint)place.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+                gl.TexSubImage2D(TextureTarget.Texture2D, level, place.X, place.Y, (uint)place.Width,
+                    (uint)place.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         }
     }
 
@@ -146,7 +162,8 @@ internal sealed unsafe partial class GlDevice
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels, pixels == PixelFormat.Rgba ? PixelType.UnsignedByte : PixelType.UnsignedInt, null);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels,
+            pixels == PixelFormat.Rgba ? PixelType.UnsignedByte : PixelType.UnsignedInt, null);
         SetFilter(TextureMinFilter.Linear, TextureWrapMode.ClampToEdge);
         return texture;
     }
@@ -154,7 +171,8 @@ internal sealed unsafe partial class GlDevice
     void SetFilter(TextureMinFilter filter, TextureWrapMode wrap)
     {
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)(filter == TextureMinFilter.Nearest ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter,
+            (int)(filter == TextureMinFilter.Nearest ? TextureMagFilter.Nearest : TextureMagFilter.Linear));
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)wrap);
     }

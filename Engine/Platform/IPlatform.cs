@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The only way to window, GPU and sound. Events arrive through the host's <c>PointerDown</c>, <c>KeyDown</c>, <c>TypeText</c> and their like.</summary>
+/// <summary>
+/// The only way to window, GPU and sound. Events arrive through the host's <c>PointerDown</c>, <c>KeyDown</c>,
+/// <c>TypeText</c> and their like.
+/// </summary>
 public interface IPlatform : IDisposable
 {
     /// <summary>The window's picture in pixels.</summary>
@@ -32,7 +35,10 @@ public interface IPlatform : IDisposable
     /// <summary>The end of a frame: its picture is shown.</summary>
     void Present();
 
-    /// <summary>From here on keys make text, until <see cref="EndTyping"/>; lists of the input method open below the field, given in pixels from the bottom left.</summary>
+    /// <summary>
+    /// From here on keys make text, until <see cref="EndTyping"/>; lists of the input method open below the field, given
+    /// in pixels from the bottom left.
+    /// </summary>
     void BeginTyping(Rect field);
 
     void EndTyping();

@@ -43,7 +43,8 @@ public sealed unsafe partial class SdlPlatform
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 host.Wheel(e.wheel.y);
                 break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION
+                or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 HandleFinger(host, e.Type, e.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when ToKey(e.key.key) is var key and not KeyCode.None:

@@ -12,7 +12,10 @@ public static class Drawing
         System.EndPixels();
     }
 
-    /// <summary>Fills a target with a picture, through a pass of the material if there is one. Without a target that is what the present camera draws into, or the window.</summary>
+    /// <summary>
+    /// Fills a target with a picture, through a pass of the material if there is one. Without a target that is what the
+    /// present camera draws into, or the window.
+    /// </summary>
     public static void Copy(Texture source, RenderTarget? target, Material? material = null, int pass = 0)
     {
         if (target != null)

@@ -17,7 +17,8 @@ public readonly struct Frustum
     }
 
     public bool Sees(in Bounds bounds) =>
-        IsInside(left, bounds) && IsInside(right, bounds) && IsInside(bottom, bounds) && IsInside(top, bounds) && IsInside(near, bounds) && IsInside(far, bounds);
+        IsInside(left, bounds) && IsInside(right, bounds) && IsInside(bottom, bounds)
+            && IsInside(top, bounds) && IsInside(near, bounds) && IsInside(far, bounds);
 
     static bool IsInside(Vector4 plane, in Bounds bounds)
     {

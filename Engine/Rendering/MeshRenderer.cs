@@ -62,7 +62,8 @@ public sealed class MeshRenderer : Renderer
         Vector3 x = instance.RowX.AsVector3(), y = instance.RowY.AsVector3(), z = instance.RowZ.AsVector3();
         return new()
         {
-            Center = new(Vector3.Dot(x, local.Center) + instance.RowX.W, Vector3.Dot(y, local.Center) + instance.RowY.W, Vector3.Dot(z, local.Center) + instance.RowZ.W),
+            Center = new(Vector3.Dot(x, local.Center) + instance.RowX.W,
+                Vector3.Dot(y, local.Center) + instance.RowY.W, Vector3.Dot(z, local.Center) + instance.RowZ.W),
             Extents = new(Vector3.Dot(Vector3.Abs(x), local.Extents), Vector3.Dot(Vector3.Abs(y), local.Extents), Vector3.Dot(Vector3.Abs(z), local.Extents)),
         };
     }

@@ -68,7 +68,8 @@ internal sealed class PictureAtlas
     {
         Shelf? best = null;
         foreach (Shelf shelf in shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Rim && shelf.Used + width <= PageSize && (best == null || shelf.Height < best.Height))
+            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Rim
+                && shelf.Used + width <= PageSize && (best == null || shelf.Height < best.Height))
                 best = shelf;
         if (best != null)
             return best;

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>One corner of a quad in the units of <see cref="QuadBuffer.Place"/>; <see cref="UV"/> runs from 0 to 1 over the texture, from the lower left.</summary>
+/// <summary>
+/// One corner of a quad in the units of <see cref="QuadBuffer.Place"/>; <see cref="UV"/> runs from 0 to 1 over the
+/// texture, from the lower left.
+/// </summary>
 internal struct QuadVertex(float x, float y, float u, float v, Color32 color)
 {
     public Vector2 Position = new(x, y), UV = new(u, v);
@@ -114,7 +117,10 @@ internal sealed class QuadBuffer
         quad[2].Color = quad[3].Color = Premultiply(toColor, Alpha);
     }
 
-    /// <summary>Four corners to be filled with places in the world and premultiplied colours. The rest is set; their texture places span the whole picture.</summary>
+    /// <summary>
+    /// Four corners to be filled with places in the world and premultiplied colours. The rest is set; their texture
+    /// places span the whole picture.
+    /// </summary>
     public Span<DrawVertex> Add()
     {
         if (count + 4 > vertices.Length)

@@ -92,7 +92,10 @@ internal sealed class RenderSystem
         return null;
     }
 
-    /// <summary>The world is drawn into a target of its own, which may have fewer pixels or smoothed edges; the interface goes over its copy in the window.</summary>
+    /// <summary>
+    /// The world is drawn into a target of its own, which may have fewer pixels or smoothed edges; the interface goes
+    /// over its copy in the window.
+    /// </summary>
     public void DrawFrame()
     {
         view = null;

@@ -62,7 +62,8 @@ internal sealed class ShaderLibrary
         {
             if (lines[i].Trim() is not { Length: > 0 } line || line.StartsWith("//"))
                 continue;
-            if (line.Split('=', 2, StringSplitOptions.TrimEntries) is not [var name, { Length: > 0 } rest] || !add(name, rest.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+            if (line.Split('=', 2, StringSplitOptions.TrimEntries) is not [var name, { Length: > 0 } rest]
+                || !add(name, rest.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
                 EngineLog.Write(LogKind.Error, $"{file}:{i + 1}: expected NAME = SHADER [VALUE={values} …] with a shader that exists.");
         }
     }

@@ -62,7 +62,8 @@ internal sealed partial class ShaderSource
     public bool SortsItself => !IsSeeThrough || (Passes[0] & ShaderPass.DepthOnly) != 0;
 
     public static string[] Names =>
-        [.. typeof(ShaderSource).Assembly.GetManifestResourceNames().Where(file => file.EndsWith(".glsl")).Select(file => Path.GetFileNameWithoutExtension(file))];
+        [.. typeof(ShaderSource).Assembly.GetManifestResourceNames().Where(file => file.EndsWith(".glsl"))
+            .Select(file => Path.GetFileNameWithoutExtension(file))];
 
     /// <summary>On any thread.</summary>
     public static ShaderSource? Find(string name) => known.GetOrAdd(name, static name => ReadText(name) is { } text ? new(name, text) : null);

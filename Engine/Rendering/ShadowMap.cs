@@ -105,7 +105,14 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     void Draw(MeshGroup group, CopyKind kind)
     {
         if (group.CopiesOf(kind).Length > 0)
-            platform.Draw(new() { Material = material!, Mesh = group.Mesh, Instances = group.CopiesOf(kind), IsFar = true, IsMirrored = kind == CopyKind.Mirrored });
+            platform.Draw(new()
+            {
+                Material = material!,
+                Mesh = group.Mesh,
+                Instances = group.CopiesOf(kind),
+                IsFar = true,
+                IsMirrored = kind == CopyKind.Mirrored,
+            });
     }
 
     void DrawBoxes(List<MeshRenderer> casters)

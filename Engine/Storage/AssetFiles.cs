@@ -24,7 +24,10 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
         return files;
     }
 
-    /// <summary>Pictures that can't be told apart by their last name. Texts may share one, as those of several languages do: then they are found by their whole path only.</summary>
+    /// <summary>
+    /// Pictures that can't be told apart by their last name. Texts may share one, as those of several languages do: then
+    /// they are found by their whole path only.
+    /// </summary>
     public IEnumerable<(string First, string Second)> DoublePictures =>
         byName.Values.Where(file => file.Double != null && file.Kind == typeof(Texture2D)).Select(file => (file.Path, file.Double!));
 

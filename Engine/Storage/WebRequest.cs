@@ -17,7 +17,10 @@ public sealed class WebRequest : AsyncRequest, IDisposable
         UseCookies = false,
         MaxAutomaticRedirections = 10,
         PooledConnectionLifetime = TimeSpan.FromMinutes(2),
-        SslOptions = { RemoteCertificateValidationCallback = (_, _, _, errors) => errors == SslPolicyErrors.None ? true : throw new BadCertificateException(errors) },
+        SslOptions =
+        {
+            RemoteCertificateValidationCallback = (_, _, _, errors) => errors == SslPolicyErrors.None ? true : throw new BadCertificateException(errors),
+        },
     }) { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly string method;

@@ -4,7 +4,8 @@ namespace Engine;
 internal sealed class Attributes(TemplateLine line)
 {
     // A node may only bear one of these names when it stands in quotes.
-    static readonly HashSet<string> flags = ["off", "static", "safe", "hit", "clip", "region", "bold", "upper", "on", "keep", "fits", "noshadow", "loop", "still", "flat", "sun", "shadows", "playing", "side", "fine", "mirror", "default"];
+    static readonly HashSet<string> flags = ["off", "static", "safe", "hit", "clip", "region", "bold", "upper", "on", "keep", "fits",
+        "noshadow", "loop", "still", "flat", "sun", "shadows", "playing", "side", "fine", "mirror", "default"];
 
     readonly HashSet<int> taken = [];
     readonly List<string> known = [];

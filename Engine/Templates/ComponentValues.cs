@@ -47,7 +47,8 @@ internal sealed class ComponentValues(TemplateBinder binder)
     static TemplateException Unknown(SceneComponent component, string name, TemplateLine line)
     {
         string[] fields = Array.ConvertAll(TemplateField.Of(component.GetType()), field => field.Info.Name);
-        return line.Error($"{component.GetType().Name} takes no '{name}' from templates{(fields.Length > 0 ? "; expected " + string.Join(", ", fields) : "")}.");
+        string expected = fields.Length > 0 ? "; expected " + string.Join(", ", fields) : "";
+        return line.Error($"{component.GetType().Name} takes no '{name}' from templates{expected}.");
     }
 
     /// <summary>Fills the record that a field holds, or adds one to its list.</summary>
@@ -89,7 +90,8 @@ internal sealed class ComponentValues(TemplateBinder binder)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (TemplateField.ElementOf(type) is { } element)
-            return TemplateField.MakeList(type, text.Split(';', StringSplitOptions.RemoveEmptyEntries).Select(part => (object?)Read(element, part, component, line)).ToArray());
+            return TemplateField.MakeList(type, text.Split(';', StringSplitOptions.RemoveEmptyEntries)
+                .Select(part => (object?)Read(element, part, component, line)).ToArray());
         if (TextValue.IsPlain(type))
             return TextValue.Read(type, text) ?? throw line.Error($"expected {TextValue.Describe(type)}, not '{text}'.");
         EngineObject? found = type == typeof(Clip) ? TemplateBinder.FindClip(component, text)

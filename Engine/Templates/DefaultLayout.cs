@@ -29,7 +29,8 @@ internal sealed class DefaultLayout(TemplateBuilder builder)
     ];
 
     static readonly (Type Base, Type Class)[] plainClasses =
-        [(typeof(UIArea), typeof(UIWidget)), (typeof(UILayout), typeof(UIGrid)), (typeof(Renderer), typeof(MeshRenderer)), (typeof(Collider), typeof(BoxCollider)), (typeof(Tween), typeof(AlphaTween))];
+        [(typeof(UIArea), typeof(UIWidget)), (typeof(UILayout), typeof(UIGrid)), (typeof(Renderer), typeof(MeshRenderer)),
+            (typeof(Collider), typeof(BoxCollider)), (typeof(Tween), typeof(AlphaTween))];
 
     readonly Dictionary<SceneObject, int> rows = [];
 

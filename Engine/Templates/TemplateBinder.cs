@@ -5,8 +5,10 @@ namespace Engine;
 /// <summary>Fills the fields of components from their template, by the rules that <see cref="Fill"/> lists.</summary>
 internal sealed class TemplateBinder(TemplateBuilder builder)
 {
-    static readonly Type[] ownParts = [typeof(UIPanel), typeof(UIScrollView), typeof(UILayout), typeof(UIToggle), typeof(ClipPlayer), typeof(Tween), typeof(Collider), typeof(Camera)];
-    static readonly string[] notifications = ["OnHover", "OnPress", "OnClick", "OnDoubleClick", "OnSelect", "OnDragStart", "OnDrag", "OnDragOver", "OnDragOut", "OnDragEnd", "OnDrop", "OnScroll"];
+    static readonly Type[] ownParts =
+        [typeof(UIPanel), typeof(UIScrollView), typeof(UILayout), typeof(UIToggle), typeof(ClipPlayer), typeof(Tween), typeof(Collider), typeof(Camera)];
+    static readonly string[] notifications =
+        ["OnHover", "OnPress", "OnClick", "OnDoubleClick", "OnSelect", "OnDragStart", "OnDrag", "OnDragOver", "OnDragOut", "OnDragEnd", "OnDrop", "OnScroll"];
 
     readonly List<(SceneComponent Component, TemplateLine Line)> written = [];
     readonly HashSet<(SceneComponent, TemplateField)> settled = [];
@@ -142,7 +144,8 @@ internal sealed class TemplateBinder(TemplateBuilder builder)
         SceneComponent? above = FindAbove(component, type, false);
         if (above != null)
             return above;
-        SceneComponent[] below = Array.FindAll(component.GetComponentsInChildren<SceneComponent>(true), other => type.IsInstanceOfType(other) && !ReferenceEquals(other, component));
+        SceneComponent[] below = Array.FindAll(component.GetComponentsInChildren<SceneComponent>(true), other =>
+            type.IsInstanceOfType(other) && !ReferenceEquals(other, component));
         return below.Length == 1 ? below[0] : null;
     }
 

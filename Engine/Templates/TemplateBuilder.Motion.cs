@@ -30,11 +30,13 @@ internal sealed partial class TemplateBuilder
                 break;
             case "move":
                 var move = target.AddComponent<PositionTween>();
-                (move.From, move.To, tween) = (attributes.Get("from", target.Transform.LocalPosition), attributes.Get("to", target.Transform.LocalPosition), move);
+                (move.From, move.To, tween) =
+                    (attributes.Get("from", target.Transform.LocalPosition), attributes.Get("to", target.Transform.LocalPosition), move);
                 break;
             case "turn":
                 var turn = target.AddComponent<RotationTween>();
-                (turn.From, turn.To, tween) = (attributes.Get("from", target.Transform.LocalEulerAngles), attributes.Get("to", target.Transform.LocalEulerAngles), turn);
+                (turn.From, turn.To, tween) =
+                    (attributes.Get("from", target.Transform.LocalEulerAngles), attributes.Get("to", target.Transform.LocalEulerAngles), turn);
                 break;
             case "scale":
                 var scale = target.AddComponent<ScaleTween>();
@@ -52,7 +54,8 @@ internal sealed partial class TemplateBuilder
         tween.Delay = attributes.Get("delay", 0f);
         tween.Group = attributes.Get("group", 0);
         tween.Loop = attributes.Get("loop", TweenLoop.Once);
-        tween.Curve = attributes.Choose("curve", Curve.Linear, ("linear", Curve.Linear), ("in", Curve.EaseIn), ("out", Curve.EaseOut), ("in-out", Curve.EaseInOut));
+        tween.Curve = attributes.Choose("curve", Curve.Linear, ("linear", Curve.Linear),
+            ("in", Curve.EaseIn), ("out", Curve.EaseOut), ("in-out", Curve.EaseInOut));
         tween.Enabled = attributes.Flag("playing");
         AddHandler(tween, attributes, "finish");
         attributes.Finish("a tween");
@@ -162,7 +165,8 @@ internal sealed partial class TemplateBuilder
     }
 
     static bool CanMove(Transform node, ClipTarget target) =>
-        target is < ClipTarget.ColorR or ClipTarget.Active || node.GetComponent<UIArea>() != null || (target <= ClipTarget.Alpha && node.GetComponentInChildren<Renderer>(true) != null);
+        target is < ClipTarget.ColorR or ClipTarget.Active || node.GetComponent<UIArea>() != null
+            || (target <= ClipTarget.Alpha && node.GetComponentInChildren<Renderer>(true) != null);
 
     static (float, float[]) ReadKey(TemplateWord word, TemplateLine line, ClipTarget target, bool hasAxis, float length)
     {
@@ -177,6 +181,7 @@ internal sealed partial class TemplateBuilder
             values = ReadAxes(text) is { } axes ? [axes.X, axes.Y, axes.Z] : null;
         else if (TextValue.TryNumber(text, out float number))
             values = [number];
-        return (time, values ?? throw line.Error($"expected {(target == ClipTarget.ColorR ? "a colour" : "a number")} after '{word.Name[..(colon + 1)]}', not '{text}'."));
+        return (time, values ?? throw line.Error(
+            $"expected {(target == ClipTarget.ColorR ? "a colour" : "a number")} after '{word.Name[..(colon + 1)]}', not '{text}'."));
     }
 }

@@ -73,7 +73,9 @@ internal sealed partial class TemplateBuilder
         isFine |= attributes.Flag("fine");
         Vector3 place = attributes.Get("pos", Vector3.Zero);
         Quaternion turn = MathEx.FromEuler(attributes.Get("rot", Vector3.Zero));
-        Vector3 scale = attributes.Text("scale") is { } text ? ReadAxes(text) ?? throw attributes.Expected($"one or three numbers for 'scale', not '{text}'") : Vector3.One;
+        Vector3 scale = attributes.Text("scale") is { } text
+            ? ReadAxes(text) ?? throw attributes.Expected($"one or three numbers for 'scale', not '{text}'")
+            : Vector3.One;
         bool isMirrored = attributes.Flag("mirror");
         (int count, Vector3 step) = ReadRepeat(attributes);
         Action<Matrix4x4> add = line.Head == "use" ? PartOf(mesh, attributes, isFine) : ShapeOf(mesh, attributes, isFine);
@@ -128,7 +130,8 @@ internal sealed partial class TemplateBuilder
     static Vector2[] ReadOutline(Attributes attributes)
     {
         string text = attributes.Text("points") ?? throw attributes.Expected("'points' for a prism");
-        Vector2[] points = Array.ConvertAll(text.Split(';'), point => TextValue.Read(typeof(Vector2), point) is Vector2 read ? read : throw attributes.Expected($"points like 0.2,0.1;0.3,0, not '{point}'"));
+        Vector2[] points = Array.ConvertAll(text.Split(';'), point =>
+            TextValue.Read(typeof(Vector2), point) is Vector2 read ? read : throw attributes.Expected($"points like 0.2,0.1;0.3,0, not '{point}'"));
         return points.Length >= 3 ? points : throw attributes.Expected("at least three points");
     }
 

@@ -124,7 +124,10 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         Binder.AddValues(component, line);
     }
 
-    /// <summary>The other template's tree stands here as if it were written here; what the line and those below it write goes over what that has under the same name.</summary>
+    /// <summary>
+    /// The other template's tree stands here as if it were written here; what the line and those below it write goes over
+    /// what that has under the same name.
+    /// </summary>
     SceneObject AddUse(TemplateLine line, SceneObject parent)
     {
         if (line.Words.Count == 0 || line.Words[0].Value != null)
@@ -137,7 +140,9 @@ internal sealed partial class TemplateBuilder(TemplateSystem system)
         string name = new Attributes(own).Name() ?? used;
         open.Add(used);
         TemplateLine? root = source.Root == null ? null : TemplateFamily.Extend(system, source.Root);
-        SceneObject built = root != null ? AddNode(Merge(own, root), RootKind(root), name, parent, parent.Layer) : AddCopy(own, system.Find(used)!, name, parent);
+        SceneObject built = root != null
+            ? AddNode(Merge(own, root), RootKind(root), name, parent, parent.Layer)
+            : AddCopy(own, system.Find(used)!, name, parent);
         open.RemoveAt(open.Count - 1);
         return built;
     }

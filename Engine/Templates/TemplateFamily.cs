@@ -46,5 +46,7 @@ internal static class TemplateFamily
 
     /// <summary>Uses of the same template are told apart by the names that they give it.</summary>
     static string? NameOf(TemplateLine line) =>
-        new Attributes(line).Name() + (line.Head == "use" && line.Words.Count > 0 ? new Attributes(line with { Words = line.Words[1..] }).Name() : "") is { Length: > 0 } name ? name : null;
+        new Attributes(line).Name()
+            + (line.Head == "use" && line.Words.Count > 0 ? new Attributes(line with { Words = line.Words[1..] }).Name() : "")
+            is { Length: > 0 } name ? name : null;
 }

@@ -101,7 +101,8 @@ internal sealed class TemplateSystem(EngineHost host)
         foreach (string file in files)
             foreach (TemplateSource source in Split(Path.GetRelativePath(host.ContentFolder, file), File.ReadAllText(file)))
                 if (!found.TryAdd(source.Name, source))
-                    EngineLog.Write(LogKind.Error, $"{source.File}:{source.FirstLine}: there is a template '{source.Name}' in {found[source.Name].File} already.");
+                    EngineLog.Write(LogKind.Error,
+                        $"{source.File}:{source.FirstLine}: there is a template '{source.Name}' in {found[source.Name].File} already.");
         return found;
     }
 

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The sprites of <c>content/sprites</c>, one SVG file each, and below them the pictures of models. Names that fit a pattern in <c>expected.txt</c> and have no file
-/// get a tile with their first letters: servers name icons that nobody has drawn yet.
+/// The sprites of <c>content/sprites</c>, one SVG file each, and below them the pictures of models. Names that fit a
+/// pattern in <c>expected.txt</c> and have no file get a tile with their first letters: servers name icons that nobody has drawn yet.
 /// </summary>
 internal sealed class DrawnSprites : SpriteSource
 {

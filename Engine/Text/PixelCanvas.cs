@@ -9,7 +9,8 @@ internal static class PixelCanvas
     {
         fixed (Color32* start = pixels)
         {
-            using SKSurface surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * sizeof(Color32));
+            using SKSurface surface =
+                SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * sizeof(Color32));
             draw(surface.Canvas);
         }
     }

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>The size of a sprite without its padding, the padding beside it, and the borders that keep their size when it is stretched.</summary>
-public sealed record AtlasSprite(string Name, int Width, int Height, int PaddingLeft, int PaddingRight, int PaddingTop, int PaddingBottom, int BorderLeft, int BorderRight, int BorderTop, int BorderBottom)
+public sealed record AtlasSprite(string Name, int Width, int Height, int PaddingLeft, int PaddingRight, int PaddingTop,
+    int PaddingBottom, int BorderLeft, int BorderRight, int BorderTop, int BorderBottom)
 {
     internal bool HasBorder => BorderLeft + BorderRight + BorderTop + BorderBottom > 0;
 }

@@ -24,7 +24,9 @@ internal sealed class SvgPicture
         Width = (int)Number(root, "width", view.Width);
         Height = (int)Number(root, "height", view.Height);
         float[] border = Numbers(root.Attribute("data-border")?.Value ?? "0");
-        Border = border.Length == 4 ? new((int)border[0], (int)border[1], (int)border[2], (int)border[3]) : new((int)border[0], (int)border[0], (int)border[0], (int)border[0]);
+        Border = border.Length == 4
+            ? new((int)border[0], (int)border[1], (int)border[2], (int)border[3])
+            : new((int)border[0], (int)border[0], (int)border[0], (int)border[0]);
         foreach (XElement element in root.Descendants())
             if (element.Attribute("id") is { } id)
                 named[id.Value] = element;
@@ -112,7 +114,8 @@ internal sealed class SvgPicture
                 return SKPath.ParseSvgPathData(element.Attribute("d")?.Value ?? "") ?? throw new FormatException($"'{element}' has a path that can't be read.");
             case "rect":
                 float round = Number(element, "rx", Number(element, "ry", 0));
-                shape.AddRoundRect(SKRect.Create(Number(element, "x"), Number(element, "y"), Number(element, "width"), Number(element, "height")), round, Number(element, "ry", round));
+                shape.AddRoundRect(SKRect.Create(Number(element, "x"), Number(element, "y"), Number(element, "width"), Number(element, "height")),
+                    round, Number(element, "ry", round));
                 return shape.Detach();
             case "circle":
                 shape.AddCircle(Number(element, "cx"), Number(element, "cy"), Number(element, "r"));
@@ -127,7 +130,8 @@ internal sealed class SvgPicture
                 return shape.Detach();
             case "polygon" or "polyline":
                 float[] points = Numbers(element.Attribute("points")?.Value ?? "");
-                shape.AddPoly(Enumerable.Range(0, points.Length / 2).Select(i => new SKPoint(points[i * 2], points[i * 2 + 1])).ToArray(), element.Name.LocalName == "polygon");
+                shape.AddPoly(Enumerable.Range(0, points.Length / 2)
+                    .Select(i => new SKPoint(points[i * 2], points[i * 2 + 1])).ToArray(), element.Name.LocalName == "polygon");
                 return shape.Detach();
             default:
                 return null;
@@ -157,8 +161,10 @@ internal sealed class SvgPicture
         if (gradient.Attribute("gradientTransform") is { } transform)
             matrix = matrix.PreConcat(ReadTransform(transform.Value));
         if (gradient.Name.LocalName == "radialGradient")
-            return SKShader.CreateRadialGradient(new(Number(gradient, "cx", 0.5f), Number(gradient, "cy", 0.5f)), Number(gradient, "r", 0.5f), colors, places, SKShaderTileMode.Clamp, matrix);
-        return SKShader.CreateLinearGradient(new(Number(gradient, "x1"), Number(gradient, "y1")), new(Number(gradient, "x2", 1), Number(gradient, "y2")), colors, places, SKShaderTileMode.Clamp, matrix);
+            return SKShader.CreateRadialGradient(new(Number(gradient, "cx", 0.5f), Number(gradient, "cy", 0.5f)),
+                Number(gradient, "r", 0.5f), colors, places, SKShaderTileMode.Clamp, matrix);
+        return SKShader.CreateLinearGradient(new(Number(gradient, "x1"), Number(gradient, "y1")),
+            new(Number(gradient, "x2", 1), Number(gradient, "y2")), colors, places, SKShaderTileMode.Clamp, matrix);
     }
 
     XElement Named(string reference) => named.GetValueOrDefault(reference.TrimStart('#')) ?? throw new FormatException($"there is no '{reference}'.");

@@ -79,7 +79,14 @@ internal sealed class TextLayout
             }
             Rune.DecodeFromUtf16(text.AsSpan(i), out Rune letter, out length);
             ref PrintedLetter printed = ref letters[count++];
-            printed = new() { Glyph = (state.IsBold ? bold : regular).Find(ToCase(letter, label.Modifier).Value), Index = i, IsBold = state.IsBold, HasColor = state.HasColor, Color = state.Color };
+            printed = new()
+            {
+                Glyph = (state.IsBold ? bold : regular).Find(ToCase(letter, label.Modifier).Value),
+                Index = i,
+                IsBold = state.IsBold,
+                HasColor = state.HasColor,
+                Color = state.Color,
+            };
             if (icons != null && icon < icons.Count && icons[icon].Index == i)
                 printed.Icon = icons[icon++].Name;
             i += length;
@@ -142,7 +149,8 @@ internal sealed class TextLayout
         if (letters[index].Glyph.Advance == 0 || IsInGap(index))
             return;
         int firstBlank = index;
-        while (firstBlank > 0 && firstBlank != lastBreak && letters[firstBlank - 1].Glyph.IsBlank && letters[firstBlank - 1].Icon == null && !IsInGap(firstBlank - 1))
+        while (firstBlank > 0 && firstBlank != lastBreak && letters[firstBlank - 1].Glyph.IsBlank
+            && letters[firstBlank - 1].Icon == null && !IsInGap(firstBlank - 1))
             firstBlank--;
         lastBreak = index + 1;
         widthAtBreak = MathF.Max(letters[firstBlank].X - spacing, 0);

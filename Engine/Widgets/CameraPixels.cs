@@ -60,7 +60,8 @@ internal readonly struct CameraPixels
 
     bool Misses(in PixelPlace place, Rect units, in ClipEdges clip)
     {
-        Vector2 low = place.ToPixels(new(units.X, units.Y)) - new Vector2(Margin), high = place.ToPixels(new(units.X + units.Width, units.Y + units.Height)) + new Vector2(Margin);
+        Vector2 low = place.ToPixels(new(units.X, units.Y)) - new Vector2(Margin),
+            high = place.ToPixels(new(units.X + units.Width, units.Y + units.Height)) + new Vector2(Margin);
         return high.X < Math.Max(clip.Left, area.X) || low.X > Math.Min(clip.Right, area.X + area.Width)
             || high.Y < Math.Max(clip.Bottom, area.Y) || low.Y > Math.Min(clip.Top, area.Y + area.Height);
     }

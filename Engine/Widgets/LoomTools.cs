@@ -67,7 +67,8 @@ public static class LoomTools
 
     /// <summary>Six hexadecimal digits; white when there are none.</summary>
     public static Color ParseColor(string text, int offset) =>
-        offset >= 0 && offset + 6 <= text.Length && uint.TryParse(text.AsSpan(offset, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)
+        offset >= 0 && offset + 6 <= text.Length
+            && uint.TryParse(text.AsSpan(offset, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)
             ? new Color32((byte)(value >> 16), (byte)(value >> 8), (byte)value)
             : Color.White;
 

@@ -16,7 +16,8 @@ internal readonly ref struct PatchWriter(QuadBuffer quads, Rect uv, Rect area, S
         if (left >= right || bottom >= top)
             return;
         float u = source.X + (left - piece.X) / piece.Width * source.Width, v = source.Y + (bottom - piece.Y) / piece.Height * source.Height;
-        quads.Add(new(left, bottom, right - left, top - bottom), ToTexture(new(u, v, (right - left) / piece.Width * source.Width, (top - bottom) / piece.Height * source.Height)), color);
+        quads.Add(new(left, bottom, right - left, top - bottom),
+            ToTexture(new(u, v, (right - left) / piece.Width * source.Width, (top - bottom) / piece.Height * source.Height)), color);
     }
 
     /// <summary>Nine pieces: corners keep their size, edges are stretched one way. Borders shrink when there is no space for them.</summary>
@@ -37,7 +38,8 @@ internal readonly ref struct PatchWriter(QuadBuffer quads, Rect uv, Rect area, S
         }
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                Write(new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]), new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), shown);
+                Write(new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]),
+                    new(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]), shown);
     }
 
     /// <summary>From the top left on.</summary>
@@ -60,7 +62,8 @@ internal readonly ref struct PatchWriter(QuadBuffer quads, Rect uv, Rect area, S
         float stretch = range / (fill == SpriteFill.Radial360 ? steps * 2 : fill == SpriteFill.Radial180 ? steps : 2);
         for (float from = 0; from < end; from += stretch)
         {
-            Vector2 a = EdgeAt(center, Angle(start, range, from, isInverted)), b = EdgeAt(center, Angle(start, range, MathF.Min(from + stretch, end), isInverted));
+            Vector2 a = EdgeAt(center, Angle(start, range, from, isInverted)),
+                b = EdgeAt(center, Angle(start, range, MathF.Min(from + stretch, end), isInverted));
             if (isInverted)
                 (a, b) = (b, a);
             quads.Add(Corner(center), Corner(a), Corner(b), Corner(center));

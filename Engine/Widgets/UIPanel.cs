@@ -111,7 +111,8 @@ public sealed class UIPanel : UIArea
         if (Clipping == PanelClipping.None)
             return;
         float z = Transform.LocalPosition.Z;
-        AnchoredPlace = Transform.LocalPosition = new((sides.X + sides.Z) / 2 - ClipRegion.X - ClipOffset.X, (sides.Y + sides.W) / 2 - ClipRegion.Y - ClipOffset.Y, z);
+        AnchoredPlace = Transform.LocalPosition =
+            new((sides.X + sides.Z) / 2 - ClipRegion.X - ClipOffset.X, (sides.Y + sides.W) / 2 - ClipRegion.Y - ClipOffset.Y, z);
         ClipRegion = new(ClipRegion.X, ClipRegion.Y, sides.Z - sides.X, sides.W - sides.Y);
     }
 

@@ -13,7 +13,8 @@ public partial class UISprite
         if (Sprite == null)
             return;
         Rect own = LocalArea;
-        Rect area = place.Snap(new(own.X + own.Width * DrawnShare.X, own.Y + own.Height * DrawnShare.Y, own.Width * DrawnShare.Width, own.Height * DrawnShare.Height));
+        Rect area = place.Snap(
+            new(own.X + own.Width * DrawnShare.X, own.Y + own.Height * DrawnShare.Y, own.Width * DrawnShare.Width, own.Height * DrawnShare.Height));
         if (area.Width <= 0 || area.Height <= 0)
             return;
         FindPicture(area, place);
@@ -59,7 +60,8 @@ public partial class UISprite
     Rect FilledPart(Rect area, in PixelPlace place)
     {
         float amount = Math.Clamp(FillAmount, 0, 1);
-        float width = Fill == SpriteFill.Horizontal ? area.Width * amount : area.Width, height = Fill == SpriteFill.Vertical ? area.Height * amount : area.Height;
+        float width = Fill == SpriteFill.Horizontal ? area.Width * amount : area.Width,
+            height = Fill == SpriteFill.Vertical ? area.Height * amount : area.Height;
         if (!place.IsResizing)
             (width, height) = (MathF.Round(width), MathF.Round(height));
         float left = FillInverted ? area.X + area.Width - width : area.X, bottom = FillInverted ? area.Y + area.Height - height : area.Y;

@@ -132,7 +132,8 @@ public class UIWidget : UIArea
     internal override void TakePlace(Vector4 sides)
     {
         Vector2 share = ShareOf(Pivot);
-        AnchoredPlace = Transform.LocalPosition = new(MathEx.LerpUnclamped(sides.X, sides.Z, share.X), MathEx.LerpUnclamped(sides.Y, sides.W, share.Y), Transform.LocalPosition.Z);
+        AnchoredPlace = Transform.LocalPosition =
+            new(MathEx.LerpUnclamped(sides.X, sides.Z, share.X), MathEx.LerpUnclamped(sides.Y, sides.W, share.Y), Transform.LocalPosition.Z);
         isFilling = true;
         (Width, Height) = ((int)MathF.Round(sides.Z - sides.X), (int)MathF.Round(sides.W - sides.Y));
         isFilling = false;

@@ -12,7 +12,10 @@ using Battle = com.stonecrow.vyr.entities.battle.Battle;
 
 namespace Game;
 
-/// <summary>A picture of a mission in the real scene, without fog and panels. Those that <c>art/mission_shots.json</c> doesn't list take what stands here.</summary>
+/// <summary>
+/// A picture of a mission in the real scene, without fog and panels. Those that <c>art/mission_shots.json</c> doesn't
+/// list take what stands here.
+/// </summary>
 internal sealed record MissionShot
 {
     private const int LiveTicks = 20, BuildingWeight = 3;
@@ -68,7 +71,8 @@ internal sealed record MissionShot
     }
 
     private static Dictionary<string, MissionShot> Listed() => JsonSerializer.Deserialize<Dictionary<string, MissionShot>>(
-        File.ReadAllText(Path.Combine(Folders.Content, "art", "mission_shots.json")), new JsonSerializerOptions { ReadCommentHandling = JsonCommentHandling.Skip })!;
+        File.ReadAllText(Path.Combine(Folders.Content, "art", "mission_shots.json")),
+        new JsonSerializerOptions { ReadCommentHandling = JsonCommentHandling.Skip })!;
 
     private static void Reveal()
     {
@@ -90,12 +94,14 @@ internal sealed record MissionShot
     }
 
     private Fight? FindFight() => !Fight ? null : Fights.Thickest(
-        ClientBattleContext.Units.Values.Where(unit => !unit.IsDead).ToLookup(unit => BattleEntityUtils.IsAllyEntity(unit), unit => unit.TransformCache.Position));
+        ClientBattleContext.Units.Values.Where(unit => !unit.IsDead)
+            .ToLookup(unit => BattleEntityUtils.IsAllyEntity(unit), unit => unit.TransformCache.Position));
 
     private Vector3 FindCrowd()
     {
         var sides = ClientBattleContext.Sides.Values.Where(side => BattleEntityUtils.IsAllySide(side) == Own).ToList();
-        var things = sides.SelectMany(side => side.Buildings).SelectMany(one => Enumerable.Repeat((one.Prototype.ModelName, one.TransformCache.Position), BuildingWeight))
+        var things = sides.SelectMany(side => side.Buildings)
+            .SelectMany(one => Enumerable.Repeat((one.Prototype.ModelName, one.TransformCache.Position), BuildingWeight))
             .Concat(sides.SelectMany(side => side.Units).Select(one => (one.Prototype.ModelName, one.TransformCache.Position)));
         var places = things.Where(thing => thing.ModelName.EndsWith(At)).Select(thing => thing.Position).ToList();
         var crowd = places.Select(place => Fights.Near(places, place)).MaxBy(near => near.Count)

@@ -139,18 +139,19 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         MissionDescription = plan.Mission,
         BattleType = plan.BattleType,
         PlayersConfiguration = plan.Mission.Players,
-        AllianceDescriptions = [.. plan.Participants.Index().GroupBy(one => one.Item.Alliance).OrderBy(alliance => alliance.Key).Select(alliance => new BattleAllianceDescription
-        {
-            Id = world.Store.NextId("description"),
-            Players = [.. alliance.Select(one => new BattlePlayer
+        AllianceDescriptions = [.. plan.Participants.Index().GroupBy(one => one.Item.Alliance).OrderBy(alliance => alliance.Key)
+            .Select(alliance => new BattleAllianceDescription
             {
-                SideId = one.Index + 1,
-                User = one.Item.AccountId != null,
-                Profile = one.Item.Profile,
-                Fraction = one.Item.Profile.Fraction,
-                MmrChange = [],
+                Id = world.Store.NextId("description"),
+                Players = [.. alliance.Select(one => new BattlePlayer
+                {
+                    SideId = one.Index + 1,
+                    User = one.Item.AccountId != null,
+                    Profile = one.Item.Profile,
+                    Fraction = one.Item.Profile.Fraction,
+                    MmrChange = [],
+                })],
             })],
-        })],
     };
 
     /// <summary>Side and alliance come from the ticket, never from the request.</summary>

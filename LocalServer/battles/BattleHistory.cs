@@ -20,7 +20,8 @@ internal sealed class BattleHistory(World world)
     public void Register(Requests requests)
     {
         requests.Handle<BattleListRequest, BattleListAnswer>((player, _) => new BattleListAnswer(
-            [.. records.All.Where(record => record.Accounts.Contains(player.AccountId)).OrderByDescending(record => record.Id).Take(LongestList).Select(Describe)]));
+            [.. records.All.Where(record => record.Accounts.Contains(player.AccountId))
+                .OrderByDescending(record => record.Id).Take(LongestList).Select(Describe)]));
         requests.Handle<BattleReplayRequest, BattleReplayAnswer>((_, request) => HasReplay(request.BattleId)
             ? new BattleReplayAnswer(new Uri(world.Address, ReplayPage + request.BattleId).AbsoluteUri, [])
             : throw new Refusal(BattleReplayAnswer.STATUS_RESOURCE_NOT_FOUND));
@@ -74,7 +75,8 @@ internal sealed class BattleHistory(World world)
             ReplayAvailable = HasReplay(record.Id),
             Player1 = sides[0],
             Player2 = sides.Find(side => side.AllianceId != sides[0].AllianceId),
-            Alliances = [.. sides.GroupBy(side => side.AllianceId).Select(alliance => new PublicAllianceResults { AllianceId = alliance.Key, Sides = [.. alliance] })],
+            Alliances = [.. sides.GroupBy(side => side.AllianceId).Select(alliance =>
+                new PublicAllianceResults { AllianceId = alliance.Key, Sides = [.. alliance] })],
         };
     }
 

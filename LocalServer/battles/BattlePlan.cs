@@ -21,4 +21,5 @@ internal sealed record Participant(int? AccountId, PublicProfile Profile, int Al
 /// <summary>How a battle has ended for one person, by the server's own model.</summary>
 /// <param name="Results">A <see cref="PvEBattleResults"/> for a mission, else a <see cref="PvPBattleResults"/>.</param>
 /// <param name="Summary">What everybody may know of a match; null for a mission.</param>
-internal sealed record BattleOutcome(int BattleId, BattlePlan Plan, int AccountId, int SideId, bool IsWon, BattleStatistics Results, PublicBattleResults? Summary);
+internal sealed record BattleOutcome(int BattleId, BattlePlan Plan, int AccountId, int SideId,
+    bool IsWon, BattleStatistics Results, PublicBattleResults? Summary);

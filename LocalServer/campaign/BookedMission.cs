@@ -11,7 +11,9 @@ internal sealed record BookedMission(int MissionId, int Ticks, int Stars, bool[]
         ForWin(mission) + ForStars(mission) + mission.AimXp.Where((_, index) => Aims.ElementAtOrDefault(index)).Sum();
 
     public override Message? Describe(ServerContent content, BattleHistory history) =>
-        content.Battle.Missions.TryGetValue(MissionId, out var mission) ? new PvEBattlePointsMessage { Description = mission, PveClientStatistics = Figures(mission) } : null;
+        content.Battle.Missions.TryGetValue(MissionId, out var mission)
+            ? new PvEBattlePointsMessage { Description = mission, PveClientStatistics = Figures(mission) }
+            : null;
 
     private int ForWin(MissionDescription mission) => Stars > 0 ? mission.Xp3 : 0;
 

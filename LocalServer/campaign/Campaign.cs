@@ -33,7 +33,8 @@ internal sealed class Campaign(World world, BattleHall battles, Popups popups)
         var own = world.Content.Describe(player.Profile);
         player.Profile.LastMission = mission.Id;
         var others = BattleSeat.Of(mission, own.Fraction.Id).Select((seat, index) => new Participant(
-            null, world.Content.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)), seat.Alliance));
+            null,
+            world.Content.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)), seat.Alliance));
         battles.Start(new BattlePlan(mission, BattleTypes.PVE, [new Participant(player.AccountId, own, 0), .. others.Skip(1)], Book));
         return new JoinToPvEMissionAnswer();
     }
@@ -88,7 +89,8 @@ internal sealed class Campaign(World world, BattleHall battles, Popups popups)
     private JsonNode Claim(Player player, JsonNode parameters)
     {
         int id = parameters.Number("missionId");
-        if (parameters.Number("difficult") != 0 || player.Profile.Missions.GetValueOrDefault(id) is not { Stars: WonMission.AllStars, IsRewardClaimed: false } won)
+        if (parameters.Number("difficult") != 0
+            || player.Profile.Missions.GetValueOrDefault(id) is not { Stars: WonMission.AllStars, IsRewardClaimed: false } won)
             throw new Refusal("There is no reward to claim.");
         var mission = world.Content.Battle.Missions[id];
         won.IsRewardClaimed = true;

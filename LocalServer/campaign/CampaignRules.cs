@@ -21,7 +21,8 @@ internal sealed class CampaignRules
     public static int StarsOf(PlayerProfile profile) => profile.Missions.Values.Sum(won => won.Stars);
 
     /// <summary>In the order of play.</summary>
-    public IEnumerable<MissionDescription> MissionsOf(PlayerProfile profile) => EpisodesOf(profile).SelectMany(episode => episode.Missions).OrderBy(mission => mission.Id);
+    public IEnumerable<MissionDescription> MissionsOf(PlayerProfile profile) =>
+        EpisodesOf(profile).SelectMany(episode => episode.Missions).OrderBy(mission => mission.Id);
 
     /// <summary>The first region that is still closed.</summary>
     public NextEpisodeLockInfo LockOf(PlayerProfile profile)
@@ -31,7 +32,14 @@ internal sealed class CampaignRules
             int won = last.Missions.Count(mission => profile.Missions.ContainsKey(mission.Id));
             int stars = starsOfRegions.GetValueOrDefault(next.Region.Id);
             if (won < last.Missions.Count || StarsOf(profile) < stars)
-                return new NextEpisodeLockInfo { Region = next.Region, MissionCurr = (sbyte)won, MissionTotal = (sbyte)last.Missions.Count, Stars = stars, Locked = true };
+                return new NextEpisodeLockInfo
+                {
+                    Region = next.Region,
+                    MissionCurr = (sbyte)won,
+                    MissionTotal = (sbyte)last.Missions.Count,
+                    Stars = stars,
+                    Locked = true,
+                };
         }
         return new NextEpisodeLockInfo();
     }
@@ -40,7 +48,8 @@ internal sealed class CampaignRules
     public MissionDescription FindOpen(PlayerProfile profile, int? missionId)
     {
         var earlier = MissionsOf(profile).TakeWhile(mission => mission.Id != missionId);
-        if (MissionsOf(profile).FirstOrDefault(mission => mission.Id == missionId) is not { } found || earlier.Any(mission => !profile.Missions.ContainsKey(mission.Id)))
+        if (MissionsOf(profile).FirstOrDefault(mission => mission.Id == missionId) is not { } found
+            || earlier.Any(mission => !profile.Missions.ContainsKey(mission.Id)))
             throw new Refusal(JoinToPvEMissionAnswer.STATUS_NO_MISSION_AVAILABLE);
         if (EpisodesOf(profile).First(episode => episode.Missions.Contains(found)).Region.Id >= LockOf(profile).Region?.Id)
             throw new Refusal(JoinToPvEMissionAnswer.STATUS_EPISODE_IS_LOCKED);
@@ -60,5 +69,6 @@ internal sealed class CampaignRules
         };
     }
 
-    private IEnumerable<Episode> EpisodesOf(PlayerProfile profile) => episodes.Where(episode => episode.Fraction.Id == profile.Fraction && episode.Missions.Count > 0);
+    private IEnumerable<Episode> EpisodesOf(PlayerProfile profile) =>
+        episodes.Where(episode => episode.Fraction.Id == profile.Fraction && episode.Missions.Count > 0);
 }

@@ -5,35 +5,37 @@ namespace LocalServer.Matches;
 /// <summary>One player's share of a match. The sides and their figures stand in the history.</summary>
 internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsWon, int Credits, int Stars, int Influence) : BookedResult(Ticks)
 {
-    public override Message? Describe(ServerContent content, BattleHistory history) => history.Find(BattleId) is not { Description: not null } battle ? null : new PvPBattlePointsMessage
-    {
-        BattleId = BattleId,
-        BattleType = battle.BattleType,
-        Description = battle.Description,
-        BattleResults = battle,
-        PvpClientStatistics = new()
+    public override Message? Describe(ServerContent content, BattleHistory history) =>
+        history.Find(BattleId) is not { Description: not null } battle ? null : new PvPBattlePointsMessage
         {
-            Win = IsWon,
-            SideId = SideId,
-            Duration = Ticks,
-            TimeCoefficient = Time,
-            Credits = Credits,
-            TotalCredits = Credits,
-            Stars = Stars,
-            Influence = Influence,
-            ResultList = Columns([.. battle.Alliances.SelectMany(alliance => alliance.Sides)]),
-        },
-    };
+            BattleId = BattleId,
+            BattleType = battle.BattleType,
+            Description = battle.Description,
+            BattleResults = battle,
+            PvpClientStatistics = new()
+            {
+                Win = IsWon,
+                SideId = SideId,
+                Duration = Ticks,
+                TimeCoefficient = Time,
+                Credits = Credits,
+                TotalCredits = Credits,
+                Stars = Stars,
+                Influence = Influence,
+                ResultList = Columns([.. battle.Alliances.SelectMany(alliance => alliance.Sides)]),
+            },
+        };
 
     /// <summary>The player's own comes first. A side's activity is its share of all points.</summary>
-    private List<BattleSideStatistics> Columns(List<PublicBattleSideResults> sides) => [.. sides.OrderBy(side => side.SideId != SideId).Select(side => new BattleSideStatistics
-    {
-        Profile = side.Profile,
-        Alliance = (sbyte)side.AllianceId,
-        UnitsAmount = side.UnitsAmount,
-        EnemyUnitsAmount = side.EnemyUnitsAmount,
-        BuildingsAmount = side.BuildingsAmount,
-        EnemyBuildingsAmount = side.EnemyBuildingsAmount,
-        Activity = (int)(100L * side.Activity / Math.Max(sides.Sum(one => one.Activity), 1)),
-    })];
+    private List<BattleSideStatistics> Columns(List<PublicBattleSideResults> sides) =>
+        [.. sides.OrderBy(side => side.SideId != SideId).Select(side => new BattleSideStatistics
+        {
+            Profile = side.Profile,
+            Alliance = (sbyte)side.AllianceId,
+            UnitsAmount = side.UnitsAmount,
+            EnemyUnitsAmount = side.EnemyUnitsAmount,
+            BuildingsAmount = side.BuildingsAmount,
+            EnemyBuildingsAmount = side.EnemyBuildingsAmount,
+            Activity = (int)(100L * side.Activity / Math.Max(sides.Sum(one => one.Activity), 1)),
+        })];
 }

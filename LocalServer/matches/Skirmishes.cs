@@ -29,7 +29,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
 
     public void Register(Requests requests)
     {
-        requests.Handle<SkirmishInfoRequest, SkirmishInfoAnswer>((player, _) => new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Account) });
+        requests.Handle<SkirmishInfoRequest, SkirmishInfoAnswer>((player, _) =>
+            new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Account) });
         requests.Handle<SkirmishStandingsRequest, SkirmishStandingsAnswer>((player, _) => Standings(LeagueOf(player.Profile)));
         requests.Handle<SkirmishMatchingListRequest, SkirmishMatchingListAnswer>((player, _) => ListSeekers(player.Profile));
         requests.Handle<SkirmishMatchingAddRequest, SkirmishMatchingAddAnswer>(Seek);
@@ -66,7 +67,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         matches.Start(Mission, BattleTypes.SKIRMISH, [host.AccountId, guest.AccountId]);
     }
 
-    private static List<Pair> Ranked(Contest? contest, int league) => [.. contest?.Pairs.Where(pair => pair.League == league).OrderBy(pair => pair.Duration) ?? Enumerable.Empty<Pair>()];
+    private static List<Pair> Ranked(Contest? contest, int league) =>
+        [.. contest?.Pairs.Where(pair => pair.League == league).OrderBy(pair => pair.Duration) ?? Enumerable.Empty<Pair>()];
 
     private int LeagueOf(PlayerProfile profile) => world.Content.Profile.RankOf(profile).League;
 

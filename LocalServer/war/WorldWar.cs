@@ -66,7 +66,11 @@ internal sealed class WorldWar(World world)
         bool isAnyOn = request.Switcher is { Confrontation: true } or { Domination: true } or { Maneuvers: true };
         if (isAnyOn)
             player.Profile.WarKinds = new(request.Switcher.Confrontation, request.Switcher.Domination, request.Switcher.Maneuvers);
-        return new() { Switcher = player.Profile.WarKinds.Describe(), Status = isAnyOn ? default : WorldWarBattleTypeSwitcherAnswer.STATUS_SWITCH_OFF_EVERYTHING };
+        return new()
+        {
+            Switcher = player.Profile.WarKinds.Describe(),
+            Status = isAnyOn ? default : WorldWarBattleTypeSwitcherAnswer.STATUS_SWITCH_OFF_EVERYTHING,
+        };
     }
 
     private static int OwnerOf(Record war, Region region) => war.Owners.GetValueOrDefault(region.Id, region.Id % 2 + 1);
@@ -95,7 +99,8 @@ internal sealed class WorldWar(World world)
             ScoreResistance = war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
             ScoreProfile = war.Points.GetValueOrDefault(accountId),
             PositionProfile = best.FindIndex(entry => entry.Key == accountId) + 1,
-            TopProfiles = [.. best.Take(TopPlaces).Select(entry => new RatingPublicProfile { Profile = world.Content.Describe(world.Accounts[entry.Key].Profile), Value = entry.Value })],
+            TopProfiles = [.. best.Take(TopPlaces).Select(entry =>
+                new RatingPublicProfile { Profile = world.Content.Describe(world.Accounts[entry.Key].Profile), Value = entry.Value })],
             TopClans = [],
         };
     }

@@ -48,7 +48,8 @@ internal static class StartBench
         var output = game.StandardOutput.ReadToEndAsync();
         if (!game.WaitForExit(PatienceMs))
             game.Kill();
-        return output.Result.Split('\n').LastOrDefault(line => line.StartsWith("{\"firstFrameMs")) ?? throw new InvalidOperationException("The game hasn't reached its main screen.");
+        return output.Result.Split('\n').LastOrDefault(line => line.StartsWith("{\"firstFrameMs"))
+            ?? throw new InvalidOperationException("The game hasn't reached its main screen.");
     }
 
     private static bool Watch()

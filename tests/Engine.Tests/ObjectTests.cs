@@ -20,12 +20,15 @@ public sealed class ObjectTests : IDisposable
     {
         ["nothing special"] = ("", _ => { }, "a.Created b.Created c.Created a.Enabled b.Enabled c.Enabled |"),
         ["hides itself"] = ("b.Created", b => b.SceneObject.SetActive(false), "a.Created b.Created c.Created a.Enabled |"),
-        ["hides and shows itself"] = ("b.Created", b => { b.SceneObject.SetActive(false); b.SceneObject.SetActive(true); }, "a.Created b.Created c.Created b.Enabled c.Enabled a.Enabled |"),
+        ["hides and shows itself"] = ("b.Created", b => { b.SceneObject.SetActive(false); b.SceneObject.SetActive(true); },
+            "a.Created b.Created c.Created b.Enabled c.Enabled a.Enabled |"),
         ["disables itself"] = ("b.Created", b => b.Enabled = false, "a.Created b.Created c.Created a.Enabled c.Enabled |"),
-        ["adds an object"] = ("b.Created", b => new SceneObject("d", typeof(Probe)).Transform.Parent = b.Transform, "a.Created b.Created d.Created d.Enabled c.Created a.Enabled b.Enabled c.Enabled |"),
+        ["adds an object"] = ("b.Created", b => new SceneObject("d", typeof(Probe)).Transform.Parent = b.Transform,
+            "a.Created b.Created d.Created d.Enabled c.Created a.Enabled b.Enabled c.Enabled |"),
         ["destroys itself"] = ("b.Created", b => SceneObject.Destroy(b.SceneObject), "a.Created b.Created a.Enabled | b.Destroyed"),
         ["destroys itself at once"] = ("b.Created", b => SceneObject.DestroyNow(b.SceneObject), "a.Created b.Created b.Destroyed a.Enabled |"),
-        ["destroys all when enabled"] = ("b.Enabled", b => SceneObject.Destroy(b.Transform.Root), "a.Created b.Created c.Created a.Enabled b.Enabled | b.Disabled a.Disabled c.Destroyed b.Destroyed a.Destroyed"),
+        ["destroys all when enabled"] = ("b.Enabled", b => SceneObject.Destroy(b.Transform.Root),
+            "a.Created b.Created c.Created a.Enabled b.Enabled | b.Disabled a.Disabled c.Destroyed b.Destroyed a.Destroyed"),
         ["fails"] = ("b.Created", _ => throw new InvalidOperationException("broken"), "a.Created b.Created c.Created a.Enabled b.Enabled c.Enabled |"),
     };
 

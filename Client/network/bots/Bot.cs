@@ -17,7 +17,11 @@ public class Bot : IDisposable
     {
         SCDebug.Debug("new one bot");
         m_id = id;
-        var settings = new NetworkSettings { ReadTimeout = ClientConfiguration.SocketReceiveTimeout, HeartbeatTimeout = ClientConfiguration.MainSocketHeartbeatTimeout };
+        var settings = new NetworkSettings
+        {
+            ReadTimeout = ClientConfiguration.SocketReceiveTimeout,
+            HeartbeatTimeout = ClientConfiguration.MainSocketHeartbeatTimeout,
+        };
         m_network = new Network("Main", settings, ThreadSafeSerializationManager.CreateOrdinal())
         {
             NetworkMessageListener = ClientContext.NetworkMessageListener,

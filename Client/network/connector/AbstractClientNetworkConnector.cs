@@ -158,7 +158,8 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
     protected override void OnCreated()
     {
         if (!IsMissing(ClientContext.ActiveNetworkConnector))
-            SCDebug.Error("Another network connector is active (active=" + ClientContext.ActiveNetworkConnector.ToTypeNameNullable() + ", new=" + GetType().Name + ")");
+            SCDebug.Error("Another network connector is active (active="
+                + ClientContext.ActiveNetworkConnector.ToTypeNameNullable() + ", new=" + GetType().Name + ")");
         ClientContext.ActiveNetworkConnector = this;
     }
 
@@ -212,7 +213,8 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
         if (Network != null)
             Network.NetworkEvent -= OnNetworkEvent;
         if (!ReferenceEquals(ClientContext.ActiveNetworkConnector, this))
-            SCDebug.Error("Another network connector is active (active=" + ClientContext.ActiveNetworkConnector.ToTypeNameNullable() + ", destroyed=" + GetType().Name + ")");
+            SCDebug.Error("Another network connector is active (active="
+                + ClientContext.ActiveNetworkConnector.ToTypeNameNullable() + ", destroyed=" + GetType().Name + ")");
         ClientContext.ActiveNetworkConnector = null;
         ConnectorStatesClear();
         OnApplicationEvent = null;
@@ -276,7 +278,9 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
         ApplicationUtils.InResuming = false;
 
         var state = ActiveConnectorState;
-        SCDebug.Info(state == null ? "SendApplicationEvent(appEvent=" + appEvent + ")" : state.GetType().Name + ".OnApplicationEvent(appEvent=" + appEvent + ")");
+        SCDebug.Info(state == null
+            ? "SendApplicationEvent(appEvent=" + appEvent + ")"
+            : state.GetType().Name + ".OnApplicationEvent(appEvent=" + appEvent + ")");
         Call(state, "OnApplicationEvent", active => active.OnApplicationEvent(appEvent));
         OnApplicationEvent.SCSafeInvoke(appEvent);
     }

@@ -31,7 +31,8 @@ public abstract class CSAbstractMessageWaiter<T> : AbstractConnectorState
         m_sendingRequestStatus = ConnectorStateErrors.Success;
         m_startWaitingTime = Utils.GetMilliTicks();
         m_checkerWaitMessage = new CheckerWaitMessage(
-            NetworkConnector, m_startWaitingTime, GetResponseTimeout(), NetworkConnector.ReceiveMessageTimeoutInactivity, NetworkConnector.LongReceiveMessageTimeout);
+            NetworkConnector, m_startWaitingTime, GetResponseTimeout(),
+            NetworkConnector.ReceiveMessageTimeoutInactivity, NetworkConnector.LongReceiveMessageTimeout);
         Network.MessageDispatcher.Register(MessageHelper.GetMessageType<T>(), OnMessageReceived);
         try
         {

@@ -8,7 +8,8 @@ using com.stonecrow.vyr.entities;
 namespace com.stonecrow.ember.network;
 
 /// <summary>Loads one resource of the game. A bad copy in the cache is replaced without a word.</summary>
-public abstract class CSAbstractResourceLoader(ResourceInfo resourceInfo, Action onRequestCompleted, RequestFailedDelegate onRequestFailed) : AbstractConnectorState
+public abstract class CSAbstractResourceLoader(ResourceInfo resourceInfo, Action onRequestCompleted, RequestFailedDelegate onRequestFailed)
+    : AbstractConnectorState
 {
     private long m_startWaitingTime;
     private ILoadingResourceAsyncResult? m_loadingAsyncResult;
@@ -170,7 +171,8 @@ public abstract class CSAbstractResourceLoader(ResourceInfo resourceInfo, Action
 
 /// <summary>Hands over the bytes of a resource.</summary>
 public abstract class CSAbstractByteResourceLoader(
-    ResourceInfo resourceInfo, WWWResourceType expectedResourceType, ResourceCategory resourceCategory, Action onRequestCompleted, RequestFailedDelegate onRequestFailed)
+    ResourceInfo resourceInfo, WWWResourceType expectedResourceType, ResourceCategory resourceCategory,
+    Action onRequestCompleted, RequestFailedDelegate onRequestFailed)
     : CSAbstractResourceLoader(resourceInfo, onRequestCompleted, onRequestFailed)
 {
     /// <summary>Success, <see cref="ConnectorStateErrors.BadResource"/> to refuse the resource, or an error that ends the state.</summary>

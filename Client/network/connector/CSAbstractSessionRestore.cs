@@ -75,7 +75,8 @@ public abstract partial class CSAbstractSessionRestore<TRequest, TAnswer>(Sessio
             case States.ConnectionSend:
                 m_numberConnectionAttempts++;
                 Push(new CSEstablishConnection(
-                    ServerAddress, IsNeedCryptographyInitialization, true, 1, () => m_state = States.SessionRestoreSend, (error, _) => OnConnectionFailed(error)));
+                    ServerAddress, IsNeedCryptographyInitialization, true, 1,
+                    () => m_state = States.SessionRestoreSend, (error, _) => OnConnectionFailed(error)));
                 break;
             case States.SessionRestoreSend:
                 Push(CreateSessionRestoreAnswerReceiver(ToCompleted, OnAnswerFailed));

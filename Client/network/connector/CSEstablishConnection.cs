@@ -60,7 +60,8 @@ public class CSEstablishConnection(
         {
             case NetworkEventType.ConnectionError:
                 var isConnected = m_state >= States.CryptographyInitialization;
-                CheckInternet(isConnected ? ConnectorStateErrors.ConnectionBroken : ConnectorStateErrors.ConnectionNotEstablished, Network.SocketErrorFailed, true);
+                CheckInternet(isConnected ? ConnectorStateErrors.ConnectionBroken : ConnectorStateErrors.ConnectionNotEstablished,
+                    Network.SocketErrorFailed, true);
                 break;
             case NetworkEventType.SocketError:
                 CheckInternet(ConnectorStateErrors.SocketError, Network.SocketErrorFailed, true);

@@ -9,7 +9,8 @@ public abstract class AbstractDebug
     /// <param name="messageShort">Groups error reports; empty below <see cref="DebugLevel.Error"/>.</param>
     /// <param name="context">The object of the scene that the entry is about, or null.</param>
     /// <param name="currentMethod">The full name of the method that the entry is attributed to.</param>
-    public abstract void Log(DebugLevel level, string message, string messageShort, ClientEventPairList parameters, object context, string currentMethod, DebugOptions options);
+    public abstract void Log(DebugLevel level, string message, string messageShort,
+        ClientEventPairList parameters, object context, string currentMethod, DebugOptions options);
 
     /// <summary>Whether entries of the level are of any use here. For others no text is ever built.</summary>
     public virtual bool Takes(DebugLevel level) => level >= LogLevelMinimum;

@@ -9,7 +9,8 @@ public sealed class ConsoleDebug(DebugLevel minimum = DebugLevel.Debug) : Abstra
 
     public override bool NeedsMethod(DebugLevel level) => false;
 
-    public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
+    public override void Log(DebugLevel level, string message, string messageShort,
+        ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
     {
         var output = level < DebugLevel.Error ? Console.Out : Console.Error;
         output.WriteLine(EmberDebugHelpers.GetFormattedTime(level, Utils.GetDateTime()) + message);

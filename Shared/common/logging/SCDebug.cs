@@ -154,7 +154,8 @@ public static partial class SCDebug
 
     public static void Fatal(string message, Exception exception) => WriteException(DebugLevel.Fatal, message, exception);
 
-    private static void Log(DebugLevel level, string message, string messageShort, ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
+    private static void Log(DebugLevel level, string message, string messageShort,
+        ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
     {
         Logged?.Invoke(level, message);
         m_instance.Log(level, message, messageShort, parameters, context, currentMethod, options);
@@ -187,13 +188,16 @@ public static partial class SCDebug
             Write(level, string.Format(message, args));
     }
 
-    private static void WriteError(DebugLevel level, string message, string messageShort, ClientEventPairList parameters = null, object context = null, DebugOptions options = DebugOptions.None)
+    private static void WriteError(DebugLevel level, string message, string messageShort,
+        ClientEventPairList parameters = null, object context = null, DebugOptions options = DebugOptions.None)
     {
         if (m_instance.Takes(level))
-            Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters), EmberDebugHelpers.ShortenMessage(messageShort), parameters, context, GetCaller(level), options);
+            Log(level, EmberDebugHelpers.FormatMessageWithParameters(message, parameters),
+                EmberDebugHelpers.ShortenMessage(messageShort), parameters, context, GetCaller(level), options);
     }
 
-    private static void WriteException(DebugLevel level, string message, Exception exception, ClientEventPairList parameters = null, object context = null, string messageShort = null, DebugOptions options = DebugOptions.None)
+    private static void WriteException(DebugLevel level, string message, Exception exception, ClientEventPairList parameters = null,
+        object context = null, string messageShort = null, DebugOptions options = DebugOptions.None)
     {
         if (!m_instance.Takes(level))
             return;

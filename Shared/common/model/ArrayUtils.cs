@@ -69,7 +69,8 @@ public static class ArrayUtils
 
     public static BattleCrosscell[][] createRectangularBattleCrosscellArray(int size1, int size2) => CreateRectangular<BattleCrosscell>(size1, size2);
 
-    public static PathGoAroundCrossSwitchInfo[][] createRectangularGoAroundSwitchArray(int size1, int size2) => CreateRectangular<PathGoAroundCrossSwitchInfo>(size1, size2);
+    public static PathGoAroundCrossSwitchInfo[][] createRectangularGoAroundSwitchArray(int size1, int size2) =>
+        CreateRectangular<PathGoAroundCrossSwitchInfo>(size1, size2);
 
     private static T[][] CreateRectangular<T>(int size1, int size2)
     {

@@ -51,7 +51,9 @@ public sealed class AllowedMethods(params AllowedMethod[] methods)
         }
         catch (Exception error)
         {
-            return Fail("Invoke method exception", "methodName='" + methodRefName + "', method='" + (method?.GetMethodFullName(true) ?? "null") + "', args=" + ArrayUtils.toStringObjects(args), error);
+            return Fail("Invoke method exception",
+                "methodName='" + methodRefName + "', method='" + (method?.GetMethodFullName(true) ?? "null") + "', args=" + ArrayUtils.toStringObjects(args),
+                error);
         }
     }
 
@@ -132,7 +134,8 @@ public sealed class AllowedMethods(params AllowedMethod[] methods)
                 }
                 catch (ConvertMethodArgumentException)
                 {
-                    return Fail(notConvertible, where + ", elementType=" + elementType.Name + ", argument=" + argument + ", arrayElement[" + i + "]='" + texts[i] + "'");
+                    return Fail(notConvertible,
+                        where + ", elementType=" + elementType.Name + ", argument=" + argument + ", arrayElement[" + i + "]='" + texts[i] + "'");
                 }
             }
             value = type.IsArray ? elements : Activator.CreateInstance(type, [elements]);

@@ -22,7 +22,8 @@ public static class ClientStringUtils
                 { CEParamNameI.Amount, keyLength },
                 { CEParamNameI.LengthMax, totalLengthMax },
             });
-        StringUtils.NormalizeLengthItems(parameters, itemLengthMax, totalLengthMax - keyLength, i => parameters[i].Value, (i, value) => parameters[i].Value = value);
+        StringUtils.NormalizeLengthItems(parameters, itemLengthMax, totalLengthMax - keyLength,
+            i => parameters[i].Value, (i, value) => parameters[i].Value = value);
         return keyLength;
     }
 }

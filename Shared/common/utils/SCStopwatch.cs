@@ -49,5 +49,6 @@ public class SCStopwatch
     }
 
     public override string ToString() =>
-        $"{{elapsedMilliseconds={m_stopwatch.ElapsedMilliseconds}, elapsedTicks={TotalElapsedTicks}, startCount={StartCount}, maxPeriodTicks={MaxPeriodTicks}}}";
+        $"{{elapsedMilliseconds={m_stopwatch.ElapsedMilliseconds}, elapsedTicks={TotalElapsedTicks}, "
+        + $"startCount={StartCount}, maxPeriodTicks={MaxPeriodTicks}}}";
 }

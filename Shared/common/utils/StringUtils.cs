@@ -45,7 +45,8 @@ public static partial class StringUtils
     /// Shortens texts so that none is longer than the item's limit; where all together are too long,
     /// the long ones share what the short ones leave. Empties the list when there is no room at all.
     /// </summary>
-    public static void NormalizeLengthItems<T>(ICollection<T> list, int itemLengthMax, int totalLengthMax, Func<int, string> valueGetter, Action<int, string> valueSetter)
+    public static void NormalizeLengthItems<T>(ICollection<T> list, int itemLengthMax,
+        int totalLengthMax, Func<int, string> valueGetter, Action<int, string> valueSetter)
     {
         if (list.Count == 0)
             return;

@@ -25,8 +25,11 @@ public sealed partial record ReplayFile
         (replay.MapRotation, replay.MapPrefabFilename, replay.MinimapTextureFilename) = Stage("AICommandLogReader::Error while reading of prefabs",
             () => (deserializeInt(battleBlock), deserializeString(battleBlock) ?? "", deserializeString(battleBlock) ?? ""));
         var isOrdinal = flags.HasFlag(AICommandLogFlags.UseOrdinalContext);
-        var manager = isOrdinal || codecVersion > LastCodecWithoutIdentities ? CreateManager(isOrdinal) : ThreadSafeSerializationManager.Create(CreatePartialContext());
-        (replay.SideId, replay.Battle) = Stage("AICommandLogReader::Error while reading of battle", () => (deserializeInt(battleBlock), ReadBattle(battleBlock, manager)));
+        var manager = isOrdinal || codecVersion > LastCodecWithoutIdentities
+            ? CreateManager(isOrdinal)
+            : ThreadSafeSerializationManager.Create(CreatePartialContext());
+        (replay.SideId, replay.Battle) = Stage("AICommandLogReader::Error while reading of battle", () =>
+            (deserializeInt(battleBlock), ReadBattle(battleBlock, manager)));
         var script = version == FileVersion1 ? Stage("AICommandLogReader::Error while reading of gai", () => deserializeLongString(file)?.Value) : null;
         replay = Stage("AICommandLogReader::Unhandled error while reading of AI log file", () => ReadOrders(orderBlock, recordCount, version, manager, replay));
         return new(replay, version, flags, 0, script);
@@ -69,7 +72,8 @@ public sealed partial record ReplayFile
                 throw new SCException($"AICommandLogReader::Invalid count of the AI commands (tick={tick}, count={count})");
             previousTick = tick;
             if (count > 0)
-                replay.CommandsAtTicks.Add(new AICommandsAtTick { Tick = tick, Commands = [.. Enumerable.Range(0, count).Select(_ => ReadOrder(block, manager))] });
+                replay.CommandsAtTicks.Add(
+                    new AICommandsAtTick { Tick = tick, Commands = [.. Enumerable.Range(0, count).Select(_ => ReadOrder(block, manager))] });
         }
         replay.LastTick = Math.Max(replay.LastTick, previousTick);
         return replay;

@@ -62,7 +62,8 @@ public sealed partial record ReplayFile(BattleReplay Replay, int FileVersion, AI
             throw new AICommandLoggerException(
                 version > FileVersion3 ? "AICommandLogReader::Version of the ai log file is too new" : "AICommandLogReader::Ivalid version of the ai log file",
                 new ClientEventPairList { { CEParamNameI.Version, (int)version } });
-        return Stage("AICommandLogReader::Error while reading of body", () => version == FileVersion3 ? ReadCurrent(file, header) : ReadOld(file, header, version));
+        return Stage("AICommandLogReader::Error while reading of body", () =>
+            version == FileVersion3 ? ReadCurrent(file, header) : ReadOld(file, header, version));
     }
 
     /// <summary>0 for the older forms, which don't name it.</summary>

@@ -55,7 +55,9 @@ public sealed class CameraTests : IDisposable
         if (interruption == "lock")
             camera.TranslateDisableLocker.Lock(this);
         else if (interruption != "nothing")
-            camera.StopMovement(interruption == "stop in place" ? BattlefieldCameraStopMovementStyle.NotMoving : BattlefieldCameraStopMovementStyle.MoveToTarget);
+            camera.StopMovement(interruption == "stop in place"
+                ? BattlefieldCameraStopMovementStyle.NotMoving
+                : BattlefieldCameraStopMovementStyle.MoveToTarget);
         for (var i = 0; i < 4; i++)
             host.Step(0.1f);
 

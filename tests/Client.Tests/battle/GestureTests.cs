@@ -35,7 +35,8 @@ public sealed class GestureTests : IDisposable
         host.PointerUp(Left);
         Tap(Spot);
 
-        Assert.Equal(["tap 1", "tap 2", "tap 3", "tap 1", "tap 2", "drag -100", "tap 1"], gestures.Events.Where(text => text.StartsWith("tap") || text.StartsWith("drag")));
+        Assert.Equal(["tap 1", "tap 2", "tap 3", "tap 1", "tap 2", "drag -100", "tap 1"],
+            gestures.Events.Where(text => text.StartsWith("tap") || text.StartsWith("drag")));
     }
 
     [Fact]

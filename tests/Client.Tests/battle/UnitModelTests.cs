@@ -117,7 +117,8 @@ public sealed class UnitModelTests : IDisposable
     }
 
     [Fact]
-    public void A_jump_is_an_arc() => Assert.Equal([6, 11, 15, 18, 18, 18, 15, 11, 6, 0], Enumerable.Range(1, 10).Select(step => LCUnitJump.HeightAt(step, 10)));
+    public void A_jump_is_an_arc() =>
+        Assert.Equal([6, 11, 15, 18, 18, 18, 15, 11, 6, 0], Enumerable.Range(1, 10).Select(step => LCUnitJump.HeightAt(step, 10)));
 
     private static TestRotableUnit Show(string model) => SceneObject.Clone(Templates.Find(model)!).AddComponent<TestRotableUnit>();
 

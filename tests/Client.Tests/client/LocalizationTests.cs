@@ -15,7 +15,8 @@ public sealed class LocalizationTests : IDisposable
     private readonly LogCapture log = new(DebugLevel.Warning);
     private readonly LocalizationContext context = new();
 
-    public LocalizationTests() => ClientContext.Localization.CurrentStrings = new LocalizationStringsLoader().AddLocalizationStrings(10, Raw(), LoadResourceSource.BuiltIn);
+    public LocalizationTests() =>
+        ClientContext.Localization.CurrentStrings = new LocalizationStringsLoader().AddLocalizationStrings(10, Raw(), LoadResourceSource.BuiltIn);
 
     public void Dispose()
     {
@@ -99,7 +100,8 @@ public sealed class LocalizationTests : IDisposable
             new VyrLocale(30) { Resource = new ResourceInfo("locales/ru", true), FontName = "f" }, Raw(), LoadResourceSource.Web);
         ClientContext.Localization.SavePrefs();
         var keys = ClientConfiguration.Instance.PrefKeys;
-        Assert.Equal((30, "locales/ru", 1, 5), (Preferences.GetInt(keys.LocaleId), Preferences.GetString(keys.LocaleFilename), Preferences.GetInt(keys.LocaleZipped), Preferences.GetInt(keys.LocaleVersion)));
+        Assert.Equal((30, "locales/ru", 1, 5), (Preferences.GetInt(keys.LocaleId), Preferences.GetString(keys.LocaleFilename),
+            Preferences.GetInt(keys.LocaleZipped), Preferences.GetInt(keys.LocaleVersion)));
 
         Preferences.SetInt(keys.LocaleVersion, 4);
         ClientConfigurationHelper.LoadStartLocale();

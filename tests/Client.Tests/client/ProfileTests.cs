@@ -46,7 +46,8 @@ public sealed class ProfileTests : IDisposable
         var unit = new UnitType { Id = 4 };
         EntityUtils.ChangeEntityProcessor(new ChangeEntity(unit, new() { ["Nothing"] = 1, ["Order"] = 1000, ["Category"] = 9 }));
         Assert.Equal((0, 9), (unit.Order, unit.Category));
-        Assert.Equal(["ChangeEntity::Unknown property", "ChangeEntity::Exception while changing type of property value"], log.Entries.Select(entry => entry.Short.Split(" :>")[0]));
+        Assert.Equal(["ChangeEntity::Unknown property", "ChangeEntity::Exception while changing type of property value"],
+            log.Entries.Select(entry => entry.Short.Split(" :>")[0]));
         EntityUtils.ChangeEntityProcessor(new ChangeEntity());
         Assert.Equal("ChangeEntityProcessor::changeEntity.Entity is null", log.Last.Message);
     }
@@ -71,7 +72,8 @@ public sealed class ProfileTests : IDisposable
         var description = new ClientBattleDescription(BattleTypes.TRAINING, false, mission, false, [new ClientBattleAllianceDescription(1, players)], 0);
 
         Assert.Equal([(10f, 20f), (30f, 40f), (-1f, -1f), (-1f, -1f)], players.Select(player => (player.BaseCoordinate.X, player.BaseCoordinate.Y)));
-        Assert.Equal([(1, 0, true), (0, 100, false), (0, 100, false), (0, 0, false)], players.Select(player => (player.ColorIndex, player.Progress, player.IsOwn)));
+        Assert.Equal([(1, 0, true), (0, 100, false), (0, 100, false), (0, 0, false)],
+            players.Select(player => (player.ColorIndex, player.Progress, player.IsOwn)));
         Assert.Equal([Engine.Color.Clear, Engine.Color.Red, Engine.Color.Red, Engine.Color.White], players.Select(player => player.MiniMapColor));
         Assert.Equal([5f, 7f], description.Stands[1].Select(point => point.X));
         description.SetProgress(7, 50);

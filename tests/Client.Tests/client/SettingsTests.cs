@@ -93,7 +93,8 @@ public sealed class SettingsTests : IDisposable
         ClientContext.Initialize();
         ClientContext.ClassInitiate();
         ClientContext.Clear();
-        Assert.Equal((0, 12, 5, "", -1), (ClientContext.AccountId, ClientContext.LastAccountId, ClientContext.ZoneID, ClientContext.ClientToken, ClientContext.AccountExist));
+        Assert.Equal((0, 12, 5, "", -1),
+            (ClientContext.AccountId, ClientContext.LastAccountId, ClientContext.ZoneID, ClientContext.ClientToken, ClientContext.AccountExist));
         Assert.Equal((ClientAbTest1Group.Group1, 1), (ClientContext.AbTest1, Preferences.GetInt(Keys.ABTest1)));
         Assert.Null(ClientContext.ChatData);
         Assert.Equal(("1", ""), (ClientContext.GetCountryFlag(), ClientContext.GetCountryName()));

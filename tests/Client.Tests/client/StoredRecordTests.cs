@@ -41,7 +41,8 @@ public sealed class StoredRecordTests : IDisposable
 
         var restored = new AuthorizationCache();
         Assert.True(restored.Load());
-        Assert.Equal((2, "secret.host"), (restored.DeserializeMessage<GeneralConfiguration>().Fraction, restored.DeserializeMessage<GeneralConfiguration>().PingHosts[0]));
+        Assert.Equal((2, "secret.host"),
+            (restored.DeserializeMessage<GeneralConfiguration>().Fraction, restored.DeserializeMessage<GeneralConfiguration>().PingHosts[0]));
         Assert.Throws<KeyNotFoundException>(() => restored.DeserializeMessage<UserConfiguration>());
 
         var file = AuthorizationCache.GetFilename();
@@ -83,7 +84,8 @@ public sealed class StoredRecordTests : IDisposable
         cache.Add("b", 20);
         cache.Add("a", 30);
         cache.Save();
-        Assert.Equal("<phcd><hs><i h=\"a\" p=\"30\" /><i h=\"b\" p=\"20\" /></hs></phcd>", ConvertUtils.FromBase64String(Preferences.GetString(Keys.PingHostsCache)[1..]));
+        Assert.Equal("<phcd><hs><i h=\"a\" p=\"30\" /><i h=\"b\" p=\"20\" /></hs></phcd>",
+            ConvertUtils.FromBase64String(Preferences.GetString(Keys.PingHostsCache)[1..]));
         Assert.True(new PingHostsCache().TryGetPing("a", out ping));
         Assert.Equal(30, ping);
 
@@ -113,11 +115,14 @@ public sealed class StoredRecordTests : IDisposable
         var description = new BattleMissionDescription { BattleType = BattleTypes.PVE, AllianceDescriptions = [new BattleAllianceDescription { Id = 3 }] };
         var identifier = new PlayerIdentifier(1, 2, "session");
         var manifest = new ResourcesManifest { Resources = [new ResourceManifest { Filename = "f", Dependencies = ["d"] }] };
-        var text = ResumptionBattleInfoUtils.SaveToString(new ResumptionBattleInfo([102, 5], "ip", 7, 8, description, "battle", identifier, 9, true, 10, manifest));
+        var text = ResumptionBattleInfoUtils.SaveToString(
+            new ResumptionBattleInfo([102, 5], "ip", 7, 8, description, "battle", identifier, 9, true, 10, manifest));
         var info = ResumptionBattleInfoUtils.LoadFromString(text);
         Assert.Equal([102, 5], info.ZippedMessages);
-        Assert.Equal(("ip", 7, 8, "battle", 9L, true, 10), (info.Ip, info.Port, info.BattleId, info.BattleSessionId, info.StartTime, info.IsFastResumptionEnabled, info.AttemptsCount));
-        Assert.Equal((3, "session", "d"), (info.Description.AllianceDescriptions[0].Id, info.Identifier.SessionId, info.RemoteManifest!.Resources[0].Dependencies[0]));
+        Assert.Equal(("ip", 7, 8, "battle", 9L, true, 10),
+            (info.Ip, info.Port, info.BattleId, info.BattleSessionId, info.StartTime, info.IsFastResumptionEnabled, info.AttemptsCount));
+        Assert.Equal((3, "session", "d"),
+            (info.Description.AllianceDescriptions[0].Id, info.Identifier.SessionId, info.RemoteManifest!.Resources[0].Dependencies[0]));
     }
 
     [Theory]

@@ -36,7 +36,8 @@ public sealed class LogHandlerTests : IDisposable
             handler.PushLogMessage("more");
         SCDebug.Error("third");
 
-        Assert.Equal([(0, 0, 5, 6), (1, 6, 6, 1), (2, 57, 257, 201)], reports.Select(report => (report.ErrorIndex, report.First, report.Last, report.History.Count)));
+        Assert.Equal([(0, 0, 5, 6), (1, 6, 6, 1), (2, 57, 257, 201)], reports.Select(report =>
+            (report.ErrorIndex, report.First, report.Last, report.History.Count)));
         Assert.EndsWith("] line 0", reports[0].History[0]);
         Assert.Equal("first (attempt=1)", reports[0].Message);
         Assert.Equal("first", reports[0].Short);
@@ -181,10 +182,12 @@ public sealed class LogHandlerTests : IDisposable
         public override void CollectContextInfo(ClientEventPairList contextInfo) => contextInfo.Add(new ClientEventPair("Factory", "f", 1));
 
         public override IErrorData CreateError(
-            DebugLevel level, string message, string messageShort, string stackTrace, string method, int errorIndex, int logEventFirstIndex, int logEventLastIndex,
+            DebugLevel level, string message, string messageShort, string stackTrace,
+            string method, int errorIndex, int logEventFirstIndex, int logEventLastIndex,
             IList<ClientEventPair> contextInfo, IList<ClientEventPair> arguments, IList<string> logHistory, DebugOptions options)
         {
-            Reports.Add(new Report(level, message, messageShort, stackTrace, method, errorIndex, logEventFirstIndex, logEventLastIndex, contextInfo, arguments, logHistory));
+            Reports.Add(new Report(level, message, messageShort, stackTrace, method, errorIndex,
+                logEventFirstIndex, logEventLastIndex, contextInfo, arguments, logHistory));
             return Reports[^1];
         }
     }

@@ -43,7 +43,8 @@ public sealed class PoolTests : IDisposable
     [Fact]
     public void Settings_preload_their_share_and_limit_what_lives()
     {
-        pool.Initiate(Templates.Read("part settings\n  + GameObjectPoolControllerSettings\n    pools prefab=@bul_empty preloadCount=3 maxInstanceCount=2"), 150);
+        pool.Initiate(Templates.Read("part settings\n  + GameObjectPoolControllerSettings\n    pools prefab=@bul_empty preloadCount=3 maxInstanceCount=2"),
+            150);
         var bullet = Templates.Find("bul_empty")!;
         Assert.Equal(5, pool.Parent.ChildCount);
         for (var i = 0; i < 5; i++)

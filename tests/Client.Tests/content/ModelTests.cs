@@ -54,6 +54,7 @@ public sealed class ModelTests
             place.Page.Pixels.AsSpan((top + row) * place.Page.Width + left, sprite.Width).CopyTo(pixels.AsSpan(row * sprite.Width));
         if (Environment.GetEnvironmentVariable("SHOTS") is { } folder)
             System.IO.File.WriteAllBytes(System.IO.Path.Combine(folder, name + ".png"), new Texture2D(sprite.Width, sprite.Height, pixels).EncodePng());
-        return pixels.Count(pixel => pixel.A == 255 && Math.Max(pixel.R, pixel.B) - Math.Min(pixel.R, pixel.B) > 60 && SideColors.HueOf(pixel) is var hue && hue >= from && hue <= to);
+        return pixels.Count(pixel =>
+            pixel.A == 255 && Math.Max(pixel.R, pixel.B) - Math.Min(pixel.R, pixel.B) > 60 && SideColors.HueOf(pixel) is var hue && hue >= from && hue <= to);
     }
 }

@@ -61,7 +61,8 @@ public sealed class ReferenceTests : IDisposable
     {
         if (unit.Type == UnitType.UNIT_TYPE_NUCLEAR_MISSILE)
             return [];
-        var (usual, special) = (unit.States[0], unit.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER ? null : unit.States.ElementAtOrDefault(1));
+        var (usual, special) =
+            (unit.States[0], unit.Type is UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER ? null : unit.States.ElementAtOrDefault(1));
         (bool IsNeeded, string[] Names)[] clips =
         [
             (true, ["idle1", "move", "dieExplosion1"]),
@@ -78,7 +79,8 @@ public sealed class ReferenceTests : IDisposable
     private static IEnumerable<(string Id, string[] Categories)> NamedSounds()
     {
         Type[] lists =
-            [.. typeof(AudioFile).GetNestedTypes(), .. typeof(AudioFile.BattleUnits).GetNestedTypes(), typeof(GUIPlaySoundItem), typeof(AudioGroups.SoundGroups)];
+            [.. typeof(AudioFile).GetNestedTypes(), .. typeof(AudioFile.BattleUnits).GetNestedTypes(),
+                typeof(GUIPlaySoundItem), typeof(AudioGroups.SoundGroups)];
         return lists.Where(list => list.IsEnum).SelectMany(list => Enum.GetNames(list).Where(id => id != "None").Select(id => (id, CategoriesOf(list))));
     }
 
@@ -120,7 +122,8 @@ public sealed class ReferenceTests : IDisposable
     {
         Text(unit.Name, unit.Description);
         Model(unit.ModelName, ClipsOf(unit));
-        Require(content.Types.Buildings.Values.SelectMany(building => building.Levels).Any(level => level.Barracks?.Contains(unit) == true), "building that trains it");
+        Require(content.Types.Buildings.Values.SelectMany(building => building.Levels)
+            .Any(level => level.Barracks?.Contains(unit) == true), "building that trains it");
     }
 
     private void Follow(BuildingType building)
@@ -169,7 +172,8 @@ public sealed class ReferenceTests : IDisposable
     /// <summary>Whatever stands in any record as a text's number or as an icon.</summary>
     private void FollowRecordFiles()
     {
-        foreach (string path in new[] { "battle", "missions", "profile" }.SelectMany(folder => Directory.GetFiles(Path.Combine(Folders.Content, folder), "*.json")))
+        foreach (string path in new[] { "battle", "missions", "profile" }.SelectMany(folder =>
+            Directory.GetFiles(Path.Combine(Folders.Content, folder), "*.json")))
         {
             owner = Path.GetFileName(path);
             string text = File.ReadAllText(path);

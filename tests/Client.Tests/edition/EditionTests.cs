@@ -28,7 +28,8 @@ public sealed class EditionTests : IDisposable
     [InlineData(Middle, "Adreno (TM) 430;Adreno (TM) 506;PowerVR SGX 544MP;PowerVR SGX 544 MP2;PowerVR SGX 554MP4;PowerVR G6200;NVIDIA Tegra 3;NVIDIA Tegra X1")]
     [InlineData(High, "Adreno (TM) 540;PowerVR Rogue GE8320;PowerVR GE8320;PowerVR G6430;Mali-G76;NVIDIA Tegra 4;NVIDIA Tegra K1")]
     public void Chips_are_rated_by_their_names_when_there_is_memory_enough(DeviceQuality rating, string chips) =>
-        Assert.All(chips.Split(';'), chip => Assert.Equal((rating, Low), (DeviceDetector.EvaluateAndroid(1500, chip), DeviceDetector.EvaluateAndroid(1499, chip))));
+        Assert.All(chips.Split(';'), chip =>
+            Assert.Equal((rating, Low), (DeviceDetector.EvaluateAndroid(1500, chip), DeviceDetector.EvaluateAndroid(1499, chip))));
 
     [Fact]
     public void Two_starts_in_a_second_keep_both_logs_and_only_forced_lines_get_into_them()
@@ -92,10 +93,12 @@ public sealed class EditionTests : IDisposable
         FileTool.ReplaceExt(At("copy"), "txt", "bytes");
 
         Assert.Equal(
-            ["copy/a.bytes=from/a.txt", "copy/old.txt/b.bytes=from/old.txt/b.txt", "to/a.txt.bak=to/a.txt", "to/a.txt=from/a.txt", "to/old.txt/b.txt=from/old.txt/b.txt"],
+            ["copy/a.bytes=from/a.txt", "copy/old.txt/b.bytes=from/old.txt/b.txt",
+                "to/a.txt.bak=to/a.txt", "to/a.txt=from/a.txt", "to/old.txt/b.txt=from/old.txt/b.txt"],
             FileTool.GetAllFilePaths(root, "*.bytes|*.txt|*.bak", SearchOption.AllDirectories)
                 .Select(file => $"{Path.GetRelativePath(root, file).FormatToEmberPath()}={FileTool.ReadAllText(file)}").Order(StringComparer.Ordinal));
-        Assert.False(FileTool.Copy(At("from/a.txt"), At("x"), true) || FileTool.CopyFullPath(At("from/a.txt"), At("x"), true) || FileTool.Move(At("from"), At("x")));
+        Assert.False(FileTool.Copy(At("from/a.txt"), At("x"), true)
+            || FileTool.CopyFullPath(At("from/a.txt"), At("x"), true) || FileTool.Move(At("from"), At("x")));
         Assert.Empty(log.Entries);
         Assert.False(FileTool.Copy(At("to/a.txt"), At("copy/a.bytes"), false) || FileTool.DeleteDirectory(At("to"), false));
         Assert.Equal(2, log.Entries.Count);

@@ -48,12 +48,14 @@ public sealed class LogonRulesTests
 
         Assert.True(HotfixSignature.IsValid(signed, key));
         Assert.False(HotfixSignature.IsValid(signed, ""));
-        Assert.All(["mend()", signed + " harm()", signed.Replace("\n", "\rharm\n"), Sign(other, "mend()")], script => Assert.False(HotfixSignature.IsValid(script, key)));
+        Assert.All(["mend()", signed + " harm()", signed.Replace("\n", "\rharm\n"), Sign(other, "mend()")], script =>
+            Assert.False(HotfixSignature.IsValid(script, key)));
     }
 
     [Theory]
     [InlineData("second_player-2", true)]
     [InlineData("..", false)]
     [InlineData("a/b", false)]
-    public void An_accounts_name_leads_to_no_other_folder(string name, bool isAllowed) => Assert.Equal(isAllowed, GUILogonSelectServerListAction.IsAccountName(name));
+    public void An_accounts_name_leads_to_no_other_folder(string name, bool isAllowed) =>
+        Assert.Equal(isAllowed, GUILogonSelectServerListAction.IsAccountName(name));
 }

@@ -54,7 +54,8 @@ internal sealed class ConnectorRig : IDisposable
         var clock = Stopwatch.StartNew();
         while (!until())
         {
-            Assert.True(clock.Elapsed < TestClient.Patience, "It lasts too long: " + Connector.ConnectorsToString + "\n" + string.Join('\n', Log.Entries.Select(entry => entry.Message)));
+            Assert.True(clock.Elapsed < TestClient.Patience,
+                "It lasts too long: " + Connector.ConnectorsToString + "\n" + string.Join('\n', Log.Entries.Select(entry => entry.Message)));
             host.Step();
             Thread.Sleep(1);
         }

@@ -78,7 +78,8 @@ public sealed class MessageWaiterStateTests : IDisposable
 
     private void Wait(Message? request) => rig.Add(new Waiter(request, () => outcomes.Add(ConnectorStateErrors.Success), outcomes.Add));
 
-    private sealed class Waiter(Message? request, Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractMessageWaiterEventer<ChangeNameAnswer>(onCompleted, onFailed)
+    private sealed class Waiter(Message? request, Action onCompleted, RequestFailedDelegate onFailed)
+        : CSAbstractMessageWaiterEventer<ChangeNameAnswer>(onCompleted, onFailed)
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent)
         {
@@ -96,7 +97,8 @@ public sealed class MessageWaiterStateTests : IDisposable
             answer.Name.StartsWith('t') ? ConnectorStateErrors.Denied : ConnectorStateErrors.Success;
     }
 
-    private sealed class ReliableWaiter(Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractReliableMessageWaiter<ChangeNameAnswer>(onCompleted, onFailed)
+    private sealed class ReliableWaiter(Action onCompleted, RequestFailedDelegate onFailed)
+        : CSAbstractReliableMessageWaiter<ChangeNameAnswer>(onCompleted, onFailed)
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent)
         {

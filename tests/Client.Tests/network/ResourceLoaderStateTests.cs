@@ -32,7 +32,8 @@ public sealed class ResourceLoaderStateTests : IDisposable
     [InlineData(LoadResourceStatus.WebResourceNotFound, LoadResourceSource.Web, "", ConnectorStateErrors.LoadingResourceTroubles)]
     [InlineData(LoadResourceStatus.InternetProviderReplaceWebResource, LoadResourceSource.Web, "", ConnectorStateErrors.InternetProviderReplaceResource)]
     [InlineData(LoadResourceStatus.None, LoadResourceSource.Web, "", ConnectorStateErrors.Failed)]
-    public void Bad_copies_are_replaced_and_failures_reported(LoadResourceStatus status, LoadResourceSource source, string contents, ConnectorStateErrors outcome)
+    public void Bad_copies_are_replaced_and_failures_reported(LoadResourceStatus status,
+        LoadResourceSource source, string contents, ConnectorStateErrors outcome)
     {
         rig.Add(new Loader(status, source, contents, () => outcomes.Add(ConnectorStateErrors.Success), outcomes.Add));
         Assert.Equal([outcome], outcomes);

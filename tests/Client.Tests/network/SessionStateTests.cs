@@ -80,7 +80,12 @@ public sealed class SessionStateTests : IDisposable
     public void A_sample_tells_the_way_and_the_difference(long sent, long received, long serverReceived, long serverSent, long way, long difference)
     {
         var info = new TimeSyncInfo(1) { SendRequestTimestamp = sent };
-        info.Take(new TimeSyncAnswer { ReceiveTimestamp = serverReceived, SendTimestamp = serverSent, Meta = new MessageMeta { StartReceivingTimestamp = received } });
+        info.Take(new TimeSyncAnswer
+        {
+            ReceiveTimestamp = serverReceived,
+            SendTimestamp = serverSent,
+            Meta = new MessageMeta { StartReceivingTimestamp = received },
+        });
         Assert.Equal((way, difference), (info.T, info.DiffTime));
     }
 
@@ -95,7 +100,12 @@ public sealed class SessionStateTests : IDisposable
             {
                 var time = DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeMilliseconds();
                 // Two answers of every batch are lost, so that one batch isn't enough.
-                connection.Send(new TimeSyncAnswer { RequestId = request.RequestId % 3 == 0 ? request.RequestId : -1, ReceiveTimestamp = time, SendTimestamp = time });
+                connection.Send(new TimeSyncAnswer
+                {
+                    RequestId = request.RequestId % 3 == 0 ? request.RequestId : -1,
+                    ReceiveTimestamp = time,
+                    SendTimestamp = time,
+                });
             });
         });
         Assert.True(rig.Client.LogIn(server.Port));
@@ -144,7 +154,9 @@ public sealed class SessionStateTests : IDisposable
             protected override void SendRequest() => SendRequestMessageAsync(new SessionRestoreRequest { Reason = (int)Reason, SessionId = sessionId }, 0);
 
             protected override ConnectorStateErrors SessionRestoreAnswerDenied(SessionRestoreAnswer answer) =>
-                answer.Status == SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND ? ConnectorStateErrors.DeniedBySessionWasNotFound : ConnectorStateErrors.Denied;
+                answer.Status == SessionRestoreAnswer.STATUS_SESSION_WAS_NOT_FOUND
+                    ? ConnectorStateErrors.DeniedBySessionWasNotFound
+                    : ConnectorStateErrors.Denied;
         }
     }
 }

@@ -113,7 +113,8 @@ public sealed class WebStateTests : IDisposable
         static bool Test(string content, string url, out object? data) => (data = content) as string == "good";
     }
 
-    private sealed class Request(string url, List<string> outcomes) : CSHttpSendRequestAndReceiveResponse(url, url, (error, result) => outcomes.Add(error + " " + result))
+    private sealed class Request(string url, List<string> outcomes)
+        : CSHttpSendRequestAndReceiveResponse(url, url, (error, result) => outcomes.Add(error + " " + result))
     {
         public override void OnNetworkEvent(NetworkEventType eventType)
         {

@@ -98,7 +98,12 @@ public sealed class ResourceTests : IDisposable
     {
         byte[] bundle = Zip("text.txt", "new");
         manager.AddResource(new ResourceInfo("update", false, "1"), bundle);
-        var manifest = new ResourceManifest { Filename = "update", Filesize = bundle.Length + moreBytes, CRC = AssetBundleUtils.ComputeHashSha256(hasOtherSum ? [] : bundle) };
+        var manifest = new ResourceManifest
+        {
+            Filename = "update",
+            Filesize = bundle.Length + moreBytes,
+            CRC = AssetBundleUtils.ComputeHashSha256(hasOtherSum ? [] : bundle),
+        };
 
         Assert.Equal(result, AssetBundleLoader.LoadAssetBundleFromCache(manifest, out var opened));
         Assert.Equal(result == AssetBundleLoadResult.Success, opened != null);
@@ -110,7 +115,8 @@ public sealed class ResourceTests : IDisposable
     public void Encrypted_bundles_come_from_the_servers_pages_with_what_they_need(string key, AssetBundleLoadResult result)
     {
         var settings = new ServerSettings { Port = 23500, HttpPort = 24500, DataFolder = Path.Combine(content, "server") };
-        Offer(Directory.CreateDirectory(Path.Combine(settings.DataFolder, "bundles")).FullName, ("story", ["rules", "base"]), ("rules", ["base"]), ("base", []));
+        Offer(Directory.CreateDirectory(Path.Combine(settings.DataFolder, "bundles")).FullName,
+            ("story", ["rules", "base"]), ("rules", ["base"]), ("base", []));
         using var server = new GameServer(settings);
         (ClientConfiguration.BundleKey, ClientConfiguration.BundleIv, manager.IsRemoteServer) = (key, Iv, true);
         List<string> repositories = [$"{server.Address}bundles/5_linux/"];
@@ -127,7 +133,8 @@ public sealed class ResourceTests : IDisposable
 
         Assert.Equal(result, loader.Result);
         if (result == AssetBundleLoadResult.Success)
-            Assert.Equal(["base", "rules", "story"], loader.DependencyAssetBundles.Append(loader.AssetBundle!).Select(bundle => bundle.Load<TextAsset>("name.txt")!.Text));
+            Assert.Equal(["base", "rules", "story"], loader.DependencyAssetBundles.Append(loader.AssetBundle!)
+                .Select(bundle => bundle.Load<TextAsset>("name.txt")!.Text));
     }
 
     /// <summary>Each bundle holds its own name.</summary>
@@ -140,7 +147,8 @@ public sealed class ResourceTests : IDisposable
             File.WriteAllBytes(Path.Combine(folder, name), file);
             manifest.Resources.Add(new() { Filename = name, Filesize = file.Length, CRC = AssetBundleUtils.ComputeHashSha256(file), Dependencies = needs });
         }
-        File.WriteAllText(Path.Combine(folder, AssetBundleUtils.ResourcesManifestFilename), XmlUtils.SerializeToString(manifest, new() { OmitXmlDeclaration = true }));
+        File.WriteAllText(Path.Combine(folder, AssetBundleUtils.ResourcesManifestFilename),
+            XmlUtils.SerializeToString(manifest, new() { OmitXmlDeclaration = true }));
         File.WriteAllText(Path.Combine(folder, AssetBundleUtils.ResourcesManifestHashFilename), "newer");
     }
 

@@ -12,7 +12,8 @@ internal sealed class BattleClient : IDisposable
     public BattleClient(GoToBattleNotification ticket)
     {
         Assert.True(connection.Connect(ticket.Port));
-        connection.Network.SendMessageAsync(new LoginToBattleRequest { BattleId = ticket.BattleId, BattleSession = ticket.BattleSessionId, Identifier = ticket.Identifier });
+        connection.Network.SendMessageAsync(
+            new LoginToBattleRequest { BattleId = ticket.BattleId, BattleSession = ticket.BattleSessionId, Identifier = ticket.Identifier });
         Login = Receive<LoginToBattleAnswer>();
         if (!Login.Confirm)
             return;
@@ -30,7 +31,8 @@ internal sealed class BattleClient : IDisposable
     /// <summary>The orders that have come back in intervals.</summary>
     public List<AIComm> Orders { get; } = [];
 
-    public TMessage Receive<TMessage>() where TMessage : Message => connection.TryReceive(out TMessage message) ? message : throw new InvalidOperationException("The connection broke.");
+    public TMessage Receive<TMessage>() where TMessage : Message =>
+        connection.TryReceive(out TMessage message) ? message : throw new InvalidOperationException("The connection broke.");
 
     /// <summary>As of this tick and, unless the order names one, of the own side.</summary>
     public void Send(AIComm order)

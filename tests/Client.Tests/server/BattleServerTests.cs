@@ -95,7 +95,8 @@ public sealed class BattleServerTests : IDisposable
         GoToBattleNotification adasTicket = ada.Receive<GoToBattleNotification>(), bobsTicket = bob.Receive<GoToBattleNotification>();
         using var stranger = new BattleClient(new GoToBattleNotification
         {
-            Port = adasTicket.Port, BattleId = adasTicket.BattleId, BattleSessionId = adasTicket.BattleSessionId, Identifier = new PlayerIdentifier(1, 0, "guessed"),
+            Port = adasTicket.Port, BattleId = adasTicket.BattleId, BattleSessionId = adasTicket.BattleSessionId,
+            Identifier = new PlayerIdentifier(1, 0, "guessed"),
         });
         Assert.False(stranger.Login.Confirm);
         using BattleClient first = new(adasTicket), second = new(bobsTicket);
@@ -131,7 +132,8 @@ public sealed class BattleServerTests : IDisposable
         {
             var person = new Participant(1, world.Content.Describe(world.Accounts[1].Profile), 0);
             var tooMany = Enumerable.Repeat(person with { AccountId = null }, 20);
-            server.Battles.Start(new BattlePlan(world.Content.Battle.Missions.Values.First(mission => mission.Gai == null), BattleTypes.TRAINING, [person, .. tooMany], _ => { }));
+            server.Battles.Start(new BattlePlan(world.Content.Battle.Missions.Values.First(mission => mission.Gai == null),
+                BattleTypes.TRAINING, [person, .. tooMany], _ => { }));
         });
         using var battle = new BattleClient(ada.Receive<GoToBattleNotification>());
         Assert.Equal(LoginToBattleAnswer.STATUS_BATTLE_IS_FINISHED, battle.Login.Status);

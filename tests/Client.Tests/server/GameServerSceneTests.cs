@@ -63,7 +63,8 @@ public sealed class GameServerSceneTests : IDisposable
         Complete(done => new CSEstablishConnection(
             new NetworkAddress("127.0.0.1", server.Port), true, true, 1, done, (error, _) => outcomes.Add(error)));
         var identity = new SocialProfileExt { Type = 5, UserId = "ada" };
-        var registration = Ask<RegistrationAnswer>(new RegistrationRequest { ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION, FractionId = 1, SocialProfile = identity });
+        var registration = Ask<RegistrationAnswer>(
+            new RegistrationRequest { ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION, FractionId = 1, SocialProfile = identity });
         Assert.True(rig.Client.LogIn(new LoginRequest
         {
             ProtocolVersion = ReleaseProtocol.PROTOCOL_VERSION,

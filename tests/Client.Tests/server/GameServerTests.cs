@@ -269,7 +269,9 @@ public sealed class GameServerTests : IDisposable
         (logsOn ? (Action)client.LogOn : client.Connect)();
 
         client.Connection.Network.SessionRestored();
-        client.Connection.Network.SendMessageAsync(logsOn ? new ChangeEntityComplex { Messages = [] } : new BuyGoodsRequest { Goods = new Goods { Id = 9999 } });
+        client.Connection.Network.SendMessageAsync(logsOn
+            ? new ChangeEntityComplex { Messages = [] }
+            : new BuyGoodsRequest { Goods = new Goods { Id = 9999 } });
 
         Assert.True(TestClient.WaitUntil(() => server.ConnectionCount == 0));
     }

@@ -38,7 +38,8 @@ public sealed class MatchServerTests : IDisposable
     [Fact]
     public void OnlyWhoMayIsInvitedAndAnIgnoredHostIsToldNo()
     {
-        Assert.Equal(SkirmishBattleInviteAnswer.STATUS_DIFFERENT_LEAGUES, ada.Ask<SkirmishBattleInviteAnswer>(new SkirmishBattleInviteRequest { Profile = Bob }).Status);
+        Assert.Equal(SkirmishBattleInviteAnswer.STATUS_DIFFERENT_LEAGUES,
+            ada.Ask<SkirmishBattleInviteAnswer>(new SkirmishBattleInviteRequest { Profile = Bob }).Status);
         Assert.Equal(WorldWar2x2InviteAnswer.STATUS_RANK_TOO_LOW, ada.Ask<WorldWar2x2InviteAnswer>(new WorldWar2x2InviteRequest { Profile = Bob }).Status);
         Assert.True(InviteToTraining().Confirm);
         Assert.Equal(TrainingBattleInviteAnswer.STATUS_PROFILE_IS_ALREADY_TRAINING, InviteToTraining().Status);
@@ -75,5 +76,6 @@ public sealed class MatchServerTests : IDisposable
         GameServerTests.Turn(server, world => Assert.Equal(ada.Configuration.Gold + first.Goods.GiveGold, world.Accounts[1].Gold));
     }
 
-    private TrainingBattleInviteAnswer InviteToTraining() => ada.Ask<TrainingBattleInviteAnswer>(new TrainingBattleInviteRequest { Profile = Bob, MissionType = -1 });
+    private TrainingBattleInviteAnswer InviteToTraining() =>
+        ada.Ask<TrainingBattleInviteAnswer>(new TrainingBattleInviteRequest { Profile = Bob, MissionType = -1 });
 }

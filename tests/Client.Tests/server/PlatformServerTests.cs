@@ -35,7 +35,8 @@ public sealed class PlatformServerTests : IDisposable
     {
         using var http = new HttpClient();
         var purchase = new JsonObject { ["openId"] = "ada", ["openKey"] = secret, ["number"] = number };
-        http.Send(new(HttpMethod.Post, new Uri(server.Address, "pay")) { Content = new StringContent(purchase.ToJsonString()) }, TestContext.Current.CancellationToken);
+        http.Send(new(HttpMethod.Post, new Uri(server.Address, "pay")) { Content = new StringContent(purchase.ToJsonString()) },
+            TestContext.Current.CancellationToken);
 
         for (int i = 0; i < 2; i++)
             Assert.Equal(tickets, client.Ask<PallonCheckBalanceAnswer>(new PallonCheckBalanceRequest { Amount = 9999 }).Ticket);

@@ -51,7 +51,8 @@ public sealed class MixerTests
         Voice voice = Add(0.5f);
         float usual = LargestJump(Mix(4));
         var heard = new List<float>();
-        Action[] changes = [() => voice.Left = voice.Right = 0.1f, () => voice.IsPaused = true, () => voice.IsPaused = false, () => (voice.Left, voice.Right) = (1, 0), () => voice.FadeOut(0)];
+        Action[] changes = [() => voice.Left = voice.Right = 0.1f, () => voice.IsPaused = true,
+            () => voice.IsPaused = false, () => (voice.Left, voice.Right) = (1, 0), () => voice.FadeOut(0)];
         foreach (Action change in changes)
         {
             change();

@@ -41,7 +41,8 @@ public class EffectTests
     public void Particles_stay_in_the_world()
     {
         using EngineHost host = EngineHost.Headless();
-        ParticleEmitter emitter = SceneObject.Clone(Templates.Read("effect it\n  emitter smoke burst=1 life=1 size=2 speed=3 gravity=10 shape=box")).GetComponentInChildren<ParticleEmitter>()!;
+        ParticleEmitter emitter = SceneObject.Clone(Templates.Read("effect it\n  emitter smoke burst=1 life=1 size=2 speed=3 gravity=10 shape=box"))
+            .GetComponentInChildren<ParticleEmitter>()!;
         emitter.EffectScale = 0.5f;
         emitter.EffectScale = 0.5f;
         emitter.Transform.Position = new(4, 0, 0);
@@ -62,7 +63,8 @@ public class EffectTests
     public void Carried_particles_move_with_their_emitter()
     {
         using EngineHost host = EngineHost.Headless();
-        ParticleEmitter emitter = SceneObject.Clone(Templates.Read("effect it\n  emitter glow burst=1 life=9 carried")).GetComponentInChildren<ParticleEmitter>()!;
+        ParticleEmitter emitter =
+            SceneObject.Clone(Templates.Read("effect it\n  emitter glow burst=1 life=9 carried")).GetComponentInChildren<ParticleEmitter>()!;
         host.Step(0.02f);
         emitter.Transform.Position = new(8, 0, 0);
         host.Step(0.02f);

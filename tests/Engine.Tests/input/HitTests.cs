@@ -14,7 +14,8 @@ public class HitTests
         ["a row of a list"] = ("sprite page hit=100\n  scroll list size=200x200\n    button row size=200x40", "row"),
         ["the list between its rows"] = ("sprite page hit=100\n  scroll list size=200x200\n    button row size=200x40 pos=0,80", "list"),
         ["a row that is cut off"] = ("sprite page hit=100\n  scroll list size=200x40 pos=0,100\n    button row size=200x40 pos=0,-100", "page"),
-        ["a list in a list that is cut off"] = ("sprite page hit=100\n  scroll list size=200x40 pos=0,100\n    scroll other size=100x100 pos=0,-100\n      button row size=200x40", "page"),
+        ["a list in a list that is cut off"] =
+            ("sprite page hit=100\n  scroll list size=200x40 pos=0,100\n    scroll other size=100x100 pos=0,-100\n      button row size=200x40", "page"),
         ["invisible ones are hit"] = ("sprite a hit\n  sprite b hit alpha=0", "b"),
         ["put away"] = ("sprite a hit\n  sprite b hit=100000", "a"),
         ["without size"] = ("sprite a hit\n  sprite b hit scale=0", "a"),

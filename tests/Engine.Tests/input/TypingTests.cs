@@ -10,9 +10,11 @@ public class TypingTests
         ["closed"] = ((_, session) => session.Close(), "name", false, false, true),
         ["another one"] = ((_, _) => TypingSession.Open("other"), "name", false, false, true),
         ["a text field takes the keys"] = ((_, _) => SceneObject.FindFirst<UITextField>()!.IsSelected = true, "name", false, false, true),
-        ["a press elsewhere changes nothing"] = ((host, _) => { host.PointerDown(new(10, 600)); host.PointerUp(); host.TypeText("!"); }, "name!", true, false, false),
+        ["a press elsewhere changes nothing"] =
+            ((host, _) => { host.PointerDown(new(10, 600)); host.PointerUp(); host.TypeText("!"); }, "name!", true, false, false),
         ["written by the game"] = ((host, session) => { session.Text = "Bo"; host.TypeText("b"); }, "Bob", true, false, false),
-        ["pasted"] = ((host, _) => { host.Platform.Clipboard = "\nof arc"; host.KeyDown(KeyCode.Control); host.KeyDown(KeyCode.V); }, "name of arc", true, false, false),
+        ["pasted"] = ((host, _) => { host.Platform.Clipboard = "\nof arc"; host.KeyDown(KeyCode.Control); host.KeyDown(KeyCode.V); },
+            "name of arc", true, false, false),
     };
 
     public static TheoryData<string> Cases => new(cases.Keys);
@@ -26,7 +28,8 @@ public class TypingTests
         TypingSession session = TypingSession.Open("name");
         cases[name].Act(scene.Host, session);
         scene.Host.Step();
-        Assert.Equal((cases[name].Text, cases[name].IsActive, cases[name].IsDone, cases[name].IsCancelled), (session.Text, session.IsActive, session.IsDone, session.IsCancelled));
+        Assert.Equal((cases[name].Text, cases[name].IsActive, cases[name].IsDone, cases[name].IsCancelled),
+            (session.Text, session.IsActive, session.IsDone, session.IsCancelled));
         scene.Host.Step();
         Assert.Equal(session.IsActive || name == "another one", SceneObject.Find("typing (copy)") != null);
     }

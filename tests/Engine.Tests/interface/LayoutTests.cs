@@ -9,10 +9,12 @@ public class LayoutTests
         ["bottom"] = ("sprite it size=100x50 anchor=bottom pos=0,25", "-50 -360 50 -310", "-50 -520 50 -470"),
         ["stretched"] = ("sprite it stretch=10,20,30,40", "-630 -340 610 320", "-630 -500 610 480"),
         ["within another"] = ("group outer size=200x100 anchor=right pos=-100,0\n    sprite it stretch=5,5,5,5", "445 -45 635 45", "445 -45 635 45"),
-        ["to the screen from a moved group"] = ("group outer pos=300,300\n    sprite it size=100x50 anchor=top-left to=screen pos=60,-35", "-630 300 -530 350", "-630 460 -530 510"),
+        ["to the screen from a moved group"] =
+            ("group outer pos=300,300\n    sprite it size=100x50 anchor=top-left to=screen pos=60,-35", "-630 300 -530 350", "-630 460 -530 510"),
         ["to a neighbour"] = ("sprite other size=40x40 anchor=top pos=0,-20\n  sprite it to=other stretch=-10,-10,-10,-10", "-30 310 30 370", "-30 470 30 530"),
         ["a region"] = ("scroll it size=300x200 anchor=bottom-left pos=150,100", "-640 -360 -340 -160", "-640 -520 -340 -320"),
-        ["a growing text"] = ("label it text=Tank font=20 overflow=resizefreely anchor=top-right pivot=top-right pos=-10,-10", "582 326 630 350", "582 486 630 510"),
+        ["a growing text"] = ("label it text=Tank font=20 overflow=resizefreely anchor=top-right pivot=top-right pos=-10,-10",
+            "582 326 630 350", "582 486 630 510"),
     };
 
     public static TheoryData<string> AnchorCases => new(anchors.Keys);
@@ -76,7 +78,8 @@ public class LayoutTests
             """);
         scene.Host.Step();
         UILayout layout = view.GetComponentInChildren<UILayout>()!;
-        Assert.Equal(layouts[name].Places, string.Join(' ', layout.GetChildren().Select(child => $"{child.Name}:{child.LocalPosition.X:0},{child.LocalPosition.Y:0}")));
+        Assert.Equal(layouts[name].Places,
+            string.Join(' ', layout.GetChildren().Select(child => $"{child.Name}:{child.LocalPosition.X:0},{child.LocalPosition.Y:0}")));
     }
 
     [Fact]

@@ -41,7 +41,8 @@ public class ToggleTests
             toggle.Changed = () => reports.Add($"{UIToggle.Current!.Name}={toggle.Value}");
         foreach (string step in cases[name].Steps.Split(' '))
             Take(Array.Find(toggles, toggle => toggle.Name == step[^1..])!, step);
-        Assert.Equal((cases[name].Reports, cases[name].On), (string.Join(' ', reports), string.Concat(toggles.Where(toggle => toggle.Value).Select(toggle => toggle.Name))));
+        Assert.Equal((cases[name].Reports, cases[name].On),
+            (string.Join(' ', reports), string.Concat(toggles.Where(toggle => toggle.Value).Select(toggle => toggle.Name))));
         Assert.Equal(toggles[0].Value, toggles[0].Mark!.IsActiveAndEnabled);
     }
 

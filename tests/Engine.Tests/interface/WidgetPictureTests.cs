@@ -63,7 +63,8 @@ public class WidgetPictureTests
         using var scene = new InterfaceScene();
         SpriteAtlas atlas = SpriteAtlas.Default;
         var places = Enumerable.Range(100, 400).Select(size => atlas.Draw(atlas["white"]!, size, size)).Distinct().ToList();
-        Assert.True(places.Sum(place => place.UV.Width * place.Page.Width * place.UV.Height * place.Page.Height) < 2048 * 2048, $"{places.Count} pictures fill more than a page");
+        Assert.True(places.Sum(place => place.UV.Width * place.Page.Width * place.UV.Height * place.Page.Height) < 2048 * 2048,
+            $"{places.Count} pictures fill more than a page");
     }
 
     static SceneObject AddInterface(DrawnScene scene)

@@ -28,7 +28,8 @@ public class RayTests
     {
         using EngineHost host = EngineHost.Headless();
         BoxCollider box = new SceneObject("box").AddComponent<BoxCollider>();
-        (box.Size, box.Transform.Position, box.Transform.EulerAngles, box.Transform.LocalScale) = (boxes[name].Size, boxes[name].Place, boxes[name].Turn, boxes[name].Scale);
+        (box.Size, box.Transform.Position, box.Transform.EulerAngles, box.Transform.LocalScale) =
+            (boxes[name].Size, boxes[name].Place, boxes[name].Turn, boxes[name].Scale);
         bool isHit = Physics.Raycast(new(new(0, 0, -10), Axis.Forward), World, out RayHit hit);
         Assert.Equal(boxes[name].Distance > 0, isHit);
         Assert.Equal(boxes[name].Distance, hit.Distance, 0.0001f);

@@ -38,7 +38,8 @@ public class DrawingTests
         values.SetFloat("_Alpha", 0.5f);
         boxes[5].WriteValues(values);
         Texture2D picture = scene.Take("sides");
-        Color32[] tops = [.. boxes.Select(box => scene.Camera.WorldToScreen(box.Transform.Position + new Vector3(0, 0.35f, 0))).Select(at => picture.At(at.X, at.Y))];
+        Color32[] tops = [.. boxes.Select(box => scene.Camera.WorldToScreen(box.Transform.Position + new Vector3(0, 0.35f, 0)))
+            .Select(at => picture.At(at.X, at.Y))];
         Assert.True(tops[0].B > tops[0].R * 2);
         Assert.True(tops[1].R > tops[1].B * 1.8f);
         Assert.True(tops[2].R == tops[2].B && tops[2].R > 60);

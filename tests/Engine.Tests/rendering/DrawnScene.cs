@@ -34,7 +34,8 @@ internal sealed class DrawnScene : IDisposable
     public static Mesh BoxMesh(Color32 color)
     {
         var mesh = new Mesh("box");
-        mesh.SetVertices([new(-.5f, -.5f, -.5f), new(.5f, -.5f, -.5f), new(-.5f, .5f, -.5f), new(.5f, .5f, -.5f), new(-.5f, -.5f, .5f), new(.5f, -.5f, .5f), new(-.5f, .5f, .5f), new(.5f, .5f, .5f)]);
+        mesh.SetVertices([new(-.5f, -.5f, -.5f), new(.5f, -.5f, -.5f), new(-.5f, .5f, -.5f), new(.5f, .5f, -.5f),
+            new(-.5f, -.5f, .5f), new(.5f, -.5f, .5f), new(-.5f, .5f, .5f), new(.5f, .5f, .5f)]);
         mesh.SetTriangles([0, 2, 3, 0, 3, 1, 5, 7, 6, 5, 6, 4, 4, 6, 2, 4, 2, 0, 1, 3, 7, 1, 7, 5, 2, 6, 7, 2, 7, 3, 4, 0, 1, 4, 1, 5]);
         mesh.SetColors(Enumerable.Repeat(color, 8).ToArray());
         return mesh;

@@ -41,7 +41,8 @@ public class ExtensionsTests
         var map = new OrderedDictionary<int, string> { [7] = "x" };
         Assert.Equal("x", map.GetValueEx(7));
         Assert.Equal("The key is not found in the dictionary (key='0').", Assert.Throws<KeyNotFoundException>(() => map.GetValueEx(0)).Message);
-        Assert.Equal("An element with the same key already exists in the dictionary (key='7').", Assert.Throws<ArgumentException>(() => map.AddValueEx(7, "y")).Message);
+        Assert.Equal("An element with the same key already exists in the dictionary (key='7').",
+            Assert.Throws<ArgumentException>(() => map.AddValueEx(7, "y")).Message);
         Assert.Equal("d", map.GetValueExSafe(8, "d"));
     }
 

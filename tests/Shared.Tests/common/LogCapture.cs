@@ -15,7 +15,8 @@ public sealed class LogCapture : AbstractDebug, IDisposable
 
     public override DebugLevel LogLevelMinimum { get; }
 
-    public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList? parameters, object? context, string currentMethod, DebugOptions options)
+    public override void Log(DebugLevel level, string message, string messageShort,
+        ClientEventPairList? parameters, object? context, string currentMethod, DebugOptions options)
     {
         lock (Entries)
             Entries.Add(new Entry(level, message, messageShort, parameters, context, currentMethod, options));

@@ -119,7 +119,8 @@ public class SCDebugTests
     public void A_trace_starts_below_the_logging_and_leaves_out_the_project_folder()
     {
         var trace = EmberDebugHelpers.ExtractStackTrace(0);
-        Assert.StartsWith("SCDebugTests:A_trace_starts_below_the_logging_and_leaves_out_the_project_folder() (at tests/Shared.Tests/common/SCDebugTests.cs:", trace);
+        Assert.StartsWith("SCDebugTests:A_trace_starts_below_the_logging_and_leaves_out_the_project_folder() (at tests/Shared.Tests/common/SCDebugTests.cs:",
+            trace);
         Assert.Equal("Ns.Type:Method(Int32)", EmberDebugHelpers.GetCurrentMethod("Ns.Type:Method (Int32)\nNs.Other:Call ()"));
         Assert.Equal("<unknown>", EmberDebugHelpers.GetCurrentMethod(""));
     }

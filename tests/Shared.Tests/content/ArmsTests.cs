@@ -25,11 +25,20 @@ public class ArmsTests
     public void AnArmedUnitHurtsWhatItIsMadeFor(int id)
     {
         var unit = Begin(id);
-        bool isAntiAir = (unit.UnType.States.SelectMany(state => state.Weapons ?? []).First().Aiming & (1 << Unit.OCCUPATION_GROUND | 1 << Unit.OCCUPATION_WATER)) == 0;
+        bool isAntiAir = (unit.UnType.States.SelectMany(state => state.Weapons ?? [])
+            .First().Aiming & (1 << Unit.OCCUPATION_GROUND | 1 << Unit.OCCUPATION_WATER)) == 0;
         var target = Target(unit.Y > Size / 2 ? Barge : isAntiAir ? Helicopter : Transport, 17, unit.Y);
         Run(8);
 
-        Give(new AICommUnitsMove { Units = [unit.Id], X = target.X, Y = target.Y, ObjId = target.Id, ObjCategory = DynamicCategory.DYNAMIC_CATEGORY_UNIT, AutoSiege = 1 });
+        Give(new AICommUnitsMove
+        {
+            Units = [unit.Id],
+            X = target.X,
+            Y = target.Y,
+            ObjId = target.Id,
+            ObjCategory = DynamicCategory.DYNAMIC_CATEGORY_UNIT,
+            AutoSiege = 1,
+        });
 
         RunUntil(() => target.Life < target.UnType.Life);
     }

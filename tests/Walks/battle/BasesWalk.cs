@@ -15,7 +15,8 @@ internal sealed class BasesWalk : Walk
         Pass(2);
         Expect(site.Transform.Find("body")!.LocalScale.Y > 0.9f, "the building stands at its full height");
 
-        var factory = Follow("a vehicle is nearly done", () => OwnBuildings("vehicle_factory").Find(building => building.TrainedUnit != null && building.UnitTrainingProgress > 0.9f));
+        var factory = Follow("a vehicle is nearly done", () =>
+            OwnBuildings("vehicle_factory").Find(building => building.TrainedUnit != null && building.UnitTrainingProgress > 0.9f));
         Watch("training", 4, 0.7f);
         Expect(factory.TrainerEngine != null, "the factory has a trainer");
 

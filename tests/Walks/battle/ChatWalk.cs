@@ -41,7 +41,8 @@ internal sealed class ChatWalk : Walk
             world.Accounts[Ada].Profile.Name = AdasName;
             Participant Person(int id) => new(id, world.Content.Describe(world.Accounts[id].Profile), 0);
             Participant Computer() => Person(Eve) with { AccountId = null, Alliance = 1 };
-            Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.RANKING, [Person(Ada), Person(Bob), Computer(), Computer()], _ => { }));
+            Server.Battles.Start(
+                new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.RANKING, [Person(Ada), Person(Bob), Computer(), Computer()], _ => { }));
         });
         Find("popupDialog/labelTimer", 120);
         WaitUntil("the countdown is at 2", () => Read("popupDialog/labelTimer") == "2");

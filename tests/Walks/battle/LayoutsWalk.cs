@@ -75,8 +75,12 @@ internal sealed class LayoutsWalk : Walk
     {
         const int Spacing = 8;
         var plates = Find(Controls).GetComponentsInChildren<UISprite>().Where(sprite => Sight.WhyUnseen(sprite) == null)
-            .Select(sprite => (Low: Camera.Interface!.WorldToScreen(sprite.WorldCorners[0]), High: Camera.Interface.WorldToScreen(sprite.WorldCorners[2]))).ToList();
-        var places = from x in Enumerable.Range(0, Display.Width / Spacing) from y in Enumerable.Range(0, Display.Height / Spacing) select new Vector2(x, y) * Spacing;
-        return (float)places.Average(at => plates.Exists(plate => at.X >= plate.Low.X && at.X < plate.High.X && at.Y >= plate.Low.Y && at.Y < plate.High.Y) ? 1 : 0);
+            .Select(sprite => (Low: Camera.Interface!.WorldToScreen(sprite.WorldCorners[0]), High: Camera.Interface.WorldToScreen(sprite.WorldCorners[2])))
+                .ToList();
+        var places = from x in Enumerable.Range(0, Display.Width / Spacing)
+                     from y in Enumerable.Range(0, Display.Height / Spacing)
+                     select new Vector2(x, y) * Spacing;
+        return (float)places.Average(at =>
+            plates.Exists(plate => at.X >= plate.Low.X && at.X < plate.High.X && at.Y >= plate.Low.Y && at.Y < plate.High.Y) ? 1 : 0);
     }
 }

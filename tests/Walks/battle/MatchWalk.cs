@@ -123,7 +123,8 @@ internal sealed class MatchWalk : Walk
         // Clients log what the model refuses.
         Announce("AI command failed");
         bob.Do(() => SendAsBob(
-            new AICommSurrender { SideId = adasSide }, new AICommBuildingRemove { SideId = adasSide, Bu = headquarters }, new AICommCRC { SideId = adasSide, Tick = BattleModel.CrcLast.Tick },
+            new AICommSurrender { SideId = adasSide }, new AICommBuildingRemove { SideId = adasSide, Bu = headquarters },
+            new AICommCRC { SideId = adasSide, Tick = BattleModel.CrcLast.Tick },
             new AICommBuildingRemove { Bu = headquarters }, new AICommWinPVE(), new AICommWinPVP(), new AICommBattleResume(), new AICommCRCRequest(), new AICommSquad()));
         var tick = Tick;
         HurryUntil("the battle goes on", () => Tick > tick + 50, 10);

@@ -23,14 +23,23 @@ internal sealed class ReplayBenchWalk : Walk
         Click("btnStart");
         WaitForBattle();
         Picture("playing");
-        WaitUntil("the second file has been played", () => BattleReplayUtils.LogFileIndex == 1 && ClientBattleContext.BattleState == BattleState.Stop && Tick >= 400, 30);
+        WaitUntil("the second file has been played",
+            () => BattleReplayUtils.LogFileIndex == 1 && ClientBattleContext.BattleState == BattleState.Stop && Tick >= 400, 30);
     }
 
     private void Record(string name, int lastTick)
     {
         var content = BattleContent.Load(Folders.Content);
         var battle = content.CreateBattle(new() { Map = Map, Seats = [BattleSeat.Computer(1, 0), BattleSeat.Computer(2, 1)], Seed = lastTick });
-        var replay = new BattleReplay { Battle = battle, CommandsAtTicks = [], LastTick = lastTick, SideId = 1, MapPrefabFilename = Map, MinimapTextureFilename = Map };
+        var replay = new BattleReplay
+        {
+            Battle = battle,
+            CommandsAtTicks = [],
+            LastTick = lastTick,
+            SideId = 1,
+            MapPrefabFilename = Map,
+            MinimapTextureFilename = Map,
+        };
         var folder = Directory.CreateDirectory(Path.Combine(DataFolder, BattleReplayStarter.PathName));
         File.WriteAllBytes(Path.Combine(folder.FullName, name), ReplayFile.Write(replay, battle.Version));
     }

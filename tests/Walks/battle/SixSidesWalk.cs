@@ -22,7 +22,8 @@ internal sealed class SixSidesWalk : Walk
             var own = world.Content.Describe(world.Accounts[1].Profile);
             var computers = Enumerable.Range(2, Sides - 1).Select(side =>
                 new Participant(null, world.Content.Describe(Likeness.OfComputer(side, $"Computer {side}", own.Fraction.Id, own)), (side - 1) % 2));
-            Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING, [new Participant(1, own, 0), .. computers], _ => { }));
+            Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING, [new Participant(1, own, 0), .. computers], _ =>
+                { }));
         });
         var battle = Server.Ask(_ => Server.Battles.BattleOf(1)!);
 

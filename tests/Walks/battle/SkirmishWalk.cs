@@ -15,7 +15,8 @@ internal sealed class SkirmishWalk : Walk
         StartDirectBattle(new DirectBattle(402)
         {
             Setup = new() { Map = "twin_fords", Seats = [new(1, 0), BattleSeat.Opponent(2, 1, isScripted: true)] },
-            Adjust = battle => battle.Gai.Commands.AddRange([new GAICommandPickBuildings { SideId = 1, Base = -1 }, new GAICommandHealth { SideId = 1, Health = 70 }]),
+            Adjust = battle => battle.Gai.Commands.AddRange(
+                [new GAICommandPickBuildings { SideId = 1, Base = -1 }, new GAICommandHealth { SideId = 1, Health = 70 }]),
         });
         Picture("start");
         RepairHeadquarters();
@@ -76,7 +77,8 @@ internal sealed class SkirmishWalk : Walk
         var before = OwnUnits();
         ClickAnchor($"btn_order_unit_{Rifleman}");
         ClickAnchor("btn_building_close");
-        HurryUntil("the recruit is at the rally point", () => OwnUnits().Except(before).Any(unit => Vector3.Distance(unit.TransformCache.Position, CenterOf(9, 21)) < 2), 60);
+        HurryUntil("the recruit is at the rally point", () => OwnUnits().Except(before)
+            .Any(unit => Vector3.Distance(unit.TransformCache.Position, CenterOf(9, 21)) < 2), 60);
     }
 
     private void UpgradeHeadquarters()

@@ -20,7 +20,8 @@ internal sealed class TenBattlesWalk : Walk
             uses.Add(Fight());
         }
         // A few threads of the runtime come and go; what each battle leaves behind would be there many times.
-        Expect(uses[^1].Threads < uses[1].Threads + uses.Count / 2 && uses[^1].Bytes <= uses[1].Bytes * 1.1, "threads and memory don't grow, but they are " + string.Join(", ", uses));
+        Expect(uses[^1].Threads < uses[1].Threads + uses.Count / 2 && uses[^1].Bytes <= uses[1].Bytes * 1.1,
+            "threads and memory don't grow, but they are " + string.Join(", ", uses));
     }
 
     private (int Threads, long Bytes) Fight()

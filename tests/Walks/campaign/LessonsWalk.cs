@@ -20,7 +20,8 @@ internal sealed class LessonsWalk : MissionWalk
         ClickAnchor("btn_build");
         ClickAnchor("btn_bldlist_item_2");
         PlaceBuildingAt(11, 47);
-        WaitUntil("the station stands within seconds", () => ClientBattleContext.Battle.Map.Cells[47][11].Dynamic is Building { State: Building.STATE_ACTIVE }, 8);
+        WaitUntil("the station stands within seconds",
+            () => ClientBattleContext.Battle.Map.Cells[47][11].Dynamic is Building { State: Building.STATE_ACTIVE }, 8);
         ExpectLessonOver("deployed");
     }
 

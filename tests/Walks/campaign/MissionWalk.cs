@@ -3,7 +3,8 @@ namespace Walks;
 /// <summary>Opens missions one after another in the same game.</summary>
 internal abstract class MissionWalk : Walk
 {
-    protected static bool IsSpeaking => ClientBattleContext.Screen.GUIBattleDispatcher.ActiveLayout.IsAlive(out var layout) && layout.LayoutType == GUIBattleLayoutType.GeneralDialog;
+    protected static bool IsSpeaking =>
+        ClientBattleContext.Screen.GUIBattleDispatcher.ActiveLayout.IsAlive(out var layout) && layout.LayoutType == GUIBattleLayoutType.GeneralDialog;
 
     private bool hasStarted;
 

@@ -44,7 +44,8 @@ internal static class Deeds
             if (field.FieldType.IsInstanceOfType(walk))
                 field.SetValue(closure, walk);
             else if (values[field.Name] is { } value)
-                field.SetValue(closure, IsClosure(field.FieldType) ? ReadCaptured(field.FieldType, value.AsObject(), walk) : value.Deserialize(field.FieldType, Json));
+                field.SetValue(closure,
+                    IsClosure(field.FieldType) ? ReadCaptured(field.FieldType, value.AsObject(), walk) : value.Deserialize(field.FieldType, Json));
         }
         return closure;
     }
@@ -54,5 +55,6 @@ internal static class Deeds
     private static bool IsClosure(Type type) => type.IsDefined(typeof(CompilerGeneratedAttribute));
 
     private static bool IsPlain(Type type) => type.IsValueType || type == typeof(string) ||
-        (type.IsArray && IsPlain(type.GetElementType()!)) || (typeof(IList).IsAssignableFrom(type) && type.IsGenericType && type.GenericTypeArguments.All(IsPlain));
+        (type.IsArray && IsPlain(type.GetElementType()!))
+            || (typeof(IList).IsAssignableFrom(type) && type.IsGenericType && type.GenericTypeArguments.All(IsPlain));
 }

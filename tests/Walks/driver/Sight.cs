@@ -38,7 +38,8 @@ internal static class Sight
         {
             if (!place.SceneObject.ActiveSelf)
                 return $"is hidden, as {place.SceneObject.Name} is off";
-            if (Array.Exists(place.SceneObject.GetComponents<UIArea>(), area => area.Alpha < LeastAlpha) && (place != thing.Transform || thing.GetComponent<Collider>() == null))
+            if (Array.Exists(place.SceneObject.GetComponents<UIArea>(), area => area.Alpha < LeastAlpha)
+                && (place != thing.Transform || thing.GetComponent<Collider>() == null))
                 return $"is hidden, as {place.SceneObject.Name} is faded out";
         }
         if (!CameraOf(thing).IsAlive(out Camera? camera) || (camera.Orthographic && MathF.Abs(thing.Transform.Position.Z) > 5000))
@@ -46,7 +47,9 @@ internal static class Sight
         Vector2 at = PlaceOf(thing);
         if (at.X < 0 || at.Y < 0 || at.X >= Display.Width || at.Y >= Display.Height)
             return $"is off the screen, at {at}";
-        return thing.GetComponentInParent<UIPanel>().IsAlive(out UIPanel? panel) && !panel.Shows(CenterOf(thing)) ? $"is scrolled out of {panel.SceneObject.Name}" : null;
+        return thing.GetComponentInParent<UIPanel>().IsAlive(out UIPanel? panel) && !panel.Shows(CenterOf(thing))
+            ? $"is scrolled out of {panel.SceneObject.Name}"
+            : null;
     }
 
     /// <summary>Its middle in pixels, from the lower left.</summary>

@@ -13,8 +13,10 @@ internal static class Tidiness
             foreach (var other in texts.TakeWhile(other => other != label).Where(other => Overlap(WordsOf(label), WordsOf(other))))
                 yield return $"\"{label.Text}\" lies on \"{other.Text}\" in {Sight.PathOf(label.SceneObject)}";
         }
-        var buttons = windows.SelectMany(window => window.GetComponentsInChildren<UIButton>()).Select(button => button.GetComponent<UIWidget>()!).Where(IsDrawn);
-        foreach (var (thing, box) in texts.Select(label => ((UIWidget)label, WordsOf(label))).Concat(buttons.Select(button => (button, OnScreen(button, button.LocalArea)))))
+        var buttons = windows.SelectMany(window => window.GetComponentsInChildren<UIButton>())
+            .Select(button => button.GetComponent<UIWidget>()!).Where(IsDrawn);
+        foreach (var (thing, box) in texts.Select(label => ((UIWidget)label, WordsOf(label)))
+            .Concat(buttons.Select(button => (button, OnScreen(button, button.LocalArea)))))
         {
             if (!IsInList(thing) && (box.X < -1 || box.Y < -1 || box.Z > Display.Width + 1 || box.W > Display.Height + 1))
                 yield return $"{Sight.PathOf(thing.SceneObject)} runs off the screen";

@@ -26,7 +26,8 @@ internal abstract partial class Walk
     protected SceneObject Find(string thing, float patience = UsualPatience) => Await($"\"{thing}\"", () => Sight.Named(thing), Sight.WhyUnseen, patience);
 
     protected void WaitForText(string words, float patience = UsualPatience) =>
-        WaitFor(() => Shows(words) ? null : $"\"{words}\" doesn't show. The screen says: {string.Join(" | ", Sight.Texts().Select(label => label.Text))}", patience);
+        WaitFor(() => Shows(words) ? null : $"\"{words}\" doesn't show. The screen says: {string.Join(" | ", Sight.Texts().Select(label => label.Text))}",
+            patience);
 
     protected void WaitUntilGone(string thing, float patience = UsualPatience) => WaitUntil($"\"{thing}\" is gone", () => !IsShown(thing), patience);
 

@@ -108,7 +108,8 @@ internal sealed partial class Watch : IDisposable
 
         public override bool NeedsMethod(DebugLevel level) => false;
 
-        public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
+        public override void Log(DebugLevel level, string message, string messageShort,
+            ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
         {
         }
     }

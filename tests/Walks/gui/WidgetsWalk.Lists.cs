@@ -79,7 +79,8 @@ internal sealed partial class WidgetsWalk
         {
             Drag(Middle, Middle + new Vector2(way, 0));
             Pass(2.5f);
-            ExpectEqual((number, Middle.X), (pager.pageIndex, MathF.Round(Sight.PlaceOf(Find("pages/" + names[number - 1])).X)), $"the page after a drag by {way}, and its place");
+            ExpectEqual((number, Middle.X), (pager.pageIndex, MathF.Round(Sight.PlaceOf(Find("pages/" + names[number - 1])).X)),
+                $"the page after a drag by {way}, and its place");
         }
         pager.autoSwitch = true;
         foreach (int number in new[] { 3, 2, 1, 2 })

@@ -34,7 +34,8 @@ internal sealed partial class WidgetsWalk : Walk
         where T : SceneComponent
     {
         SceneObject.Destroy(page);
-        page = LoomTools.AddChild(Main.GUIDispatcher.GUIRoot, Templates.Read("view sample like=ui_page depth=400\n  group body\n    " + body.Replace("\n", "\n    ")))!;
+        page = LoomTools.AddChild(Main.GUIDispatcher.GUIRoot,
+            Templates.Read("view sample like=ui_page depth=400\n  group body\n    " + body.Replace("\n", "\n    ")))!;
         return page.GetComponentInChildren<T>(true)!;
     }
 
@@ -148,7 +149,8 @@ internal sealed partial class WidgetsWalk : Walk
         badge.Transform.Find("newTitle")!.GetComponent<UILabel>()!.Text = "Corporal";
         int Lit() => badge.GetComponentsInChildren<UISprite>().Count(sprite => sprite.Name == "star" && sprite.Alpha > 0.9f);
 
-        foreach (var (from, to, fromMost, toMost, lit) in new[] { (12003, 12005, 5, 5, 5), (12003, 12001, 5, 5, 1), (19004, 19006, 4, 99, 1), (19006, 19003, 99, 4, 3), (1003, 2002, 3, 4, 2) })
+        foreach (var (from, to, fromMost, toMost, lit) in new[]
+            { (12003, 12005, 5, 5, 5), (12003, 12001, 5, 5, 1), (19004, 19006, 4, 99, 1), (19006, 19003, 99, 4, 3), (1003, 2002, 3, 4, 2) })
         {
             bool isDone = false;
             badge.PlayRankAnim(from, to, "f1_rank_1", "f1_rank_2", "f1_insignias_03", "f1_insignias_01", fromMost, toMost, () => isDone = true);
@@ -240,7 +242,8 @@ internal sealed partial class WidgetsWalk : Walk
             Open<GUILoadingWindowBattleView>("use " + view + " to=screen").Initiate(info);
             Pass(0.3f);
             Picture($"{view}-{battleType}");
-            Expect(Sight.PlaceOf(Sight.Texts().FindLast(label => label.Text == own.Name).Label.SceneObject).X < Display.Width / 2, "the own card is on the left");
+            Expect(Sight.PlaceOf(Sight.Texts().FindLast(label => label.Text == own.Name).Label.SceneObject).X < Display.Width / 2,
+                "the own card is on the left");
         }
 
         Show("loading_1x1", BattleTypes.TOURNAMENT, Team(1, Other("Rival")), Team(2, own));

@@ -34,7 +34,8 @@ internal abstract class TroubledLogonWalk : Walk
     {
         (string Sign, Action Pass)[] windows =
         [
-            ("policy/agree", AgreeToPolicy), ("skipCgBtn", SkipIntro), ("guestLogin", LogInAsGuest), ("login_start", EnterServer), ("confAction", () => ChooseFaction()),
+            ("policy/agree", AgreeToPolicy), ("skipCgBtn", SkipIntro), ("guestLogin", LogInAsGuest),
+            ("login_start", EnterServer), ("confAction", () => ChooseFaction()),
         ];
         // Looking at the screen takes longer than a frame.
         for (var end = GameClock.Elapsed.TotalSeconds + LongestSilence; !isSo();)

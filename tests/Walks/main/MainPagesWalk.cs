@@ -173,7 +173,8 @@ internal sealed class MainPagesWalk : Walk
         ClientMainContext.CompanyLinks.YouTube = "https://example.com/videos";
         panels.GetComponentInChildren<GUIMainSettingsBugsRightPanel>()!.Show();
         panels.GetComponentInChildren<GUIMainLevelUpAward>()!.Show(ClientContext.Boosts!.Values.First());
-        panels.GetComponentInChildren<GUIMainSettingsRightPanel>()!.Reconstruct((SocialPlatformType.PlayGames, null, GUIMainSettingsRightPanel.SignState.SignIn));
+        panels.GetComponentInChildren<GUIMainSettingsRightPanel>()!.Reconstruct(
+            (SocialPlatformType.PlayGames, null, GUIMainSettingsRightPanel.SignState.SignIn));
         Expect(IsShown("youtubeButton") && !IsShown("facebookButton"), "only links with an address show");
 
         var quality = ClientContext.Quality;

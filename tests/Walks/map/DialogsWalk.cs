@@ -74,7 +74,8 @@ internal sealed class DialogsWalk : Walk
         Enter(" the line, by day and by night, come what may.");
         Find("confirmedSign");
         Picture("clan-description");
-        Server.Script<ClanDescriptionRequest>((connection, request) => connection.Session.Send(new ClanDescriptionAnswer { Description = request.Description }));
+        Server.Script<ClanDescriptionRequest>((connection, request) =>
+            connection.Session.Send(new ClanDescriptionAnswer { Description = request.Description }));
         Click("clan_description_entry/okButton");
         WaitUntil("the description is handed on", () => accepted?.StartsWith("We hold the line") == true);
     }

@@ -71,11 +71,14 @@ internal sealed class MonkeyWalk : Walk
         var screen = ScreenUtils.GetScreenRect();
         IEnumerable<Vector2> places = random.Next(3) switch
         {
-            0 => SceneObject.FindAll<UIButton>().Where(button => Sight.WhyUnseen(button.SceneObject) == null).Select(button => Sight.PlaceOf(button.SceneObject)),
+            0 => SceneObject.FindAll<UIButton>().Where(button => Sight.WhyUnseen(button.SceneObject) == null)
+                .Select(button => Sight.PlaceOf(button.SceneObject)),
             1 => OwnUnits().Concat<ClientEntity>(OwnBuildings()).Select(entity => OnScreen(entity.TransformCache.Position)),
             _ => [],
         };
-        return places.Where(place => screen.Contains(place)).ToArray() is [_, ..] found ? found[random.Next(found.Length)] : new Vector2(random.Next(screen.Width), random.Next(screen.Height));
+        return places.Where(place => screen.Contains(place)).ToArray() is [_, ..] found
+            ? found[random.Next(found.Length)]
+            : new Vector2(random.Next(screen.Width), random.Next(screen.Height));
     }
 
     private void Touch(Vector2 from, Vector2 to, float rest, int button = LeftButton)

@@ -6,7 +6,8 @@ internal sealed partial class OrdersWalk
     private static readonly Vector2 Middle = new(640, 400);
 
     private static void ExpectTurn(float expected, float slack, string what) =>
-        Expect(MathF.Abs(MathEx.DeltaAngle(expected, FieldCamera.RotationY)) <= slack, $"{what}: the view is at {FieldCamera.RotationY} degrees, not at {expected}");
+        Expect(MathF.Abs(MathEx.DeltaAngle(expected, FieldCamera.RotationY)) <= slack,
+            $"{what}: the view is at {FieldCamera.RotationY} degrees, not at {expected}");
 
     private static Vector3 GroundAt(Vector2 point) => BattleMap3DUtils.PointOnPlaneUpByScreenPoint(point, FieldCamera.CachedCamera);
 
@@ -125,7 +126,8 @@ internal sealed partial class OrdersWalk
         MoveAlong(from, edge);
         var start = FieldCamera.Position;
         Pass(1);
-        Expect(Vector3.Distance(start, FieldCamera.Position) is > 5.8f and < 6.3f && OnScreen(start).X < Middle.X, "the camera slides six cells a second towards that edge");
+        Expect(Vector3.Distance(start, FieldCamera.Position) is > 5.8f and < 6.3f && OnScreen(start).X < Middle.X,
+            "the camera slides six cells a second towards that edge");
         Picture("edge");
         Release();
         Expect(riflemen.TrueForAll(Selection.SelectedUnits.Contains), "those whom the frame began with are selected");

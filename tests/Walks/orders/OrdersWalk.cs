@@ -72,7 +72,8 @@ internal sealed partial class OrdersWalk : Walk
 
     private void DrawOutline(Vector2 center, float radius)
     {
-        Vector2[] corners = [center + new Vector2(-radius, -radius), center + new Vector2(radius, -radius), center + new Vector2(radius, radius), center + new Vector2(-radius, radius)];
+        Vector2[] corners = [center + new Vector2(-radius, -radius), center + new Vector2(radius, -radius),
+            center + new Vector2(radius, radius), center + new Vector2(-radius, radius)];
         Press(corners[0]);
         for (var i = 1; i < corners.Length; i++)
             MoveAlong(corners[i - 1], corners[i]);
@@ -84,7 +85,8 @@ internal sealed partial class OrdersWalk : Walk
     {
         var (riflemen, tanks) = (OwnUnits("rifleman"), OwnUnits("light_tank"));
         Drag(Point("firstGroup/button"), Point("secondGroup/button"));
-        Expect(Selection.Group1.Units.ToHashSet().SetEquals(tanks) && riflemen.TrueForAll(unit => unit.Group == Selection.Group2), "dragging one group onto another swaps them");
+        Expect(Selection.Group1.Units.ToHashSet().SetEquals(tanks) && riflemen.TrueForAll(unit => unit.Group == Selection.Group2),
+            "dragging one group onto another swaps them");
 
         Select(tanks[0]);
         Click("secondGroup/btnAdd");

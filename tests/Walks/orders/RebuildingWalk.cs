@@ -15,7 +15,8 @@ internal sealed class RebuildingWalk : Walk
     }
 
     private static bool Stands(int type, Point2i cell) =>
-        ClientBattleContext.OwnSide.BattleSide.Buildings.Any(building => building is { Life: > 0 } && (building.BuType.Type, building.X, building.Y) == (type, cell.x, cell.y));
+        ClientBattleContext.OwnSide.BattleSide.Buildings.Any(building =>
+            building is { Life: > 0 } && (building.BuType.Type, building.X, building.Y) == (type, cell.x, cell.y));
 
     private void BeInterrupted()
     {

@@ -5,7 +5,10 @@ using LocalServer;
 
 namespace Walks;
 
-/// <summary>Runs the game as <c>./run</c> does, in real time and with its own server, and presses every button on the way to a battle as soon as it appears.</summary>
+/// <summary>
+/// Runs the game as <c>./run</c> does, in real time and with its own server, and presses every button on the way to a
+/// battle as soon as it appears.
+/// </summary>
 internal sealed class HastyPlayer : SceneComponent
 {
     private const float SecondsBetweenPresses = 2;

@@ -27,7 +27,14 @@ internal sealed class LandmarksWalk : StageWalk
     {
         LookAt(10, 21, 20);
         foreach (var model in Enum.GetValues<ClientEventObjectModelType>())
-            Run(Own, new GAICommandBonusChest { X = (short)(2 + 2 * (int)model), Y = 16, Model = (sbyte)model, Type = (sbyte)Math.Min((int)model, 4), Amount = 100 });
+            Run(Own, new GAICommandBonusChest
+            {
+                X = (short)(2 + 2 * (int)model),
+                Y = 16,
+                Model = (sbyte)model,
+                Type = (sbyte)Math.Min((int)model, 4),
+                Amount = 100,
+            });
         Run(Own, new GAICommandFlag { X = 5, Y = 23, Cp = 5 }, new GAICommandFlag { X = 11, Y = 23, ModelId = 1, Taken = 1 });
         Run(Own, new GAICommandCheckPoint { X = 15, Y = 23, Time = 100, Type = 1, Model = (sbyte)ClientEventObjectModelType.SignalRocket });
         Watch("things", 0.5f);

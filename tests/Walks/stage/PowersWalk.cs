@@ -55,7 +55,8 @@ internal sealed class PowersWalk : StageWalk
 
     private void SpreadFields()
     {
-        foreach (var (side, carrier, guard, x) in new[] { (Own, "conf_shield_carrier", "conf_light_tank", 8), (Enemy, "res_rally_truck", "res_light_tank", 27) })
+        foreach (var (side, carrier, guard, x) in new[]
+            { (Own, "conf_shield_carrier", "conf_light_tank", 8), (Enemy, "res_rally_truck", "res_light_tank", 27) })
         {
             LookAt(x, 42);
             Drop(side, carrier, x, 42);

@@ -17,7 +17,10 @@ internal abstract class StageWalk : Walk
     {
         var enemy = fraction == Fraction.RESISTANCE_ID ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
         var script = Path.Combine(AppContext.BaseDirectory, "stage", "stage");
-        StartDirectBattle(new DirectBattle(0) { Setup = new() { Map = "salt_bay", Mission = script, Seats = [new(fraction, 0), BattleSeat.Opponent(enemy, 1, true)] } });
+        StartDirectBattle(new DirectBattle(0)
+        {
+            Setup = new() { Map = "salt_bay", Mission = script, Seats = [new(fraction, 0), BattleSeat.Opponent(enemy, 1, true)] },
+        });
     }
 
     protected static void LookAt(int x, int y, float distance = Distance) => FieldCamera.TranslateTo(CenterOf(x, y), FieldCamera.RotationY, distance, false);

@@ -32,7 +32,8 @@ internal abstract partial class Walk
         while (!ClientBattleContext.IsBattleFinished && (hold == null || BattleModel.GlobalTick < tick))
         {
             hold = RunOneTick(hold);
-            recentLives.UnionWith(BattleModel.Dynamics.Values.Select(thing => (thing.Id, thing switch { Unit unit => unit.Life, IBuilding building => building.Life, _ => 0 })));
+            recentLives.UnionWith(BattleModel.Dynamics.Values.Select(thing =>
+                (thing.Id, thing switch { Unit unit => unit.Life, IBuilding building => building.Life, _ => 0 })));
         }
         if (!ClientBattleContext.IsBattleFinished)
         {
@@ -68,7 +69,8 @@ internal abstract partial class Walk
             // X and Y of a moving unit name the cell at which its step will end, up to two cells on.
             var (place, shown) = (BattleMap3DUtils.LogicPointToWorldPoint(unit.XLogic, unit.YLogic), view.Transform.Position with { Y = 0 });
             var cell = BattleMap3DUtils.CellUnderPoint(shown);
-            Expect(cell == BattleMap3DUtils.CellUnderPoint(place) || (place - shown).Length() < Rounding, Describe(view, "place") + $" is in the cell of {place}, but it is {shown}");
+            Expect(cell == BattleMap3DUtils.CellUnderPoint(place) || (place - shown).Length() < Rounding,
+                Describe(view, "place") + $" is in the cell of {place}, but it is {shown}");
             // Who jumps is entered at once at the model's cell, and may land on its very edge.
             Expect(view.Cell == cell || view.Cell == new Point2i(unit.X, unit.Y), Describe(view, "entry on the map") + $" is {cell}, but it is {view.Cell}");
             ExpectLife(view, unit.Life, unit.LifeChanged, recentLives);
@@ -119,7 +121,8 @@ internal abstract partial class Walk
             ExpectEqual(life, view.Health, Describe(view, "life"));
     }
 
-    private static void ExpectHidden(ClientEntity view, bool isShown) => Expect(!isShown || ClientBattleContext.GlobalVisible, Describe(view, "model") + " is hidden from the own side");
+    private static void ExpectHidden(ClientEntity view, bool isShown) =>
+        Expect(!isShown || ClientBattleContext.GlobalVisible, Describe(view, "model") + " is hidden from the own side");
 
     private static bool IsDrawn(Renderer renderer) => renderer.IsActiveAndEnabled;
 

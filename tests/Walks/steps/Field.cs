@@ -5,7 +5,8 @@ internal abstract partial class Walk
 {
     protected static BattlefieldCamera FieldCamera => ClientBattleContext.Screen.BattlefieldCamera;
     protected static UnitSelection Selection => ClientBattleContext.Selection;
-    protected static GUIBattleLayoutType? Mode => ClientBattleContext.Screen.GUIBattleDispatcher.ActiveLayout.IsAlive(out var layout) ? layout.LayoutType : null;
+    protected static GUIBattleLayoutType? Mode =>
+        ClientBattleContext.Screen.GUIBattleDispatcher.ActiveLayout.IsAlive(out var layout) ? layout.LayoutType : null;
 
     private static Vector2 ScreenSize => new(Display.Width, Display.Height);
 
@@ -17,7 +18,8 @@ internal abstract partial class Walk
         [.. ClientBattleContext.OwnSide.Buildings.Where(building => building.Prototype.ModelName.EndsWith(model))];
 
     /// <summary>The battle's own record of a unit; none when it has left the field.</summary>
-    protected static Unit? ModelOf(int unitId) => ClientBattleContext.Sides.Values.SelectMany(side => side.BattleSide.Units).FirstOrDefault(unit => unit?.Id == unitId);
+    protected static Unit? ModelOf(int unitId) =>
+        ClientBattleContext.Sides.Values.SelectMany(side => side.BattleSide.Units).FirstOrDefault(unit => unit?.Id == unitId);
 
     protected static Vector3 CenterOf(int cellX, int cellY) => ClientBattleContext.Map.CenterCellWorldPoints[cellY, cellX];
 
@@ -45,7 +47,10 @@ internal abstract partial class Walk
         throw new WalkException($"The map can't be dragged to {point}.");
     }
 
-    /// <summary>The hand takes hold of the ground, not of a button that floats over it, and rests before it lets go, so that the map doesn't glide on.</summary>
+    /// <summary>
+    /// The hand takes hold of the ground, not of a button that floats over it, and rests before it lets go, so that the
+    /// map doesn't glide on.
+    /// </summary>
     protected void DragMap(Vector2 from, Vector2 to)
     {
         var aside = new Vector2(40, 0);

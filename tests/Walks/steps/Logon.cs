@@ -70,5 +70,6 @@ internal abstract partial class Walk
         }
     }
 
-    protected void WaitForMainScreen() => WaitUntil("the main screen is there", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null);
+    protected void WaitForMainScreen() =>
+        WaitUntil("the main screen is there", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null);
 }

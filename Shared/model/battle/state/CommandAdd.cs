@@ -86,7 +86,10 @@ public class CommandAdd
     public virtual void addCommandBuildingReject(int request_id) { }
 
     /// <remarks>requestId is that of the order which placed it, 0 for none; a duration of 0 ticks is at once.</remarks>
-    public virtual void addCommandBuildingCreate(IBuilding building, int requestId, sbyte instantly, bool isEnergyOff, bool isDisconnected, int startTick, int duration, sbyte visible, int level) { }
+    public virtual void addCommandBuildingCreate(
+        IBuilding building, int requestId, sbyte instantly, bool isEnergyOff, bool isDisconnected, int startTick, int duration, sbyte visible, int level)
+    {
+    }
 
     public virtual void addCommandBuildingVisible(IBuilding building, sbyte visible) { }
     public virtual void addCommandBuildingUpgrade(Building building, int startTick, int duration) { }
@@ -225,7 +228,10 @@ public class CommandAdd
     public virtual void addCommandSelectionClear() { }
     public virtual void addCommandGUILayoutReset() { }
     public virtual void addCommandSendAnalyticStep(int stepId) { }
-    public virtual void addCommandChatMessageSend(int sideId, int stringId, int substringId, int markerId, short cellX, short cellY, string text, sbyte chatStyle, string senderName, int receiverSideId) { }
+    public virtual void addCommandChatMessageSend(
+        int sideId, int stringId, int substringId, int markerId, short cellX, short cellY, string text, sbyte chatStyle, string senderName, int receiverSideId)
+    {
+    }
     public virtual void addCommandChatMessageCloseSend() { }
     public virtual void addCommandChatVoiceSend(BattleSide side, bool memberIdChanged) { }
     public virtual void addCommandChatVoiceReportResult(BattleSide side, string strInfo) { }

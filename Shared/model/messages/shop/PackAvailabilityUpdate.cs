@@ -6,7 +6,8 @@ public partial class PackAvailabilityUpdate : OutgoingMessage
     {
     }
 
-    public PackAvailabilityUpdate(bool firstPackAvailable, bool secondPackAvailable, bool thirdPackAvailable, bool firstPackPurchased, bool secondPackPurchased, bool thirdPackPurchased)
+    public PackAvailabilityUpdate(bool firstPackAvailable, bool secondPackAvailable, bool thirdPackAvailable,
+        bool firstPackPurchased, bool secondPackPurchased, bool thirdPackPurchased)
     {
         FirstPackAvailable = firstPackAvailable;
         SecondPackAvailable = secondPackAvailable;

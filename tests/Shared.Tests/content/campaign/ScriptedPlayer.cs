@@ -16,7 +16,8 @@ internal sealed class ScriptedPlayer(Battle battle, Plan plan)
     private int built, trained, leg, stayed, nextTick;
     private bool isUnderWay;
 
-    private IEnumerable<Unit> Troops => side.Units.Where(unit => unit is { Life: > 0, UnType.Type: not (UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER) });
+    private IEnumerable<Unit> Troops =>
+        side.Units.Where(unit => unit is { Life: > 0, UnType.Type: not (UnitType.UNIT_TYPE_FIGHTER or UnitType.UNIT_TYPE_BOMBER) });
 
     private bool IsFull => side.Cp * 10 >= side.HQUnitsTotal * 9;
 

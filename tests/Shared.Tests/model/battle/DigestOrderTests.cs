@@ -29,7 +29,8 @@ public class DigestOrderTests
         }
 
         Assert.Equal([0, 100, 100], blamed);
-        Assert.Equal((2, 1), (own.Battle.CrcCheatSide, own.Log.Lines.Count(line => line.StartsWith("BattleCheat: CRC validation for side id=2(0) on tick 100"))));
+        Assert.Equal((2, 1), (own.Battle.CrcCheatSide, own.Log.Lines.Count(line =>
+            line.StartsWith("BattleCheat: CRC validation for side id=2(0) on tick 100"))));
         Assert.Equal(BattleAlliance.ALIVE_CHEAT, own.Battle.Sides[2].Alive);
 
         var details = new AICommCRCAnswer { SideId = 2, CrcInfo = other.Battle.Crcs.Single(kept => kept.Tick == 100) };

@@ -66,7 +66,8 @@ public class HostileOrderTests
     {
         Assert.Equal(AICommErrorCodes.SUCCESS, Prepare().Give(text));
         side = ground.Parse(text).SideId;
-        foreach (var property in ground.Parse(text).GetType().GetProperties().Where(property => property.CanWrite && property.DeclaringType!.IsSubclassOf(typeof(AIComm))))
+        foreach (var property in ground.Parse(text).GetType().GetProperties().Where(property =>
+            property.CanWrite && property.DeclaringType!.IsSubclassOf(typeof(AIComm))))
         {
             var fresh = Prepare();
             for (var i = 0; i < Tries; i++)

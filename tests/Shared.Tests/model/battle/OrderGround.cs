@@ -133,7 +133,8 @@ internal sealed class OrderGround
         var type when type == typeof(int[]) => values.Select(Number).ToArray(),
         var type when type == typeof(bool) => bool.Parse(values[0]),
         var type when type == typeof(string) => values[0],
-        var type when type == typeof(GAIUnitSet[]) => values.Select(set => new GAIUnitSet { Type = Number(set.Split('x')[1]), Count = Number(set.Split('x')[0]) }).ToArray(),
+        var type when type == typeof(GAIUnitSet[]) =>
+            values.Select(set => new GAIUnitSet { Type = Number(set.Split('x')[1]), Count = Number(set.Split('x')[0]) }).ToArray(),
         var type when type == typeof(MineSetItem[]) => values.Select(item => item.Split(':')).Select(item => new MineSetItem
         {
             MineId = Number(item[0]), CellX = (short)Number(item[1]), CellY = (short)Number(item[2]),

@@ -67,7 +67,8 @@ public class PlaceTests
     [InlineData(-1, 1, true, true)]
     public void OnlyACornerOfAShoreIsWater(int dx, int dy, bool generously, bool water)
     {
-        var coast = TestBattle.Create(change: b => b.Map = TestBattle.CreateMap(3, 3, (x, y) => x == 0 || y == 2 ? BattleCell.PASS_WATER : BattleCell.PASS_SHORE));
+        var coast = TestBattle.Create(change: b =>
+            b.Map = TestBattle.CreateMap(3, 3, (x, y) => x == 0 || y == 2 ? BattleCell.PASS_WATER : BattleCell.PASS_SHORE));
 
         Assert.Equal(water, CheckAndCalc.traceShoreCellPrecisely(coast, coast.Map.Cells, 1, 1, dx, dy, generously));
     }

@@ -118,7 +118,8 @@ public class SkirmishTests
         }
     }
 
-    private static bool IsDamaged(Building? building) => building is { Life: > 0, State: Building.STATE_ACTIVE } && building.Life < building.BuType.Levels[building.Upg].Life;
+    private static bool IsDamaged(Building? building) =>
+        building is { Life: > 0, State: Building.STATE_ACTIVE } && building.Life < building.BuType.Levels[building.Upg].Life;
 
     private static Battle Create(string map, int ownSide = 0)
     {
