@@ -116,11 +116,14 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
             : Has(ClientBuildingIndicators.RepairingIcon) ? IconStatus.Repairing : IconStatus.None);
     }
 
-    /// <summary>A building that only shows its life gets a bar as wide as itself. Name and level follow the header by their anchors.</summary>
+    /// <summary>
+    /// A building that only shows its life gets a bar as wide as itself, also from afar, where buildings shrink faster than their overlays.
+    /// Name and level follow the header by their anchors.
+    /// </summary>
     private void LayOut(int cells)
     {
         bool isCompact = !Has(ClientBuildingIndicators.Selected | ClientBuildingIndicators.UnitTrainingBar);
-        int width = isCompact ? m_lifeBarWidths[Math.Clamp(cells, 1, m_lifeBarWidths.Length) - 1] : m_lifeBarWidths[FullWidthEntry];
+        int width = isCompact ? (int)(MathF.Min(m_scale, 1) * m_lifeBarWidths[Math.Clamp(cells, 1, m_lifeBarWidths.Length) - 1]) : m_lifeBarWidths[FullWidthEntry];
         m_headerBackground.Width = width;
         m_lifeBar.GetComponent<UIWidget>()!.Width = isCompact ? width - CompactBarInset : width;
     }
