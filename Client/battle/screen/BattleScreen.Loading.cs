@@ -107,13 +107,7 @@ public sealed partial class BattleScreen
         if (BattleStartModeHelper.IsMapEditor)
             AudioHelper.Initialize(m_commonAudioControllerPrefab);
         AudioHelper.InitializeScene(SoundsNode);
-        if (ClientContext.Quality.Sounds)
-        {
-            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.CommonSounds);
-            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.BattleSounds);
-        }
-        if (ClientContext.Quality.Music)
-            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.BattleMusics);
+        AudioUtils.InitializeAdditionalAudioController();
         ContextMenuScaleUpdater = new(BattlefieldCamera);
     }
 
@@ -145,12 +139,10 @@ public sealed partial class BattleScreen
 
     private void CreateWindow()
     {
-        var own = ClientBattleContext.OwnSide;
-        AtlasActive = GetAtlasFraction(own.Fraction.Id);
+        AtlasActive = GetAtlasFraction(ClientBattleContext.OwnSide.Fraction.Id);
         m_battleWindow = LoomTools.AddChild(Root, m_battleWindowPrefab);
-        if (ClientContext.Quality.Sounds)
-            AudioHelper.AddAdditionalController(BattleEntityUtils.IsConfederation(own) ? AdditionalAudioControllerType.BattleVoicesConf
-                : BattleEntityUtils.IsResistance(own) ? AdditionalAudioControllerType.BattleVoicesResist : AdditionalAudioControllerType.BattleVoicesEvolver);
+        // With the voices of the side, which is known by now.
+        AudioUtils.InitializeAdditionalAudioController();
     }
 
     private void CreatePools()

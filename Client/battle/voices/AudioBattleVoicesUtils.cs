@@ -86,19 +86,32 @@ public static class AudioBattleVoicesUtils
 
 public static class AudioUtils
 {
-    /// <summary>Makes the sounds and the music of the main screen ready, or silences what the settings have switched off.</summary>
+    private static bool IsBattle => ApplicationUtils.CurScene == VyrScene.Battle;
+
+    /// <summary>Makes the sounds and the music of the scene ready, or silences what the settings have switched off.</summary>
     public static void InitializeAdditionalAudioController()
     {
         if (ClientContext.Quality.Sounds)
         {
             AudioHelper.AddAdditionalController(AdditionalAudioControllerType.CommonSounds);
-            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.MainSounds);
+            AudioHelper.AddAdditionalController(IsBattle ? AdditionalAudioControllerType.BattleSounds : AdditionalAudioControllerType.MainSounds);
+            if (IsBattle && ClientBattleContext.OwnSide is { } own)
+                AudioHelper.AddAdditionalController(BattleEntityUtils.IsConfederation(own) ? AdditionalAudioControllerType.BattleVoicesConf
+                    : BattleEntityUtils.IsResistance(own) ? AdditionalAudioControllerType.BattleVoicesResist : AdditionalAudioControllerType.BattleVoicesEvolver);
         }
         else
             AudioHelper.StopSounds(0);
         if (ClientContext.Quality.Music)
-            AudioHelper.AddAdditionalController(AdditionalAudioControllerType.MainMusics);
+            AudioHelper.AddAdditionalController(IsBattle ? AdditionalAudioControllerType.BattleMusics : AdditionalAudioControllerType.MainMusics);
         else
             AudioHelper.StopMusic(0);
+    }
+
+    public static void PlaySceneMusic()
+    {
+        if (IsBattle)
+            AudioHelper.PlayMusic(AudioFile.BattleMusic.ItemMusicBattleBuilding);
+        else
+            AudioHelper.PlayMainMenuMusic();
     }
 }

@@ -146,7 +146,7 @@ public class GUIMainSettingsSounds : SceneComponent
         GameSettings.ChangeQuality(change);
         AudioUtils.InitializeAdditionalAudioController();
         if (!hadMusic && GameSettings.Quality.Music)
-            AudioHelper.PlayMusic(AudioFile.MainMusic.ItemMusicMenu);
+            AudioUtils.PlaySceneMusic();
     }
 
     private void InitAdaptiveWidthValue()

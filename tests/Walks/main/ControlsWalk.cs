@@ -5,7 +5,7 @@ namespace Walks;
 /// <summary>The settings that steer a battle: each is switched in the battle's menu, and the same deed ends differently before and after.</summary>
 internal sealed class ControlsWalk : Walk
 {
-    private const int GameTab = 0, ControlsTab = 1;
+    private const int GameTab = 0, ControlsTab = 1, SoundTab = 3;
 
     // In the order of the boxes: a plane, one that holds fire, one that holds its position, and so on.
     private static readonly string[] armyKinds = ["bomber", "light_tank", "heavy_tank", "gunboat", "scout", "helicopter"];
@@ -21,6 +21,9 @@ internal sealed class ControlsWalk : Walk
         ExpectChange(GameTab, "graphicQualityToggle/low", false, () => RenderSettings.Quality == 0);
         ExpectChange(GameTab, "buildingInfoToggle/no", true, () => Shows("Headquarters"));
         Picture("after");
+        ExpectChange(SoundTab, "musicToggle/no", true, HearsTheBattle);
+        Switch(SoundTab, "musicToggle/yes");
+        Expect(HearsTheBattle(), "it is the battle's music that comes back");
         ExpectChange(GameTab, "cameraSettingToggle/no", true, TurnsTheCamera);
         ExpectChange(GameTab, "autoPlaceBuildToggle/no", true, LeavesATakenSite);
         ExpectChange(GameTab, "ownUnitSettingToggle/no", true, DescribesATank);
@@ -64,6 +67,8 @@ internal sealed class ControlsWalk : Walk
         if (!Selection.IsEmpty)
             Click("panelDeselection");
     }
+
+    private static bool HearsTheBattle() => Audio.Playing.Any(sound => sound.Id == nameof(AudioFile.BattleMusic.ItemMusicBattleBuilding));
 
     private bool TurnsTheCamera()
     {
