@@ -27,8 +27,6 @@ public sealed class GUIMainSettingsCentralPanelSoundGraphics : GUIMainSettingsCh
     private const int GraphicsText = 130, SoundText = 131, SoundsText = 132, MusicText = 133, ShadowsText = 134, CloudsText = 135;
     private const int LevelText = 136, LowestLevelText = 137, VibroText = 156;
 
-    private static readonly ClientGraphicsQualityLevel[] levels = [ClientGraphicsQualityLevel.Low, ClientGraphicsQualityLevel.Medium, ClientGraphicsQualityLevel.High];
-
     [FromTemplate] private UILabel m_soundHeader = null!, m_graphicsHeader = null!, m_graphicsQualityLevelHeader = null!;
     [FromTemplate] private GUIMainCheckboxText m_shadowsCheckbox = null!, m_cloudsCheckbox = null!;
     [FromTemplate] private GUIMainCheckboxText m_soundCheckbox = null!, m_musicCheckbox = null!, m_vibroCheckbox = null!;
@@ -58,12 +56,13 @@ public sealed class GUIMainSettingsCentralPanelSoundGraphics : GUIMainSettingsCh
     private void SetLocalizedQualityLevelValue()
     {
         m_levelsList.Changed = null;
-        m_levelsList.Items = [.. levels.Select((_, index) => Texts.Get(LowestLevelText + index))];
-        m_levelsList.Value = m_levelsList.Items[Math.Max(Array.FindLastIndex(levels, level => level <= Quality.BattleGraphicsLevel), 0)];
+        m_levelsList.Items = [.. GraphicsLevels.Select((_, index) => Texts.Get(LowestLevelText + index))];
+        m_levelsList.Value = m_levelsList.Items[Math.Max(Array.FindLastIndex(GraphicsLevels, level => level <= Quality.BattleGraphicsLevel), 0)];
         m_levelsList.Changed = OnGraphicsQualityLevelChange;
     }
 
-    private void OnGraphicsQualityLevelChange() => ChangeQuality(quality => quality.BattleGraphicsLevel = levels[m_levelsList.Items.IndexOf(m_levelsList.Value)]);
+    private void OnGraphicsQualityLevelChange() =>
+        ChangeQuality(quality => quality.BattleGraphicsLevel = GraphicsLevels[m_levelsList.Items.IndexOf(m_levelsList.Value)]);
 }
 
 public sealed class GUIMainSettingsCentralPanelConrols : GUIMainSettingsCheckboxPanel

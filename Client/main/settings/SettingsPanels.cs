@@ -3,6 +3,9 @@ namespace com.stonecrow.vyr.scenes.main.gui.setting;
 /// <summary>Every change of a setting holds at once and is stored at once.</summary>
 public static class GameSettings
 {
+    public static readonly ClientGraphicsQualityLevel[] GraphicsLevels =
+        [ClientGraphicsQualityLevel.Low, ClientGraphicsQualityLevel.Medium, ClientGraphicsQualityLevel.High];
+
     public static ClientDeviceQuality Quality => ClientContext.Quality;
 
     public static void ChangeQuality(Action<ClientDeviceQuality> change)
@@ -13,19 +16,23 @@ public static class GameSettings
 
     public static void Store(string key, bool isOn) => Preferences.SetInt(key, isOn ? 1 : 0);
 
-    public static void SetBuildingInfo(bool isOn) => Store(ClientConfiguration.Instance.PrefKeys.BuildSettingInfoShowFlag, ClientMainContext.BuildSettingInfoShowFlag = isOn);
+    public static void SetBuildingInfo(bool isOn) =>
+        Store(ClientConfiguration.Instance.PrefKeys.BuildSettingInfoShowFlag, ClientMainContext.BuildSettingInfoShowFlag = isOn);
 
-    public static void SetOwnUnitInfo(bool isOn) => Store(ClientConfiguration.Instance.PrefKeys.OwnUnitSettingInfoShowFlag, ClientMainContext.OwnUnitSettingInfoShowFlag = isOn);
+    public static void SetOwnUnitInfo(bool isOn) =>
+        Store(ClientConfiguration.Instance.PrefKeys.OwnUnitSettingInfoShowFlag, ClientMainContext.OwnUnitSettingInfoShowFlag = isOn);
+
+    public static void SetAutoPlaceBuild(bool isOn) =>
+        Store(ClientConfiguration.Instance.PrefKeys.AutoPlaceBuildSettingInfoShowFlag, ClientMainContext.AutoPlaceBuildShowFlag = isOn);
 }
 
 /// <summary>The switches of the game, from the graphics to being watched by friends.</summary>
 public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
 {
-    private static readonly ClientGraphicsQualityLevel[] GraphicsLevels = [(ClientGraphicsQualityLevel)20, (ClientGraphicsQualityLevel)25, (ClientGraphicsQualityLevel)30];
-
     [FromTemplate] private GUIMainSettingsSingleToggle m_graphicQualityToggle = null!, m_cloudToggle = null!, m_shadowToggle = null!;
     [FromTemplate] private GUIMainSettingsSingleToggle m_buildingInfoToggle = null!, m_cameraSettingToggle = null!, m_ownUnitSettingToggle = null!;
-    [FromTemplate] private GUIMainSettingsSingleToggle m_highFrameToggle = null!, m_autoPlaceBuildToggle = null!, m_civilVoiceToggle = null!, m_obToggle = null!;
+    [FromTemplate] private GUIMainSettingsSingleToggle m_highFrameToggle = null!, m_autoPlaceBuildToggle = null!;
+    [FromTemplate] private GUIMainSettingsSingleToggle m_civilVoiceToggle = null!, m_obToggle = null!;
 
     protected override void OnEnabled() => InitToggles();
 
@@ -53,8 +60,8 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
     private void InitToggles()
     {
         ClientDeviceQuality shown = GameSettings.Quality;
-        m_graphicQualityToggle.SetInitToggleValue(Math.Max(Array.IndexOf(GraphicsLevels, shown.BattleGraphicsLevel), 0));
-        m_graphicQualityToggle.Initiate(index => ChangeGraphics(quality => quality.BattleGraphicsLevel = GraphicsLevels[index]));
+        m_graphicQualityToggle.SetInitToggleValue(Math.Max(Array.IndexOf(GameSettings.GraphicsLevels, shown.BattleGraphicsLevel), 0));
+        m_graphicQualityToggle.Initiate(index => ChangeGraphics(quality => quality.BattleGraphicsLevel = GameSettings.GraphicsLevels[index]));
         m_cloudToggle.Bind(shown.Clouds, isOn => ChangeGraphics(quality => quality.Clouds = isOn));
         m_shadowToggle.Bind(shown.Shadows, isOn => ChangeGraphics(quality => quality.Shadows = isOn));
         m_cameraSettingToggle.Bind(shown.CameraRotation, isOn => GameSettings.ChangeQuality(quality => quality.CameraRotation = isOn));
@@ -62,8 +69,7 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
         m_highFrameToggle.SceneObject.SetActive(!ZintraManager.IsFpsChannel());
         m_buildingInfoToggle.Bind(ClientMainContext.BuildSettingInfoShowFlag, GameSettings.SetBuildingInfo);
         m_ownUnitSettingToggle.Bind(ClientMainContext.OwnUnitSettingInfoShowFlag, GameSettings.SetOwnUnitInfo);
-        m_autoPlaceBuildToggle.Bind(ClientMainContext.AutoPlaceBuildShowFlag,
-            isOn => GameSettings.Store(ClientConfiguration.Instance.PrefKeys.AutoPlaceBuildSettingInfoShowFlag, ClientMainContext.AutoPlaceBuildShowFlag = isOn));
+        m_autoPlaceBuildToggle.Bind(ClientMainContext.AutoPlaceBuildShowFlag, GameSettings.SetAutoPlaceBuild);
         m_civilVoiceToggle.Bind(ClientMainContext.CivilVoiceFlag, OnCivilVoiceChange);
         m_civilVoiceToggle.SceneObject.SetActive(VoiceSDK.Enable);
         m_obToggle.Bind(ClientMainContext.ObFlag, OnObChange);
@@ -81,7 +87,8 @@ public class GUIMainSettingsOperations : SceneComponent
 
     public static void OnSelectAllUnitValueChange(int mask) => Preferences.SetInt(Keys.SelectAllUnit, ClientMainContext.SelectAllUnit = mask);
 
-    public static void OnDoubleClickSelectUnitValueChange(int mask) => Preferences.SetInt(Keys.DoubleClickSelectUnit, ClientMainContext.DoubleClickSelectUnit = mask);
+    public static void OnDoubleClickSelectUnitValueChange(int mask) =>
+        Preferences.SetInt(Keys.DoubleClickSelectUnit, ClientMainContext.DoubleClickSelectUnit = mask);
 
     protected override void OnEnabled()
     {
@@ -109,7 +116,8 @@ public class GUIMainSettingsSounds : SceneComponent
 {
     private const int WidestMargin = 100;
 
-    [FromTemplate] private GUIMainSettingsSingleToggle m_vibroEffectToggle = null!, m_musicToggle = null!, m_voiceChatToggle = null!, m_soundEffectToggle = null!;
+    [FromTemplate] private GUIMainSettingsSingleToggle m_vibroEffectToggle = null!, m_musicToggle = null!;
+    [FromTemplate] private GUIMainSettingsSingleToggle m_voiceChatToggle = null!, m_soundEffectToggle = null!;
     [FromTemplate] private GUIMainSettingsSlider m_adaptiveWidthSlider = null!;
     [FromTemplate] private GUIMainSettingsAdaptiveWidthPreview m_adaptiveWidthPreview = null!;
 

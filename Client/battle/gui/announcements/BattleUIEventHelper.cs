@@ -20,7 +20,8 @@ public static class BattleUIEventHelper
     private static AudioBattleVoicesPlayer Voices => Hud.Screen.BattleVoicesPlayer;
     private static bool IsAllowed => TryUIEventAllowed(ClientUIEventSwitchers.Important);
 
-    public static void InsufficientResources() => Shortage(ClientUIEventSwitchers.All, 300, Icon.Resources, Tint.Yellow, Indicators.Resources, Jingle.ItemMsgInsRes);
+    public static void InsufficientResources() =>
+        Shortage(ClientUIEventSwitchers.All, 300, Icon.Resources, Tint.Yellow, Indicators.Resources, Jingle.ItemMsgInsRes);
 
     public static void InsufficientEnergy() => Shortage(ClientUIEventSwitchers.All, 301, Icon.Energy, Tint.Blue, Indicators.Energy, Jingle.ItemMsgInsEnergy);
 
@@ -40,14 +41,17 @@ public static class BattleUIEventHelper
     public static void BuildingContributionRequires(BuildingLevelType level)
     {
         if (IsAllowed)
-            Feed.AddMessage(ClientBuildingHelper.GetBuildingContributionFmt(level, RequiresText), Icon.Build, Tint.Yellow, null, RequiresText, GUIInfoFeedOptions.None);
+            Feed.AddMessage(
+                ClientBuildingHelper.GetBuildingContributionFmt(level, RequiresText), Icon.Build, Tint.Yellow, null, RequiresText, GUIInfoFeedOptions.None);
     }
 
-    public static void OurBuildingIsDestroyed(ClientBuilding building) => BuildingEvent(building, 307, Icon.Building, Tint.Red, Jingle.ItemMsgOurBldDestroyed, false);
+    public static void OurBuildingIsDestroyed(ClientBuilding building) =>
+        BuildingEvent(building, 307, Icon.Building, Tint.Red, Jingle.ItemMsgOurBldDestroyed, false);
 
     public static void BuildingComplete(ClientBuilding building) => BuildingEvent(building, 311, Icon.Build, Tint.Green, Jingle.ItemMsgBldComplete, true);
 
-    public static void BuildingUpgradeComplete(ClientBuilding building) => BuildingEvent(building, 312, Icon.Upgrade, Tint.Green, Jingle.ItemMsgUpgComplete, true);
+    public static void BuildingUpgradeComplete(ClientBuilding building) =>
+        BuildingEvent(building, 312, Icon.Upgrade, Tint.Green, Jingle.ItemMsgUpgComplete, true);
 
     public static void BuildingIsOutOfConstructionArea() => Line(340, Icon.Build, Tint.Red, null);
 
@@ -193,7 +197,8 @@ public static class BattleUIEventHelper
     }
 
     /// <summary>Blinks and sounds also when the feed is full of this line.</summary>
-    private static void Shortage(ClientUIEventSwitchers level, int text, Icon icon, Tint color, GUIBattleIndicator indicator, Jingle? sound, params object[] arguments)
+    private static void Shortage(
+        ClientUIEventSwitchers level, int text, Icon icon, Tint color, GUIBattleIndicator indicator, Jingle? sound, params object[] arguments)
     {
         if (!TryUIEventAllowed(level))
             return;

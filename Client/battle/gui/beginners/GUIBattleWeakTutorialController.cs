@@ -26,7 +26,8 @@ public class GUIBattleWeakTutorialController : SceneComponent
     public int TutorialInterval { get; set; }
 
     private static bool IsMatch => ClientBattleContext.Description is
-        { BattleType: >= BattleTypes.ROOM and <= BattleTypes.MATCHING_PVE2 } or { Mission.Type: MissionDescription.TYPE_PVP or MissionDescription.TYPE_PVP_BOT };
+        { BattleType: >= BattleTypes.ROOM and <= BattleTypes.MATCHING_PVE2 }
+        or { Mission.Type: MissionDescription.TYPE_PVP or MissionDescription.TYPE_PVP_BOT };
 
     public void FinishBoost()
     {
@@ -78,11 +79,15 @@ public class GUIBattleWeakTutorialController : SceneComponent
         _activeQuest?.StopAllItem();
     }
 
-    private static GUIBattleWeakTutorialQuestItem[] BuildSteps(int type) =>
-    [
-        new GUIBattleWeakTutorialQuestItemButton("btn_build"),
-        new GUIBattleWeakTutorialQuestItemBuild($"btn_bldlist_item_{EntityUtils.NormalizePrototypeId(Hud.OwnSide.BuildingPrototypes.Values.FirstOrDefault(building => building.Type == type)?.Id ?? 0)}"),
-    ];
+    private static GUIBattleWeakTutorialQuestItem[] BuildSteps(int type)
+    {
+        int id = Hud.OwnSide.BuildingPrototypes.Values.FirstOrDefault(building => building.Type == type)?.Id ?? 0;
+        return
+        [
+            new GUIBattleWeakTutorialQuestItemButton("btn_build"),
+            new GUIBattleWeakTutorialQuestItemBuild($"btn_bldlist_item_{EntityUtils.NormalizePrototypeId(id)}"),
+        ];
+    }
 
     private static bool CheckConditionBoost() => ClientBattleContext.UnitHealthChanged && Preferences.GetInt(BoostHintsKey) < MostBoostHints;
 

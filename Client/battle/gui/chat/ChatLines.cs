@@ -21,7 +21,8 @@ public sealed record ChatLine(int MessageId, ClientBattleSide Side, string Messa
 
     private string Addressed() => $"[{Texts.Get(ObserverColorCode)}]@{TextMarkup.Escape(ClientBattleContext.GetObSide(ReceiverId, "").Name)} [-]{Message}";
 
-    private string FriendOrFoe() => Side.Alliance is null ? "" : FixedTexts.Get(BattleEntityUtils.IsAllySide(Side) ? "[69f85e]【友】[-]" : "[ff3a1a]【敌】[-]");
+    private string FriendOrFoe() =>
+        Side.Alliance is null ? "" : FixedTexts.Get(BattleEntityUtils.IsAllySide(Side) ? "[69f85e]【友】[-]" : "[ff3a1a]【敌】[-]");
 }
 
 public class GUIBattleChatPostMessage : SceneComponent
@@ -38,7 +39,13 @@ public class GUIBattleChatPostMessage : SceneComponent
     {
         (MessageId, DeathTime) = (line.MessageId, deathTime);
         m_labelMessage.Text = line.Format();
-        m_spriteStyle.SpriteName = line.Style switch { ChatStyle.System => "chat_style_1", ChatStyle.All => "chat_style_2", ChatStyle.Ob or ChatStyle.ObSystem => "chat_style_4", _ => "chat_style_3" };
+        m_spriteStyle.SpriteName = line.Style switch
+        {
+            ChatStyle.System => "chat_style_1",
+            ChatStyle.All => "chat_style_2",
+            ChatStyle.Ob or ChatStyle.ObSystem => "chat_style_4",
+            _ => "chat_style_3",
+        };
         m_button.SceneObject.SetActive(!Hud.IsWatching && line.IsFromObserver);
         m_button.Clicked = () =>
         {
@@ -69,7 +76,8 @@ public class GUIBattleChatLines : SceneComponent
 
     public void AddMessage(ChatLine line)
     {
-        if (SceneObject.ActiveInHierarchy && (line.Side != Hud.OwnSide || Hud.IsWatching || ClientBattleContext.CurrentTick <= ClientBattleContext.ResumptionTick))
+        if (SceneObject.ActiveInHierarchy
+            && (line.Side != Hud.OwnSide || Hud.IsWatching || ClientBattleContext.CurrentTick <= ClientBattleContext.ResumptionTick))
         {
             Hud.Play(AudioFile.BattleGUI.ItemBattleChatIncoming);
             VyrVibro.NotifyWarning();

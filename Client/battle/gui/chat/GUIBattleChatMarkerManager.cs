@@ -72,7 +72,9 @@ public class GUIBattleChatMarkerManager : SceneComponent
     {
         if (m_markers.FindIndex(info => info.MarkerText == letter) is >= 0 and var older)
             MarkerRemove(older);
-        ChatMarker marker = line.Side == Hud.OwnSide && m_deferredMarkers.TryDequeue(out DeferredMarkerInfo waiting) ? waiting.Action : ChatMarker.CreateAction(cell);
+        ChatMarker marker = line.Side == Hud.OwnSide && m_deferredMarkers.TryDequeue(out DeferredMarkerInfo waiting)
+            ? waiting.Action
+            : ChatMarker.CreateAction(cell);
         marker.SetPosition(cell);
         marker.Show(line.Side, letter, line.Message);
         Hud.Screen.MinimapRenderer.ChatMarkerAdd(line.MessageId, line.Side, cell, letter);

@@ -23,7 +23,8 @@ public class GUIBattleShortObjectivesPanel : SceneComponent
     protected override void OnCreated()
     {
         if (BattleStartModeHelper.IsPvP && ClientContext.PVP_COUNT <= 1
-            && ClientBattleContext.Description?.BattleType is BattleTypes.RANKING or BattleTypes.MATCHING or BattleTypes.RANKING_PVE2 or BattleTypes.MATCHING_PVE2)
+            && ClientBattleContext.Description?.BattleType
+                is BattleTypes.RANKING or BattleTypes.MATCHING or BattleTypes.RANKING_PVE2 or BattleTypes.MATCHING_PVE2)
             SetQuickObjective(DefaultObjectiveText);
     }
 

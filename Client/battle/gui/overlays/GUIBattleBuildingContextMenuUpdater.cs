@@ -123,7 +123,9 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     private void LayOut(int cells)
     {
         bool isCompact = !Has(ClientBuildingIndicators.Selected | ClientBuildingIndicators.UnitTrainingBar);
-        int width = isCompact ? (int)(MathF.Min(m_scale, 1) * m_lifeBarWidths[Math.Clamp(cells, 1, m_lifeBarWidths.Length) - 1]) : m_lifeBarWidths[FullWidthEntry];
+        int width = m_lifeBarWidths[isCompact ? Math.Clamp(cells, 1, m_lifeBarWidths.Length) - 1 : FullWidthEntry];
+        if (isCompact)
+            width = (int)(width * MathF.Min(m_scale, 1));
         m_headerBackground.Width = width;
         m_lifeBar.GetComponent<UIWidget>()!.Width = isCompact ? width - CompactBarInset : width;
     }

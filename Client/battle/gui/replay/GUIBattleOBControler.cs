@@ -109,7 +109,8 @@ public class GUIBattleAllianceItem : SceneComponent
         foreach (ClientBattleSide client in m_battleAlliance!.Sides)
         {
             BattleSide side = client.BattleSide;
-            totals = (totals.Gold + (GUIBattleSideItem.IsAlive(side) ? side.Gold : 0), totals.Points + side.Cp, totals.PointsMax + side.HQUnitsTotal, totals.Income + side.Income);
+            int gold = GUIBattleSideItem.IsAlive(side) ? side.Gold : 0;
+            totals = (totals.Gold + gold, totals.Points + side.Cp, totals.PointsMax + side.HQUnitsTotal, totals.Income + side.Income);
         }
         if (!Hud.Changed(ref m_totals, totals))
             return;
@@ -224,5 +225,6 @@ public class GUIBattleCameraFullScreen : SceneComponent
         ShowState();
     }
 
-    private void ShowState() => GetComponent<UISprite>()!.SpriteName = GetComponent<UIButton>()!.NormalSprite = ClientBattleContext.FullScreenCamera ? "btn_09" : "btn_08";
+    private void ShowState() =>
+        GetComponent<UISprite>()!.SpriteName = GetComponent<UIButton>()!.NormalSprite = ClientBattleContext.FullScreenCamera ? "btn_09" : "btn_08";
 }

@@ -37,7 +37,8 @@ public class GUIUnitTipsWindow : SceneComponent
         Open(type.Label_In);
     }
 
-    public void Close() => EmberUtils.SetActiveWidgets([SceneObject, FirstWeapon.SceneObject, SecondWeapon.SceneObject, Production.SceneObject, Offer.SceneObject], false);
+    public void Close() => EmberUtils.SetActiveWidgets(
+        [SceneObject, FirstWeapon.SceneObject, SecondWeapon.SceneObject, Production.SceneObject, Offer.SceneObject], false);
 
     private static void ShowWeapon(GUIWeaponItem item, WeaponType? weapon)
     {

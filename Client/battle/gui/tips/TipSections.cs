@@ -65,7 +65,8 @@ public class GUIAttributeItem : SceneComponent
     public void UpdateUnitAttributes(UnitType type)
     {
         UnitStateType[] states = [.. type.States.Take(2)];
-        Show(type.Life, string.Join('/', states.Select(state => state.Armor)), states[0].ArmorType, string.Join('/', states.Select(state => state.Sight)), true);
+        string armor = string.Join('/', states.Select(state => state.Armor)), sight = string.Join('/', states.Select(state => state.Sight));
+        Show(type.Life, armor, states[0].ArmorType, sight, true);
         SpeedLabel.Text = FixedTexts.Format("{0}格/分钟", GUIMainUpgradeHelperFunctions.UnitSpeedToCellsPerMin(states[0]));
     }
 

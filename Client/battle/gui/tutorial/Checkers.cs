@@ -14,7 +14,8 @@ public abstract class GUIBattleTutorialQuestItemChecker
 public sealed class GUIBattleTutorialQuestItemCheckerBuildingSelection(HashSet<int>? buildingIds) : GUIBattleTutorialQuestItemChecker
 {
     public override bool Check() =>
-        buildingIds is not { Count: > 0 } || (Hud.Selection.SelectionType == UnitSelectionType.Building && buildingIds.Contains(Hud.Selection.SelectedBuilding!.Id));
+        buildingIds is not { Count: > 0 }
+        || (Hud.Selection.SelectionType == UnitSelectionType.Building && buildingIds.Contains(Hud.Selection.SelectedBuilding!.Id));
 }
 
 public sealed class GUIBattleTutorialQuestItemCheckerBuildingSetToPosition(Recti rect) : GUIBattleTutorialQuestItemChecker

@@ -8,7 +8,8 @@ public abstract class GUIBattleTutorialQuestItemCommand
 {
     public GUIBattleTutorialQuest Quest { get; private set; } = null!;
 
-    public virtual GUIBattleTutorialQuestItemCommandScope Scope => GUIBattleTutorialQuestItemCommandScope.Quest | GUIBattleTutorialQuestItemCommandScope.QuestItem;
+    public virtual GUIBattleTutorialQuestItemCommandScope Scope =>
+        GUIBattleTutorialQuestItemCommandScope.Quest | GUIBattleTutorialQuestItemCommandScope.QuestItem;
 
     public void Initiate(GUIBattleTutorialQuest quest) => Quest = quest;
 

@@ -21,11 +21,14 @@ public static class GUIBattleTutorialHelper
     /// <summary>Whether exactly those of the units are selected that still live.</summary>
     public static bool CheckUnitsSelection(List<int> unitIds) =>
         unitIds.Count == 0
-        || (Hud.Selection.SelectionType == UnitSelectionType.Units && Hud.Selection.SelectedUnits.Select(unit => unit.Id).ToHashSet().SetEquals(Living(unitIds)));
+        || (Hud.Selection.SelectionType == UnitSelectionType.Units
+            && Hud.Selection.SelectedUnits.Select(unit => unit.Id).ToHashSet().SetEquals(Living(unitIds)));
 
-    public static IEnumerable<int> Living(IEnumerable<int> unitIds) => unitIds.Where(id => ClientBattleContext.Units.GetValueOrNull(id).IsAlive(out var unit) && !unit.IsDead);
+    public static IEnumerable<int> Living(IEnumerable<int> unitIds) =>
+        unitIds.Where(id => ClientBattleContext.Units.GetValueOrNull(id).IsAlive(out var unit) && !unit.IsDead);
 
-    public static ClientBuilding? LivingBuilding(int id) => ClientBattleContext.Buildings.GetValueOrNull(id).IsAlive(out var building) && !building.IsDead ? building : null;
+    public static ClientBuilding? LivingBuilding(int id) =>
+        ClientBattleContext.Buildings.GetValueOrNull(id).IsAlive(out var building) && !building.IsDead ? building : null;
 }
 
 public sealed class GUIBattleTutorialQuestFinishConditionTrue : GUIBattleTutorialQuestFinishCondition

@@ -18,7 +18,8 @@ public class GUIBattleTutorialController : SceneComponent
     [field: FromTemplate] public SceneObject ArrowPrefab { get; private set; } = null!;
 
     /// <summary>Made when a script first darkens the screen.</summary>
-    public GUIDarkenPanel DarkenPanel => field != null ? field : field = LoomTools.AddChild(Hud.Screen.Root, m_darkenPanelPrefab)!.GetComponent<GUIDarkenPanel>()!;
+    public GUIDarkenPanel DarkenPanel =>
+        field != null ? field : field = LoomTools.AddChild(Hud.Screen.Root, m_darkenPanelPrefab)!.GetComponent<GUIDarkenPanel>()!;
     public GUIBattleTutorialQuest? ActiveQuest { get; private set; }
     public bool IsQuestRecording => m_currentRecordQuest != null;
 
@@ -51,7 +52,8 @@ public class GUIBattleTutorialController : SceneComponent
     public void RecordChecker(GUIBattleTutorialQuestItemChecker checker)
     {
         if (m_currentRecordItem == null)
-            Refuse($"RecordChecker::Quest item has not started record yet (questId={m_currentRecordQuest?.QuestId.ToString() ?? "none"}, checker={checker.GetType().Name})");
+            Refuse("RecordChecker::Quest item has not started record yet "
+                + $"(questId={m_currentRecordQuest?.QuestId.ToString() ?? "none"}, checker={checker.GetType().Name})");
         else
             m_currentRecordItem.Checkers.Add(checker);
     }
@@ -63,7 +65,8 @@ public class GUIBattleTutorialController : SceneComponent
         if (m_currentRecordQuest == null)
             Refuse($"RecordCommand::Now the quest is not recorded (command={name})");
         else if (!command.Scope.HasFlag(isInItem ? GUIBattleTutorialQuestItemCommandScope.QuestItem : GUIBattleTutorialQuestItemCommandScope.Quest))
-            Refuse($"RecordCommand::Command can not be used {(isInItem ? "within" : "outside")} the quest item (questId={m_currentRecordQuest.QuestId}, command={name})");
+            Refuse($"RecordCommand::Command can not be used {(isInItem ? "within" : "outside")} the quest item "
+                + $"(questId={m_currentRecordQuest.QuestId}, command={name})");
         else
             (m_currentRecordItem?.Commands ?? m_currentRecordQuest.Commands).Add(command);
     }

@@ -6,7 +6,8 @@ namespace com.stonecrow.vyr.scenes.battle.gui.tutorial;
 /// </summary>
 /// <param name="duration">In ticks; 0 for no limit.</param>
 public sealed class GUIBattleTutorialQuest(
-    GUIBattleTutorialController controller, int questId, int duration, int gotomark, int gotoTimeoutMark, GUIBattleTutorialQuest.OnQuestFinishedDelegate onQuestFinished)
+    GUIBattleTutorialController controller, int questId, int duration, int gotomark, int gotoTimeoutMark,
+    GUIBattleTutorialQuest.OnQuestFinishedDelegate onQuestFinished)
 {
     public delegate void OnQuestFinishedDelegate(GUIBattleTutorialQuest quest, int gotomark);
 
@@ -92,7 +93,8 @@ public sealed class GUIBattleTutorialQuest(
             onQuestFinished(this, mark);
     }
 
-    private GUIBattleTutorialQuestItem? FindItem(GUIBattleLayoutType layout) => Items.GetValueOrDefault(layout)?.FindLast(static item => item.CheckCanActivate());
+    private GUIBattleTutorialQuestItem? FindItem(GUIBattleLayoutType layout) =>
+        Items.GetValueOrDefault(layout)?.FindLast(static item => item.CheckCanActivate());
 
     private void SetActiveItem(GUIBattleTutorialQuestItem? item)
     {
