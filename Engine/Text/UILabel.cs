@@ -49,7 +49,10 @@ public partial class UILabel : UIWidget
     /// <summary>0 for any number.</summary>
     public int MaxLines { get; set => Set(ref field, value); }
 
-    /// <summary>The width at which a label that resizes freely breaks its lines, and the height at which one that resizes that way shrinks its letters; 0 for none.</summary>
+    /// <summary>
+    /// How wide a label that resizes freely gets before its lines break, or how high one that resizes its height before its letters
+    /// shrink; 0 for any size.
+    /// </summary>
     public int GrowsUpTo { get; set => Set(ref field, value); }
     public LabelCase Modifier { get; set => Set(ref field, value); }
     public int SpacingX { get; set => Set(ref field, value); }

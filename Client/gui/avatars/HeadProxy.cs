@@ -23,7 +23,8 @@ public sealed record HeadItemMeta
 /// <summary>Knows all heads and frames and which frames the player owns, and asks the server to change those that they wear.</summary>
 public static class HeadProxy
 {
-    private const string SetSocialIcon = "SET_SOCIAL_ICON", GetProfileInfo = "GET_PROFILE_INFO", GetFrameInfo = "GET_FRAME_INFO", SetHeadFrame = "SET_HEAD_FRAME";
+    private const string SetSocialIcon = "SET_SOCIAL_ICON", GetProfileInfo = "GET_PROFILE_INFO", GetFrameInfo = "GET_FRAME_INFO";
+    private const string SetHeadFrame = "SET_HEAD_FRAME";
 
     private static readonly HeadItemMeta unknown = new();
     private static readonly HashSet<int> mRedDotSet = [];
@@ -94,9 +95,13 @@ public static class HeadProxy
     public static void UseRelationIcon(bool isLogin, string? iconUrl = null)
     {
         if (SDKRelatioin.PersonInfo is not { } person)
+        {
             SCDebug.Debug("玩家禁止使用平台的头像");
-        else
-            Utils.SendCommonRequest(SetSocialIcon, new JsonObject { ["isLogin"] = isLogin, ["iconUrl"] = string.IsNullOrEmpty(iconUrl) ? person.pictureLarge : iconUrl });
+            return;
+        }
+        if (string.IsNullOrEmpty(iconUrl))
+            iconUrl = person.pictureLarge;
+        Utils.SendCommonRequest(SetSocialIcon, new JsonObject { ["isLogin"] = isLogin, ["iconUrl"] = iconUrl });
     }
 
     public static void SetDefaultIcon()
@@ -173,7 +178,10 @@ public static class HeadProxy
         var head = JsonNode.Parse((string)result["avatar"]!)!["head"]!;
         bool isLogin = (bool)result["isLogin"]!;
         var avatar = Own.Avatar;
-        avatar.Head = new AvatarElement { Id = avatar.Head.Id, Name = (string?)head["name"], Atlas = (int)head["atlas"]!, Type = (int)head["type"]!, Vip = (int)head["vip"]! };
+        avatar.Head = new AvatarElement
+        {
+            Id = avatar.Head.Id, Name = (string?)head["name"], Atlas = (int)head["atlas"]!, Type = (int)head["type"]!, Vip = (int)head["vip"]!,
+        };
         avatar.HeadName = avatar.Head.Name;
         AnnounceAvatar();
         if (!isLogin && IsShowTips)

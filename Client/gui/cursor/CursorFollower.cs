@@ -46,7 +46,8 @@ public class CursorFollowerAnimation : SceneComponent
     private const float FadeSeconds = 0.1f;
 
     [FromTemplate] private ClipPlayer m_animation = null!;
-    [FromTemplate] private Clip m_clipShortTapBegan = null!, m_clipTapPressed = null!, m_clipLongTapBegan = null!, m_clipTapEnded = null!, m_clipTapUnpressed = null!;
+    [FromTemplate] private Clip m_clipShortTapBegan = null!, m_clipLongTapBegan = null!, m_clipTapPressed = null!;
+    [FromTemplate] private Clip m_clipTapEnded = null!, m_clipTapUnpressed = null!;
 
     private Action? m_finishAction;
 

@@ -93,7 +93,8 @@ public class GUIDarkenPanel : SceneComponent
         }
         yield return null;
         SCDebug.Error(
-            "GUIDarkenPanel.ShowWidget::Widget is not active and enabled", new ClientEventPairList { { CEParamNameS.WidgetNames, string.Join(", ", widget.Names) } });
+            "GUIDarkenPanel.ShowWidget::Widget is not active and enabled",
+            new ClientEventPairList { { CEParamNameS.WidgetNames, string.Join(", ", widget.Names) } });
         Clear();
     }
 

@@ -32,11 +32,14 @@ public class KinoraControl : SceneComponent
 /// <summary>Turns objects for scripts: about one of their axes to an angle, once or again and again.</summary>
 public static class TweenHelper
 {
-    public static Tween RotateLocalX(SceneComponent target, float angle, float duration) => Turn(target, target.Transform.LocalEulerAngles with { X = angle }, duration);
+    public static Tween RotateLocalX(SceneComponent target, float angle, float duration) =>
+        Turn(target, target.Transform.LocalEulerAngles with { X = angle }, duration);
 
-    public static Tween RotateLocalY(SceneComponent target, float angle, float duration) => Turn(target, target.Transform.LocalEulerAngles with { Y = angle }, duration);
+    public static Tween RotateLocalY(SceneComponent target, float angle, float duration) =>
+        Turn(target, target.Transform.LocalEulerAngles with { Y = angle }, duration);
 
-    public static Tween RotateLocalZ(SceneComponent target, float angle, float duration) => Turn(target, target.Transform.LocalEulerAngles with { Z = angle }, duration);
+    public static Tween RotateLocalZ(SceneComponent target, float angle, float duration) =>
+        Turn(target, target.Transform.LocalEulerAngles with { Z = angle }, duration);
 
     public static Tween LoopRotateLocalX(SceneComponent target, float angle, float duration) => Looped(RotateLocalX(target, angle, duration));
 

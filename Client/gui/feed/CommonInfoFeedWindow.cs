@@ -43,11 +43,13 @@ public class CommonInfoFeedWindow : SceneComponent
         foreach (var (key, textId, label) in itemLists)
             if (goods.GetValueOrDefault(key) is IList items)
                 foreach (var kind in items.Cast<Dictionary<string, object?>>().GroupBy(item => (int)item["id"]!))
-                    ShowText($"{LabelOf(textId, label)}:{new LocalizationStringsLoader().ParseLocalizationString(kind.First()["name"] as string)}*{kind.Count()}");
+                    ShowText($"{LabelOf(textId, label)}:{NameOf(kind.First())}*{kind.Count()}");
     }
 
     protected override void OnCreated() =>
         m_infoFeed = LoomTools.AddChild(m_anchorInfoMessages, m_panelInfoMessagesPrefab)!.GetComponent<GUIInfoFeedReconstructor>()!;
+
+    private static string NameOf(Dictionary<string, object?> item) => new LocalizationStringsLoader().ParseLocalizationString(item["name"] as string);
 
     private static string LabelOf(int textId, string fallback) => ClientContext.Localization.TryGetString(textId, out string text) ? text : fallback;
 }

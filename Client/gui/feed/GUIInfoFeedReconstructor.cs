@@ -24,7 +24,8 @@ public class GUIInfoFeedReconstructor : SceneComponent
         AddMessage(message, icon, color, null, 0, options);
 
     public void AddMessage(
-        int stringId, InfoFeedIconNames icon, InfoFeedIconColors color, FeedbackNotificator? notificator, GUIInfoFeedOptions options = GUIInfoFeedOptions.None) =>
+        int stringId, InfoFeedIconNames icon, InfoFeedIconColors color, FeedbackNotificator? notificator,
+        GUIInfoFeedOptions options = GUIInfoFeedOptions.None) =>
         AddMessage(Texts.Get(stringId), icon, color, notificator, stringId, options);
 
     public void AddMessageFmt(int stringId, InfoFeedIconNames icon, InfoFeedIconColors color, FeedbackNotificator? notificator, params object[] args) =>

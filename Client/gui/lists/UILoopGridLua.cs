@@ -14,7 +14,9 @@ public class UILoopGridLua : UILoopGridBase
 
     protected override Vector2 CellSize => size;
 
-    /// <param name="listener">With an item's place in <paramref name="loopItems"/> and its entry; at first also for the cells that fill up the last line.</param>
+    /// <param name="listener">
+    /// With an item's place in <paramref name="loopItems"/> and its entry; at first also for the cells that fill up the last line.
+    /// </param>
     /// <param name="isLocation">The content stays where it is.</param>
     public void CreateScrollView(Transform[] loopItems, int curIndex, int loopMax, Action<int, int> listener, bool isLocation)
     {

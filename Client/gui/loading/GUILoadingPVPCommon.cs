@@ -38,7 +38,7 @@ public class GUILoadingPVPCommon : SceneComponent
         }
         else
         {
-            int own = alliances[1].Players.Any(player => BattleStartModeHelper.IsReplay ? player.SideId == ClientBattleContext.ReplaySideId : IsSelf(player)) ? 1 : 0;
+            int own = alliances[1].Players.Any(IsShownAsSelf) ? 1 : 0;
             Fill(true, SelfFirst(alliances[own]), info);
             Fill(false, alliances[1 - own].Players, info);
         }
@@ -52,7 +52,11 @@ public class GUILoadingPVPCommon : SceneComponent
         rightItems.ForEach(card => card.UpdateProgress());
     }
 
-    private static bool IsSelf(ClientBattlePlayer player) => player.Profile != null && ClientContext.ActiveProfile != null && EntityUtils.IsActiveProfile(player.Profile);
+    private static bool IsShownAsSelf(ClientBattlePlayer player) =>
+        BattleStartModeHelper.IsReplay ? player.SideId == ClientBattleContext.ReplaySideId : IsSelf(player);
+
+    private static bool IsSelf(ClientBattlePlayer player) =>
+        player.Profile != null && ClientContext.ActiveProfile != null && EntityUtils.IsActiveProfile(player.Profile);
 
     private static IEnumerable<ClientBattlePlayer> SelfFirst(ClientBattleAllianceDescription alliance) => alliance.Players.OrderBy(player => !IsSelf(player));
 

@@ -113,7 +113,8 @@ public partial class GUILoadingWindow
             var entries = GetParams(text);
             string range = entries.GetValueOrDefault(DefaultKeyName) ?? entries.GetValueOrDefault(RangeKeyName)
                 ?? throw new FormatException("Default or Range parameter not found");
-            return range.Split('-') is [var from, var to] && TryNumber(from, out int first) && TryNumber(to, out int last) && last - first is >= 0 and < MostTips
+            return range.Split('-') is [var from, var to] && TryNumber(from, out int first) && TryNumber(to, out int last)
+                && last - first is >= 0 and < MostTips
                 ? Enumerable.Range(first, last - first + 1)
                 : throw new FormatException("Invalid value of Range parameter");
         }

@@ -63,7 +63,8 @@ public partial class GUILoadingWindow : SceneComponent
 
     /// <summary>Shows who meets whom; for a mission, or when that fails, the common picture, since the way into the battle waits for it.</summary>
     public void ShowBattleStart(
-        bool smoothly, ShowTipStyle showTipStyle, ILoadingWindowProgressCalculator? progressCalculator, ClientBattleDescription? description, Action? onShow = null)
+        bool smoothly, ShowTipStyle showTipStyle, ILoadingWindowProgressCalculator? progressCalculator, ClientBattleDescription? description,
+        Action? onShow = null)
     {
         if (description != null && !MissionUtils.IsMissionPvE(description.Mission) && TryShowPlayers(description))
             Show(smoothly, showTipStyle, progressCalculator, onShow);

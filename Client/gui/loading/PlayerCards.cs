@@ -114,7 +114,8 @@ public class GUICommonPVPProfile : GUILoadingPlayerCard
     private void ShowEmpty(bool isComputer)
     {
         ShowNobody();
-        m_item.Init(EmptyHead, ClientContext.SecondaryProfile?.Fraction.Id ?? Fraction.RESISTANCE_ID, PlayerIconItem.Nobody, 1, PlayerIconItem.UsualFrame, false);
+        int fraction = ClientContext.SecondaryProfile?.Fraction.Id ?? Fraction.RESISTANCE_ID;
+        m_item.Init(EmptyHead, fraction, PlayerIconItem.Nobody, 1, PlayerIconItem.UsualFrame, false);
         m_item.SetActive(!isComputer);
         m_robot.SetActive(isComputer);
         if (m_enemy_waiting_cyrcle_anchor != null)

@@ -69,8 +69,8 @@ public class GUICommonDialog : GUIQuestionBox
 
     /// <param name="isPrivacy">It has to be answered: there is no way to just close it.</param>
     public void Show(
-        string title, string text, Action? ok, Action? cancel = null, string? oktext = null, string? canceltext = null, bool ShowBtn = true, Action? close = null,
-        bool isPrivacy = false)
+        string title, string text, Action? ok, Action? cancel = null, string? oktext = null, string? canceltext = null, bool ShowBtn = true,
+        Action? close = null, bool isPrivacy = false)
     {
         Open(title, text, !isPrivacy);
         (m_ok, m_cancel, m_close, m_privaciy) = (ok, cancel, close, isPrivacy);

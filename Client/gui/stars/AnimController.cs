@@ -13,13 +13,14 @@ public class AnimController : SceneComponent
     [FromTemplate] private ScaleTween CurRankScale = null!, CurRankSmallScale = null!, NewRankScale = null!, NewRankSmallScale = null!;
     [FromTemplate] private AlphaTween CurRankAlpha = null!, CurRankSmallAlpha = null!, NewRankSmallAlpha = null!, CurTitleAlpha = null!, NewTitleAlpha = null!;
 
-    public static TitleChangingType CheckChangingType(int fromRankCode, int toRankCode) => (fromRankCode > mNumberTitleLine, toRankCode > mNumberTitleLine) switch
-    {
-        (false, false) => TitleChangingType.StarToStar,
-        (false, true) => TitleChangingType.StarToNumber,
-        (true, false) => TitleChangingType.NumberToStar,
-        _ => fromRankCode < toRankCode ? TitleChangingType.NumberAddOne : TitleChangingType.NumberMinusOne,
-    };
+    public static TitleChangingType CheckChangingType(int fromRankCode, int toRankCode) =>
+        (fromRankCode > mNumberTitleLine, toRankCode > mNumberTitleLine) switch
+        {
+            (false, false) => TitleChangingType.StarToStar,
+            (false, true) => TitleChangingType.StarToNumber,
+            (true, false) => TitleChangingType.NumberToStar,
+            _ => fromRankCode < toRankCode ? TitleChangingType.NumberAddOne : TitleChangingType.NumberMinusOne,
+        };
 
     public static void PlayParticles(ParticleEmitter[] particles) => Array.ForEach(particles, static emitter => emitter.Play(false));
 
@@ -29,12 +30,12 @@ public class AnimController : SceneComponent
         int curMaxStar, int toMaxStar, Action? callBack)
     {
         StopAllRoutines();
-        foreach (var (sprite, name) in new[] { (CurRankSprite, curSpriteName), (NewRankSprite, toSpriteName), (CurRankSmallSprite, curSpriteSmallName), (NewRankSmallSprite, toSpriteSmallName) })
-        {
-            sprite.SpriteName = name;
-            sprite.MakePixelPerfect();
-        }
-        Rewind(CurRankScale, CurRankAlpha, NewRankScale, CurRankSmallScale, CurRankSmallAlpha, NewRankSmallScale, NewRankSmallAlpha, CurTitleAlpha, NewTitleAlpha);
+        ShowPicture(CurRankSprite, curSpriteName);
+        ShowPicture(NewRankSprite, toSpriteName);
+        ShowPicture(CurRankSmallSprite, curSpriteSmallName);
+        ShowPicture(NewRankSmallSprite, toSpriteSmallName);
+        Rewind(CurRankScale, CurRankAlpha, CurRankSmallScale, CurRankSmallAlpha, CurTitleAlpha);
+        Rewind(NewRankScale, NewRankSmallScale, NewRankSmallAlpha, NewTitleAlpha);
         SetStar(curMaxStar, fromRankCode % mStarDivider);
         StartRoutine(Change(fromRankCode, toRankCode, toMaxStar, callBack));
     }
@@ -44,6 +45,12 @@ public class AnimController : SceneComponent
     public void PlayStarAnim(int index, bool on) => StarController.PlayStarChange(index, on);
 
     protected override void OnEnabled() => Rewind(CurTitleAlpha, NewTitleAlpha);
+
+    private static void ShowPicture(UISprite sprite, string name)
+    {
+        sprite.SpriteName = name;
+        sprite.MakePixelPerfect();
+    }
 
     private static void Rewind(params ReadOnlySpan<Tween> tweens)
     {

@@ -147,7 +147,8 @@ public class TabBtnGroupEx : TabBtnGroup
 {
     private const string IS_COMPLETE_NAME = "CompleteItem";
 
-    private static readonly ActiveHintInfo[] m_hintCfg = [new(TabType.TimeLimit, "TimeLimitItem"), new(TabType.Hot, "HotItem"), new(TabType.Welfare, "WelfareItem")];
+    private static readonly ActiveHintInfo[] m_hintCfg =
+        [new(TabType.TimeLimit, "TimeLimitItem"), new(TabType.Hot, "HotItem"), new(TabType.Welfare, "WelfareItem")];
 
     public enum TabType { Normal, TimeLimit, Hot, Welfare, Complete }
 

@@ -1,6 +1,9 @@
 namespace com.stonecrow.vyr.gui;
 
-/// <summary>Plays the clips by which a panel comes and goes, and keeps touches off it meanwhile. Every callback is called, also when its clip is cut short.</summary>
+/// <summary>
+/// Plays the clips by which a panel comes and goes, and keeps touches off it meanwhile. Every callback is called, also when its clip is
+/// cut short.
+/// </summary>
 public class AnimationControl : SceneComponent
 {
     private const string m_animationPath = "Design/Interface/Animations/{0}.anim";

@@ -107,8 +107,10 @@ public static partial class UIHelper
     /// <summary>Puts a mask right behind all that the target has to be hit.</summary>
     public static void SetMaskColliderZ(SceneComponent? cur, SceneComponent? target)
     {
-        if (cur != null && target != null
-            && target.GetComponentsInChildren<BoxCollider>().Where(box => box.SceneObject != cur.SceneObject).MaxBy(box => box.Center.Z).IsAlive(out var farthest))
+        if (cur == null || target == null)
+            return;
+        var others = target.GetComponentsInChildren<BoxCollider>().Where(box => box.SceneObject != cur.SceneObject);
+        if (others.MaxBy(box => box.Center.Z).IsAlive(out var farthest))
             SetBoxColliderZ(cur, farthest.Center.Z + 1);
     }
 

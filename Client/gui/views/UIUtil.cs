@@ -39,7 +39,8 @@ public static class UIUtil
 
     private static Transform TransformOf(EngineObject owner) => owner is SceneObject target ? target.Transform : ((SceneComponent)owner).Transform;
 
-    private static SceneComponent[] OfType(SceneComponent[] components, string typeName) => Array.FindAll(components, component => component.GetType().Name == typeName);
+    private static SceneComponent[] OfType(SceneComponent[] components, string typeName) =>
+        Array.FindAll(components, component => component.GetType().Name == typeName);
 }
 
 /// <summary>Lists by name what scripts may want of a view.</summary>

@@ -47,7 +47,9 @@ public class UIShowInTouchPos : SceneComponent
     protected override void OnEnabled()
     {
         var own = Transform.Position;
-        var place = mUseHoverObjectPos && Pointer.Hovered != null ? Pointer.Hovered.Transform.Position : Camera.Interface!.ScreenToWorld(new(Pointer.Position, 0));
+        var place = mUseHoverObjectPos && Pointer.Hovered != null
+            ? Pointer.Hovered.Transform.Position
+            : Camera.Interface!.ScreenToWorld(new(Pointer.Position, 0));
         Transform.Position = new(mIgnoreX ? own.X : place.X, mIgnoreY ? own.Y : place.Y, place.Z);
     }
 }

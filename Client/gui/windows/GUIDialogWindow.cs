@@ -53,7 +53,8 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
         Show(text, buttons, GUIManagedWindowDepth.Normal, null, notificator, action);
 
     public IGUIManagedWindowHandle? Show(
-        string text, GUIDialogWindowButtons buttons, GUIManagedWindowDepth depth, object? userData, FeedbackNotificator? notificator, GUIDialogWindowAction? action)
+        string text, GUIDialogWindowButtons buttons, GUIManagedWindowDepth depth, object? userData, FeedbackNotificator? notificator,
+        GUIDialogWindowAction? action)
     {
         if ((buttons & ~GUIDialogWindowButtons.OkCancel) > 0)
             throw new SCException("For 'Custom' buttons please use method ShowLocalized");
@@ -82,7 +83,9 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     protected override void OnCreated()
     {
         base.OnCreated();
-        (m_buttonOk.Result, m_buttonCancel.Result, m_buttonCustom.Result) = (GUIDialogWindowResult.Ok, GUIDialogWindowResult.Cancel, GUIDialogWindowResult.Custom);
+        m_buttonOk.Result = GUIDialogWindowResult.Ok;
+        m_buttonCancel.Result = GUIDialogWindowResult.Cancel;
+        m_buttonCustom.Result = GUIDialogWindowResult.Custom;
         m_buttonOk.OnClickAction = m_buttonCancel.OnClickAction = m_buttonCustom.OnClickAction = ButtonClick;
     }
 
@@ -115,7 +118,8 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     }
 
     public sealed record WindowData(
-        string Text, GUIDialogWindowButtons Buttons, string[]? LocalizationCaptions, object? UserData, FeedbackNotificator? Notificator, GUIDialogWindowAction? Action);
+        string Text, GUIDialogWindowButtons Buttons, string[]? LocalizationCaptions, object? UserData, FeedbackNotificator? Notificator,
+        GUIDialogWindowAction? Action);
 }
 
 public class GUIDialogWindowButton : SceneComponent

@@ -168,7 +168,9 @@ public class GUIWindowManager : SceneComponent
     {
         if (m_wasWindowShowedOperation)
         {
-            Complain("GUIWindowManager.TryWindowActivate::In the method IGUIManagedWindow.OnWindowShow it is forbidden to call GUIWindowManager.WindowShow", handle);
+            Complain(
+                "GUIWindowManager.TryWindowActivate::In the method IGUIManagedWindow.OnWindowShow it is forbidden to call GUIWindowManager.WindowShow",
+                handle);
             return;
         }
         if (!CountOperation(nameof(TryWindowActivate), handle))
