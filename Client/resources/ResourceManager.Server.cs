@@ -56,7 +56,8 @@ public partial class ResourceManager
         var reason = m_checkerWaitMessage.Check();
         if (reason == TimeoutExpiredReason.HaveTime)
             return;
-        SCDebug.Warning("ResourceManager::Server did not send ResourceAnswer (reason=" + reason + ", waitingTime=" + (Utils.GetMilliTicks() - load.StartWaitingTime) + ")");
+        SCDebug.Warning("ResourceManager::Server did not send ResourceAnswer (reason=" + reason
+            + ", waitingTime=" + (Utils.GetMilliTicks() - load.StartWaitingTime) + ")");
         load.End(LoadResourceStatus.AnswerReceiveTimeout);
     }
 

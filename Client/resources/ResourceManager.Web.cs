@@ -31,7 +31,8 @@ public partial class ResourceManager
             if (load.IsCompleted)
                 yield break;
             if (m_networkConnector != null)
-                ResourceHelper.SendEventResourceDownloading(m_networkConnector.Network, load.Resource, loader.Url, loader.ShortUrl, repository, load.Category, loader);
+                ResourceHelper.SendEventResourceDownloading(m_networkConnector.Network,
+                    load.Resource, loader.Url, loader.ShortUrl, repository, load.Category, loader);
             status = loader.Bytes is { } bytes ? LoadWebResourceFromBuffer(load, bytes, out value) : ConvertFailure(loader.Result);
             if (status is LoadResourceStatus.Success or LoadResourceStatus.DeserializationException)
                 break;
@@ -50,7 +51,8 @@ public partial class ResourceManager
             load.Progress = loader.Progress;
             yield return null;
         }
-        SCDebug.WarningFmt("ResourceManager::Downloading of the resource was aborted (url='{0}', resource={1}, progress={2:F})", loader.Url, load.Resource, loader.Progress);
+        SCDebug.WarningFmt("ResourceManager::Downloading of the resource was aborted (url='{0}', resource={1}, progress={2:F})",
+            loader.Url, load.Resource, loader.Progress);
     }
 
     /// <summary>Its time counts from the start of the whole load.</summary>
@@ -67,24 +69,28 @@ public partial class ResourceManager
             Options &= ~WWWResourceLoaderOptions.PrintHeader;
         }
 
-        protected override void PrintUploadingTimeout(WWWResourceDownloadingResult reason, string url, string shortUrl, float uploadProgress) => SCDebug.WarningFmt(
+        protected override void PrintUploadingTimeout(WWWResourceDownloadingResult reason, string url, string shortUrl,
+            float uploadProgress) => SCDebug.WarningFmt(
             "ResourceManager::The time allowed for uploading of the resource has expired (reason={0}, url='{1}', resource={2}, uploadProgress={3:F})",
             reason, url, m_resource, uploadProgress);
 
-        protected override void PrintDownloadingTimeout(WWWResourceDownloadingResult reason, string url, string shortUrl, float downloadProgress) => SCDebug.WarningFmt(
+        protected override void PrintDownloadingTimeout(WWWResourceDownloadingResult reason, string url, string shortUrl,
+            float downloadProgress) => SCDebug.WarningFmt(
             "ResourceManager::The time allowed for downloading of the resource has expired (reason={0}, url='{1}', resource={2}, downloadProgress={3:F})",
             reason, url, m_resource, downloadProgress);
 
         protected override void PrintDownloadingFailed(
             WWWResourceDownloadingResult reason, string url, string shortUrl, int bytesDownloaded, float lastProgress, string error) =>
-            PrintMessage(reason, error, new ClientEventPairList { { CEParamNameI.DownloadedSize, bytesDownloaded }, { CEParamNameS.Progress, lastProgress.ToString("F") } });
+            PrintMessage(reason, error,
+                new ClientEventPairList { { CEParamNameI.DownloadedSize, bytesDownloaded }, { CEParamNameS.Progress, lastProgress.ToString("F") } });
 
         protected override void PrintDownloadingFailed(
             WWWResourceDownloadingResult reason, string url, string shortUrl, int size, string error, ClientEventPairList? args) =>
             PrintMessage(reason, error, new ClientEventPairList { { CEParamNameI.Size, size } }.Concat(args ?? []));
 
         protected override void PrintDownloadingSuccess(string url, int resourceSize, long duration) => SCDebug.InfoFmt(
-            "ResourceManager::The resource downloaded from web (url='{0}', resource={1}, resourceSize={2}, duration={3})", url, m_resource, resourceSize, duration);
+            "ResourceManager::The resource downloaded from web (url='{0}', resource={1}, resourceSize={2}, duration={3})", url, m_resource,
+            resourceSize, duration);
 
         private void PrintMessage(WWWResourceDownloadingResult reason, string error, IEnumerable<ClientEventPair> details)
         {

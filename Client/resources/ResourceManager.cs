@@ -30,7 +30,8 @@ public partial class ResourceManager : SceneComponent
     private IResourceManagerCache Cache => field ??= OpenCache();
 
     /// <summary>Reads an object that comes with the program.</summary>
-    public static LoadResourceStatus LoadSerializableEmberResource<T>(ResourceInfo resource, bool compareCrc, IClientObjectDeserializer deserializer, out T? obj)
+    public static LoadResourceStatus LoadSerializableEmberResource<T>(ResourceInfo resource, bool compareCrc, IClientObjectDeserializer deserializer,
+        out T? obj)
         where T : class, StoneCrowSerializable
     {
         obj = null;
@@ -62,7 +63,8 @@ public partial class ResourceManager : SceneComponent
     }
 
     public ILoadingResourceAsyncResult LoadByteResourceAsync(
-        ResourceInfo resource, object? data, WWWResourceType expectedResourceType, ResourceCategory resourceCategory, OnByteResourceLoadedDelegate onResourceLoaded) =>
+        ResourceInfo resource, object? data, WWWResourceType expectedResourceType, ResourceCategory resourceCategory,
+        OnByteResourceLoadedDelegate onResourceLoaded) =>
         LoadByteResourceAsync(resource, data, expectedResourceType, resourceCategory, ResourceRepositories, onResourceLoaded);
 
     public ILoadingResourceAsyncResult LoadByteResourceAsync(
@@ -81,7 +83,8 @@ public partial class ResourceManager : SceneComponent
         LoadSerializableResourceAsync<T>(resource, data, resourceCategory, ResourceRepositories, onResourceLoaded);
 
     public ILoadingResourceAsyncResult LoadSerializableResourceAsync<T>(
-        ResourceInfo resource, object? data, ResourceCategory resourceCategory, List<string> resourceRepositories, OnSerializableResourceLoadedDelegate onResourceLoaded)
+        ResourceInfo resource, object? data, ResourceCategory resourceCategory, List<string> resourceRepositories,
+        OnSerializableResourceLoadedDelegate onResourceLoaded)
         where T : class, StoneCrowSerializable
     {
         var decoder = new ResourceDecoder(resource, Reader<T>(m_networkConnector!.Network!.SerializationManager));

@@ -30,7 +30,9 @@ public sealed class ResourceManagerCache : IResourceManagerCache
             DropAll("Initiate", RemoveResourceReason.Exception);
             const string Message = "ResourceManagerCache.OptimizeCache::Unable to delete file or subfolder";
             var parameters = new ClientEventPairList { { CEParamNameS.Pathname, m_cachePath } };
-            throw IsDeviceCondition(error) ? new ResourceCacheIgnoreException(Message, parameters, error) : new ResourceCacheException(Message, parameters, error);
+            throw IsDeviceCondition(error)
+                ? new ResourceCacheIgnoreException(Message, parameters, error)
+                : new ResourceCacheException(Message, parameters, error);
         }
         finally
         {

@@ -86,7 +86,8 @@ public sealed class BuildingAnimation : AbstractEntityAnimation
             StartFadeAnimation(m_clipWorkLoop);
     }
 
-    public void PlayWorkEnd() => StartQueueFadeAnimations(m_clipWorkEnd2 != null && m_building.UpgradeLevel > 0 ? m_clipWorkEnd2 : m_clipWorkEnd, Idle, false, 1);
+    public void PlayWorkEnd() =>
+        StartQueueFadeAnimations(m_clipWorkEnd2 != null && m_building.UpgradeLevel > 0 ? m_clipWorkEnd2 : m_clipWorkEnd, Idle, false, 1);
 
     public void PlayUpgrade1() => PlayUpgrade(m_clipUpgrade1);
 

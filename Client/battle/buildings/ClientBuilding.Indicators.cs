@@ -192,7 +192,8 @@ public sealed partial class ClientBuilding
             var changer = building.m_selectionMaterialChanger = new(building);
             foreach (var renderer in building.Renderers)
                 BattleEmberUtils.ReplacingMaterial(
-                    null, building.m_side, renderer, static side => side.ReplaceMaterialsSelection, static side => side.ReplaceMaterialsSelectionRevers, Prepare);
+                    null, building.m_side, renderer, static side => side.ReplaceMaterialsSelection,
+                    static side => side.ReplaceMaterialsSelectionRevers, Prepare);
             building.StartRoutine(changer.Glow());
         }
 

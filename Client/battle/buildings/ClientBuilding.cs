@@ -144,8 +144,8 @@ public sealed partial class ClientBuilding
         base.Destroy();
     }
 
-    public void Initiate(int id, ClientBattleSide side, BuildingType prototype, int upgradeLevel, int visibleUpgradeLevel, int health, float angle, Point2i cell,
-        bool isEnergyOff, bool isDisconnected, ClientBuildingVisibleState visibleState)
+    public void Initiate(int id, ClientBattleSide side, BuildingType prototype, int upgradeLevel, int visibleUpgradeLevel, int health, float angle,
+        Point2i cell, bool isEnergyOff, bool isDisconnected, ClientBuildingVisibleState visibleState)
     {
         Touch();
         Id = id;
@@ -162,7 +162,8 @@ public sealed partial class ClientBuilding
         ClientBattleContext.Dynamics.Add(this);
         ClientBattleContext.Buildings.Add(this);
         var unusedWeapons = InitiateWeapons();
-        m_eventExecutor = ComponentEventExecutor<IBuildingComponent>.Create(this, ClientBattleContext.Pools.ListComponentsPool, ComponentCapacity, unusedWeapons);
+        m_eventExecutor = ComponentEventExecutor<IBuildingComponent>.Create(this,
+            ClientBattleContext.Pools.ListComponentsPool, ComponentCapacity, unusedWeapons);
         m_eventExecutor.Execute(this, static (AbstractBuildingComponent part, ClientBuilding building) => part.Initiate(building));
         InitializeVisualizators(visibleUpgradeLevel, visibleState);
         RecoloringRenderers();
@@ -279,7 +280,8 @@ public sealed partial class ClientBuilding
         m_collider = GetComponent<Collider>()!;
         if (m_collider == null)
         {
-            SCDebug.ErrorContext($"Building prefab::Collider was not found (buildingPrototypeId={m_prototype.Id}, buildingName='{m_prototype.ModelName}')", this);
+            SCDebug.ErrorContext($"Building prefab::Collider was not found (buildingPrototypeId={m_prototype.Id}, buildingName='{m_prototype.ModelName}')",
+                this);
             var box = SceneObject.AddComponent<BoxCollider>();
             box.Size = Vector3.Zero;
             m_collider = box;

@@ -111,7 +111,10 @@ public sealed class ClientBuildingGround : ClientEntity, IEntityVisable, IEntity
             return;
         if (RequestId != 0)
             SCDebug.Error("ClientBuildingGround.SetRequestId::m_requestId != null",
-                new ClientEventPairList { { CEParamNameS.Building, ToString() }, { CEParamNameI.RequestIdPrev, RequestId }, { CEParamNameI.RequestIdNew, requestId } });
+                new ClientEventPairList
+                {
+                    { CEParamNameS.Building, ToString() }, { CEParamNameI.RequestIdPrev, RequestId }, { CEParamNameI.RequestIdNew, requestId },
+                });
         RequestId = requestId;
         if (IsOwnRequest)
             ClientBattleContext.NotApprovedBuildings.Add(requestId, new NotApprovedBuildingInfo(Prototype, this));
@@ -127,7 +130,8 @@ public sealed class ClientBuildingGround : ClientEntity, IEntityVisable, IEntity
                 new ClientEventPairList { { CEParamNameS.BuildingPrev, Building.ToString() }, { CEParamNameS.BuildingNew, building.ToString() } });
         if (!ClientBattleContext.BuildingGroundsByBuilding.TryAdd(building, this))
         {
-            SCDebug.Error("ClientBuildingGround.SetBuilding::Duplicate BuildingGroundsByBuilding", new ClientEventPairList { { CEParamNameI.BuildingId, building.Id } });
+            SCDebug.Error("ClientBuildingGround.SetBuilding::Duplicate BuildingGroundsByBuilding",
+                new ClientEventPairList { { CEParamNameI.BuildingId, building.Id } });
             BattlePrefabHelper.FreeBuildingGround(this);
             return;
         }
@@ -205,7 +209,8 @@ public sealed class ClientBuildingGround : ClientEntity, IEntityVisable, IEntity
         var (animation, error) = EmberUtils.GetComponentOnce<BuildingGroundAnimation>(SceneObject, GetterComponentOption.StrictlyRequired);
         if (error != null)
             SCDebug.ErrorContext($"Building ground prefab::{error.Message} (buildingPrototypeId={Prototype.Id}, buildingLevelPrototypeId={PrototypeLevel.Id}, "
-                + $"buildingName='{Prototype.ModelName}', gameObjectName='{error.SceneObject.Name}')", "Building ground prefab::Error while getting component", error.SceneObject);
+                + $"buildingName='{Prototype.ModelName}', gameObjectName='{error.SceneObject.Name}')",
+                "Building ground prefab::Error while getting component", error.SceneObject);
         return animation!;
     }
 
@@ -258,7 +263,9 @@ public sealed class ClientBuildingGround : ClientEntity, IEntityVisable, IEntity
     private void UpdateWork()
     {
         Animation.Animation.Enabled = IsInSight && (State == Phase.Start || !m_isPaused);
-        var wanted = !IsInSight ? ClientBuildingGroundWorkState.FogPause : m_isPaused ? ClientBuildingGroundWorkState.Pause : ClientBuildingGroundWorkState.Work;
+        var wanted = !IsInSight ? ClientBuildingGroundWorkState.FogPause
+            : m_isPaused ? ClientBuildingGroundWorkState.Pause
+            : ClientBuildingGroundWorkState.Work;
         var known = m_workState == WorkStateUndefined ? ClientBuildingGroundWorkState.Work : m_workState;
         if (State != Phase.Loop || wanted == known)
             return;

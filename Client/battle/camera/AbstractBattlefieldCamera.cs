@@ -99,7 +99,8 @@ public abstract class AbstractBattlefieldCamera : SceneComponent, IBattleReplayR
     public void TranslateToWithoutStopping(Vector3 position, float rotationY, float distance, bool useDistanceMaxExt)
     {
         if (!IsLocked)
-            Apply(new CameraPlace(EnsureRangePosition(position), EnsureRangeRotationY(rotationY), useDistanceMaxExt ? EnsureRangeDistanceExt(distance) : EnsureRangeDistance(distance)));
+            Apply(new CameraPlace(EnsureRangePosition(position), EnsureRangeRotationY(rotationY),
+                useDistanceMaxExt ? EnsureRangeDistanceExt(distance) : EnsureRangeDistance(distance)));
     }
 
     public void StartMovement(CameraEngine cameraEngine)
@@ -192,7 +193,8 @@ public abstract class AbstractBattlefieldCamera : SceneComponent, IBattleReplayR
         }
     }
 
-    private void MoveTo(CameraPlace place, bool useDistanceMaxExt) => TranslateToWithoutStopping(place.Position, place.RotationY, place.Distance, useDistanceMaxExt);
+    private void MoveTo(CameraPlace place, bool useDistanceMaxExt) =>
+        TranslateToWithoutStopping(place.Position, place.RotationY, place.Distance, useDistanceMaxExt);
 
     private void DoStopMovement()
     {

@@ -27,7 +27,8 @@ public partial class BattlefieldCamera
     public static Recti GetVisibledCellRect(Recti screenRect, BattlefieldCamera battlefieldCamera)
     {
         ReadOnlySpan<Vector2> corners =
-            [new(screenRect.XMin, screenRect.YMin), new(screenRect.XMin, screenRect.YMax), new(screenRect.XMax, screenRect.YMax), new(screenRect.XMax, screenRect.YMin)];
+            [new(screenRect.XMin, screenRect.YMin), new(screenRect.XMin, screenRect.YMax),
+                new(screenRect.XMax, screenRect.YMax), new(screenRect.XMax, screenRect.YMin)];
         var (min, max) = (new Point2i(int.MaxValue, int.MaxValue), Point2i.Zero);
         foreach (var corner in corners)
         {
@@ -127,7 +128,8 @@ public partial class BattlefieldCamera
         private bool CheckedSet(int x, int y) => Map.Cells[y, x].IsCameraVisible = IsCellWithinScreen(x, y);
 
         private bool IsCellWithinScreen(int x, int y) =>
-            IsCellCornerWithinScreen(x, y) || IsCellCornerWithinScreen(x + 1, y) || IsCellCornerWithinScreen(x + 1, y + 1) || IsCellCornerWithinScreen(x, y + 1);
+            IsCellCornerWithinScreen(x, y) || IsCellCornerWithinScreen(x + 1, y)
+                || IsCellCornerWithinScreen(x + 1, y + 1) || IsCellCornerWithinScreen(x, y + 1);
 
         private bool IsCellCornerWithinScreen(int x, int y) => IsWorldPointWithinScreen(Map.CellWorldPoints[y, x]);
     }

@@ -31,7 +31,8 @@ public partial class BattlefieldCamera : AbstractBattlefieldCamera
         StartMovement(position, RotationY, Distance, duration, durationMeasure, true, BattlefieldCameraStopMovementStyle.Whatever);
 
     public void StartMovement(
-        Vector3 position, float rotationY, float distance, int duration, BattlefieldCameraMovementMeasure durationMeasure, bool isShortestRotation, BattlefieldCameraStopMovementStyle stopStyle)
+        Vector3 position, float rotationY, float distance, int duration, BattlefieldCameraMovementMeasure durationMeasure, bool isShortestRotation,
+        BattlefieldCameraStopMovementStyle stopStyle)
     {
         if (IsLocked)
             return;
@@ -42,7 +43,8 @@ public partial class BattlefieldCamera : AbstractBattlefieldCamera
             TranslateTo(position, rotationY, distance, false);
             return;
         }
-        var target = new CameraPlace(EnsureRangePosition(position), isShortestRotation ? BattleMap3DUtils.ShortestRotationAngle(RotationY, rotationY) : rotationY, EnsureRangeDistance(distance));
+        var target = new CameraPlace(EnsureRangePosition(position),
+            isShortestRotation ? BattleMap3DUtils.ShortestRotationAngle(RotationY, rotationY) : rotationY, EnsureRangeDistance(distance));
         StartMovement(durationMeasure switch
         {
             BattlefieldCameraMovementMeasure.BySystemTime => new LerpCameraEngineBySystemTime(Place, target, stopStyle, duration),

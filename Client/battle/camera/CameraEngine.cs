@@ -31,7 +31,8 @@ public abstract class LerpCameraEngine(CameraPlace original, CameraPlace target,
     {
         var t = CalculateDeltaTime();
         place = t >= 1 ? target : new CameraPlace(
-            Vector3.Lerp(original.Position, target.Position, t), float.Lerp(original.RotationY, target.RotationY, t), float.Lerp(original.Distance, target.Distance, t));
+            Vector3.Lerp(original.Position, target.Position, t), float.Lerp(original.RotationY, target.RotationY, t),
+            float.Lerp(original.Distance, target.Distance, t));
         return t >= 1;
     }
 
@@ -62,7 +63,8 @@ public sealed class LerpCameraEngineByLogicTick(CameraPlace original, CameraPlac
             return t;
         SCDebug.Error("LerpCameraEngineByLogicTick::Invalid deltaTime", new ClientEventPairList
         {
-            { CEParamNameI.Tick, BattleTimeUtils.Tick }, { CEParamNameI.StartMoveTick, m_startMoveTick }, { CEParamNameI.FinishMoveTick, finishTick }, { CEParamNameS.DeltaTime, $"{t:F4}" },
+            { CEParamNameI.Tick, BattleTimeUtils.Tick }, { CEParamNameI.StartMoveTick, m_startMoveTick },
+            { CEParamNameI.FinishMoveTick, finishTick }, { CEParamNameS.DeltaTime, $"{t:F4}" },
         });
         return 0;
     }

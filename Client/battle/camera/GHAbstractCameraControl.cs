@@ -202,7 +202,8 @@ public abstract class GHAbstractCameraControl : AbstractGestureHandler
     }
 
     /// <summary>Goes on with the pan as if the finger slid on and slowed down.</summary>
-    private sealed class FrictionCameraEngine(Vector2 previousPoint, float previousTime, Vector2 releasePoint, Vector2 originalPosition, Vector3 originalCamPosition) : CameraEngine
+    private sealed class FrictionCameraEngine(Vector2 previousPoint, float previousTime,
+        Vector2 releasePoint, Vector2 originalPosition, Vector3 originalCamPosition) : CameraEngine
     {
         private readonly FrictionPlaneCalculator m_frictionCalculator =
             new(previousPoint, releasePoint, previousTime, Clock.RealTime, FieldCamera.Friction, FieldCamera.MaxVelocity, 0.001f);

@@ -13,7 +13,8 @@ internal static class BattleNews
     public static string ColorOf(ClientBattleSide side) => side.Appearance.UnitMinimapColor.ToHex();
 
     /// <summary>Into the chat.</summary>
-    public static void Post(ClientBattleSide side, string text) => ClientBattleContext.Screen.ChatMarkerManager.Add(side, 0, 0, 0, NoCell, text, ChatStyle.System, 0);
+    public static void Post(ClientBattleSide side, string text) =>
+        ClientBattleContext.Screen.ChatMarkerManager.Add(side, 0, 0, 0, NoCell, text, ChatStyle.System, 0);
 
     public static void Post(ClientBattleSide side, int textId, params object[] arguments) => Post(side, Texts.Format(textId, arguments));
 

@@ -14,7 +14,8 @@ public sealed class LCChatMessageSend : LastCommand, IInitiate<int, int, int, in
         && ((m_sideId != ClientBattleContext.CurrentSideId && m_receiverSideId != ClientBattleContext.CurrentSideId)
             || (m_chatStyle == ChatStyle.Ob && m_receiverSideId == ClientBattleContext.ObSide?.Id && !IsOwnSide(m_sideId)));
 
-    public void Initiate(int sideId, int stringId, int substringId, int markerId, Point2i cell, string text, ChatStyle chatStyle, string senderName, int receiverSideId) =>
+    public void Initiate(int sideId, int stringId, int substringId, int markerId, Point2i cell, string text, ChatStyle chatStyle, string senderName,
+        int receiverSideId) =>
         (m_sideId, m_stringId, m_substringId, m_markerId, m_cell, m_text, m_chatStyle, m_senderName, m_receiverSideId) =
         (sideId, stringId, substringId, markerId, cell, text, chatStyle, senderName, receiverSideId);
 

@@ -18,8 +18,10 @@ public sealed partial class ClientCommandAdd
     public override void addCommandSideBarracks(BattleSide side, int barracks, int factories, int constryards) =>
         CreateCommand<LCSideBuildingLimitations>().Send(side, barracks, factories, constryards);
 
-    public override void addCommandSideBoostActivation(BattleSide side, BoostType boostType, int amount) => CreateCommand<LCSideBoostActivation>().Send(side, boostType, amount);
-    public override void addCommandSideBoostAdd(BattleSide side, BoostType boostType, int count) => CreateCommand<LCSideBoostAdd>().Send(side, boostType, count);
+    public override void addCommandSideBoostActivation(BattleSide side, BoostType boostType, int amount) =>
+        CreateCommand<LCSideBoostActivation>().Send(side, boostType, amount);
+    public override void addCommandSideBoostAdd(BattleSide side, BoostType boostType, int count) =>
+        CreateCommand<LCSideBoostAdd>().Send(side, boostType, count);
     public override void addCommandSideBoostReject(BattleSide side, BoostType boostType) => CreateCommand<LCSideBoostReject>().Send(side);
     public override void addCommandSideBoostBonus(BattleSide side, int percent) => CreateCommand<LCSideBoostBonus>().Send(side, percent);
     public override void addCommandBoostStep(sbyte step) => CreateCommand<LCSendBoostStep>().Send();
@@ -30,12 +32,15 @@ public sealed partial class ClientCommandAdd
     public override void addCommandSideLoss(BattleSide side, PvPBattleResults points) => CreateCommand<LCSideLoss>().Send(side);
     public override void addCommandWinPvP(int minutes) => CreateCommand<LCCommonWinPvP>().Send(minutes);
     public override void addCommandIdle(int sideId, int type) => CreateCommand<LCSideIdle>().Send(sideId, type);
-    public override void addCommandSideDeployModeChanged(BattleSide side, bool enabled, int tick) => CreateCommand<LCSideDeployMode>().Send(side, enabled, tick);
+    public override void addCommandSideDeployModeChanged(BattleSide side, bool enabled, int tick) =>
+        CreateCommand<LCSideDeployMode>().Send(side, enabled, tick);
     public override void addCommandBattleEndsSoon(int minutesLeft, int activityOwn, int activityEnemy) =>
         CreateCommand<LCCommonBattleEndsSoon>().Send(minutesLeft, activityOwn, activityEnemy);
 
-    public override void addCommandObjective(int id, int type, int stringId, int state, bool sound) => CreateCommand<LCObjectiveChange>().Send(id, type, stringId, state, sound);
-    public override void addCommandTimerCreate(BattleTimer timer, int tick, int stringId, sbyte color) => CreateCommand<LCCommonTimerAdd>().Send(tick, stringId, color);
+    public override void addCommandObjective(int id, int type, int stringId, int state, bool sound) =>
+        CreateCommand<LCObjectiveChange>().Send(id, type, stringId, state, sound);
+    public override void addCommandTimerCreate(BattleTimer timer, int tick, int stringId, sbyte color) =>
+        CreateCommand<LCCommonTimerAdd>().Send(tick, stringId, color);
     public override void addCommandTimerRemove(BattleTimer timer) => CreateCommand<LCCommonTimerRemove>().Send();
     public override void addCommandUISwitcher(BattleUISwitcher uiSwitcher) => CreateCommand<LCCommonUISwitcher>().Send(uiSwitcher);
     public override void addCommandAddTestString(int stringId, string text) => CreateCommand<LCAddTestString>().Send(stringId, text);
@@ -43,7 +48,8 @@ public sealed partial class ClientCommandAdd
 
     public override void addCommandProgressBarUpdate(BattleSide side, int position) => CreateCommand<LCProgressBarSideUpdate>().Send(side, position);
     public override void addCommandProgressBarRemove(BattleSide side) => CreateCommand<LCProgressBarSideRemove>().Send(side);
-    public override void addCommandProgressBarFlagsCreate(int amount, BattleSide side1, BattleSide side2) => CreateCommand<LCProgressBarFlagsCreate>().Send(amount, side1, side2);
+    public override void addCommandProgressBarFlagsCreate(int amount, BattleSide side1, BattleSide side2) =>
+        CreateCommand<LCProgressBarFlagsCreate>().Send(amount, side1, side2);
     public override void addCommandProgressBarFlagsRemove() => CreateCommand<LCProgressBarFlagsRemove>().Send();
     public override void addCommandProgressBarCreate(BattleSide side, int amount, int header, int hint, bool showValue, bool valueHint) =>
         CreateCommand<LCProgressBarSideCreate>().Send(side, amount, header, hint, showValue, valueHint);
@@ -68,8 +74,10 @@ public sealed partial class ClientCommandAdd
     public override void addCommandAllySurrender(int side, int resource) => CreateCommand<LCAllySurrender>().Send(side, resource);
     public override void addCommandAllianceToOB(BattleAlliance al) => CreateCommand<LCAllianceToOB>().Send(al);
     public override void addCommandChatMessageSend(
-        int sideId, int stringId, int substringId, int markerId, short cellX, short cellY, string text, sbyte chatStyle, string senderName, int receiverSideId) =>
-        CreateCommand<LCChatMessageSend>().Send(sideId, stringId, substringId, markerId, new Point2i(cellX, cellY), text, (ChatStyle)chatStyle, senderName, receiverSideId);
+        int sideId, int stringId, int substringId, int markerId, short cellX, short cellY, string text, sbyte chatStyle, string senderName,
+        int receiverSideId) =>
+        CreateCommand<LCChatMessageSend>()
+            .Send(sideId, stringId, substringId, markerId, new Point2i(cellX, cellY), text, (ChatStyle)chatStyle, senderName, receiverSideId);
 
     public override void addCommandSideBoostBlink(BattleSide side)
     {

@@ -25,7 +25,8 @@ public sealed partial class ClientCommandAdd
 
     public override void addCommandLongTapEnable() => CreateCommand<LCTutorialLongTapEnable>().Send();
 
-    public override void addCommandTutorialCheckBuildingSelection(List<Building> buildings) => CreateCommand<LCTutorialCheckBuildingSelection>().Send(buildings);
+    public override void addCommandTutorialCheckBuildingSelection(List<Building> buildings) =>
+        CreateCommand<LCTutorialCheckBuildingSelection>().Send(buildings);
 
     public override void addCommandTutorialCheckBuildingSetToPosition(short x, short y, short w, short h) =>
         CreateCommand<LCTutorialCheckBuildingSetToPosition>().Send(new Recti(x, y, w, h));
@@ -63,7 +64,8 @@ public sealed partial class ClientCommandAdd
 
     public override void addCommandTutorialFinishConditionUnitsSpec(int state) => CreateCommand<LCTutorialFinishConditionUnitsSpec>().Send(state);
 
-    public override void addCommandTutorialFinishConditionObjectivesWindow(bool active) => CreateCommand<LCTutorialFinishConditionObjectivesWindow>().Send(active);
+    public override void addCommandTutorialFinishConditionObjectivesWindow(bool active) =>
+        CreateCommand<LCTutorialFinishConditionObjectivesWindow>().Send(active);
 
     public override void addCommandTutorialFinishConditionBuildingRepair(Building building) =>
         CreateCommand<LCTutorialFinishConditionBuildingRepair>().Send(building);
@@ -89,5 +91,6 @@ public sealed partial class ClientCommandAdd
     public override void addCommandTutorialFinishConditionUnitsMoved(List<Unit> units, short x, short y, short w, short h) =>
         CreateCommand<LCTutorialFinishConditionUnitsMoved>().Send(new Recti(x, y, w, h));
 
-    public override void addCommandTutorialFinishConditionUnitsSelected(List<Unit> units) => CreateCommand<LCTutorialFinishConditionUnitsSelected>().Send(units);
+    public override void addCommandTutorialFinishConditionUnitsSelected(List<Unit> units) =>
+        CreateCommand<LCTutorialFinishConditionUnitsSelected>().Send(units);
 }

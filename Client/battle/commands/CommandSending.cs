@@ -36,10 +36,12 @@ public static class CommandSending
     public static void Send<T1, T2, T3, T4, T5, T6, T7>(this IInitiate<T1, T2, T3, T4, T5, T6, T7> command, T1 a, T2 b, T3 c, T4 d, T5 e, T6 f, T7 g) =>
         Guard(command, (a, b, c, d, e, f, g), static (it, x) => it.Initiate(x.a, x.b, x.c, x.d, x.e, x.f, x.g));
 
-    public static void Send<T1, T2, T3, T4, T5, T6, T7, T8>(this IInitiate<T1, T2, T3, T4, T5, T6, T7, T8> command, T1 a, T2 b, T3 c, T4 d, T5 e, T6 f, T7 g, T8 h) =>
+    public static void Send<T1, T2, T3, T4, T5, T6, T7, T8>(this IInitiate<T1, T2, T3, T4, T5, T6, T7, T8> command, T1 a, T2 b, T3 c, T4 d, T5 e,
+        T6 f, T7 g, T8 h) =>
         Guard(command, (a, b, c, d, e, f, g, h), static (it, x) => it.Initiate(x.a, x.b, x.c, x.d, x.e, x.f, x.g, x.h));
 
-    public static void Send<T1, T2, T3, T4, T5, T6, T7, T8, T9>(this IInitiate<T1, T2, T3, T4, T5, T6, T7, T8, T9> command, T1 a, T2 b, T3 c, T4 d, T5 e, T6 f, T7 g, T8 h, T9 i) =>
+    public static void Send<T1, T2, T3, T4, T5, T6, T7, T8, T9>(this IInitiate<T1, T2, T3, T4, T5, T6, T7, T8, T9> command, T1 a, T2 b, T3 c, T4 d,
+        T5 e, T6 f, T7 g, T8 h, T9 i) =>
         Guard(command, (a, b, c, d, e, f, g, h, i), static (it, x) => it.Initiate(x.a, x.b, x.c, x.d, x.e, x.f, x.g, x.h, x.i));
 
     private static void Guard<TCommand, TArguments>(TCommand command, TArguments arguments, Action<TCommand, TArguments> initiate) where TCommand : class

@@ -146,7 +146,9 @@ public sealed class LCAllianceFogChanged : InstantCommand, IInitiate<BattleAllia
         {
             var (explored, seen, bit) = (alliance.Dark[x / CellsOfWord], alliance.Fog[x / CellsOfWord], 1 << (x % CellsOfWord));
             for (var y = 0; y < map.MapH; y++)
-                m_fog[y, x] = (explored[y] & bit) == 0 ? BattleCellFoggyState.Dark : (seen[y] & bit) == 0 ? BattleCellFoggyState.Fogged : BattleCellFoggyState.Clear;
+                m_fog[y, x] = (explored[y] & bit) == 0 ? BattleCellFoggyState.Dark
+                    : (seen[y] & bit) == 0 ? BattleCellFoggyState.Fogged
+                    : BattleCellFoggyState.Clear;
         }
     }
 

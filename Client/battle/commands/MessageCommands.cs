@@ -146,7 +146,8 @@ public sealed class LCObjectiveChange : LastCommand, IInitiate<int, int, int, in
 public sealed class LCCommonTimerAdd : LastCommand, IInitiate<int, int, sbyte>
 {
     /// <summary>The rules' own timers, which they name -1, -2 and so on.</summary>
-    private static readonly (int Text, TimerColors Color)[] BuiltIn = [(380, TimerColors.Win), (381, TimerColors.Lose), (383, TimerColors.Win), (384, TimerColors.Win)];
+    private static readonly (int Text, TimerColors Color)[] BuiltIn =
+        [(380, TimerColors.Win), (381, TimerColors.Lose), (383, TimerColors.Win), (384, TimerColors.Win)];
 
     private int m_finishTick, m_stringId;
     private TimerColors m_color;

@@ -68,7 +68,8 @@ public sealed class LCTutorialDarkenBuilding : TutorialCommand<int>, IInitiate<B
 {
     public void Initiate(Building building) => Data = building.Id;
 
-    protected override void Apply() => Tutorial.RecordCommand(new GUIBattleTutorialQuestItemCommandDarkenEntity(ClientBattleContext.Buildings.GetValue(Data).Id));
+    protected override void Apply() =>
+        Tutorial.RecordCommand(new GUIBattleTutorialQuestItemCommandDarkenEntity(ClientBattleContext.Buildings.GetValue(Data).Id));
 }
 
 public sealed class LCTutorialDarkenMapArea : TutorialValueCommand<Recti>
@@ -100,7 +101,8 @@ public sealed class LCTutorialCheckCameraOutsideRect : TutorialValueCommand<Rect
 
 public sealed class LCTutorialCheckMinedArea : TutorialValueCommand<(Recti Rect, sbyte Filling)>
 {
-    protected override void Apply() => Tutorial.RecordChecker(new GUIBattleTutorialQuestItemCheckerMinedArea(Data.Rect, (TutorialCheckerMinedAreaFilling)Data.Filling));
+    protected override void Apply() =>
+        Tutorial.RecordChecker(new GUIBattleTutorialQuestItemCheckerMinedArea(Data.Rect, (TutorialCheckerMinedAreaFilling)Data.Filling));
 }
 
 public sealed class LCTutorialCheckObjectivesWindow : TutorialValueCommand<bool>

@@ -90,12 +90,14 @@ public sealed class LCTutorialFinishConditionUnitGroupSet : TutorialCommand<(int
 {
     public void Initiate(int groupIndex, List<Unit> units) => Data = (groupIndex, [.. Ids(units)]);
 
-    protected override void Apply() => Tutorial.RecordFinishCondition(new GUIBattleTutorialQuestFinishConditionUnitGroupSet(Hud.Selection.GetGroup(Data.Group), Data.Units));
+    protected override void Apply() =>
+        Tutorial.RecordFinishCondition(new GUIBattleTutorialQuestFinishConditionUnitGroupSet(Hud.Selection.GetGroup(Data.Group), Data.Units));
 }
 
 public sealed class LCTutorialFinishConditionUnitGroupSetRemove : TutorialValueCommand<int>
 {
-    protected override void Apply() => Tutorial.RecordFinishCondition(new GUIBattleTutorialQuestFinishConditionUnitGroupSetRemove(Hud.Selection.GetGroup(Data)));
+    protected override void Apply() =>
+        Tutorial.RecordFinishCondition(new GUIBattleTutorialQuestFinishConditionUnitGroupSetRemove(Hud.Selection.GetGroup(Data)));
 }
 
 public sealed class LCTutorialFinishConditionUnitOrdered : TutorialCommand<(int[] Buildings, int TypeId)>, IInitiate<List<Building>, int>

@@ -68,7 +68,8 @@ public sealed class BattleEntityIndex
 }
 
 /// <summary>A battle can't be loaded.</summary>
-public sealed class BattleStarterException(string message, ClientEventPairList? parameters = null, Exception? inner = null) : SCException(message, parameters, inner)
+public sealed class BattleStarterException(string message, ClientEventPairList? parameters = null, Exception? inner = null)
+    : SCException(message, parameters, inner)
 {
     public BattleStarterException(string message, Exception inner) : this(message, null, inner)
     {

@@ -115,7 +115,9 @@ public static partial class ClientBattleContext
         ProgressCalculator = new BattleLoadingWindowProgressCalculator();
         LogicExecutor = new();
         PrefabLoaderContext = new();
-        ClientContext.LoadingStatus.Start(mode == BattleStartMode.MapEditor ? ClientBattleLoadingStatus.BattleSceneAwake : ClientBattleLoadingStatus.GoToBattle);
+        ClientContext.LoadingStatus.Start(mode == BattleStartMode.MapEditor
+            ? ClientBattleLoadingStatus.BattleSceneAwake
+            : ClientBattleLoadingStatus.GoToBattle);
         var keys = ClientConfiguration.Instance.PrefKeys;
         ExcludeAircraftsFromDoubleTapSelection = Preferences.GetInt(keys.AircraftSelectExclude, 1) != 0;
         BuildingAutoPlacementOn = Preferences.GetInt(keys.BuildingsAutoPlacement) != 0;
@@ -136,7 +138,8 @@ public static partial class ClientBattleContext
         (m_ownSide, Alliances, Sides, ObSide, ObSides) = (null!, null!, null!, null, null!);
         (Dynamics, Units, Buildings, Bullets, Mines, Flags) = (null!, null!, null!, null!, null!, null!);
         (BonusBoxes, BonusBoxesCapturing, CheckPoints, CheckPointsCapturing) = (null!, null!, null!, null!);
-        (EntityMarks, GroundMarks, IgnoreEntityIds, NotApprovedBuildings, BuildingGroundsByBuilding, SuperWeaponDeferredActions) = (null!, null!, null!, null!, null!, null!);
+        (EntityMarks, GroundMarks, IgnoreEntityIds, NotApprovedBuildings, BuildingGroundsByBuilding, SuperWeaponDeferredActions) =
+            (null!, null!, null!, null!, null!, null!);
         (Selection, CommandAdd, LogicCommandContext, AICommandContext) = (null!, null!, null!, null!);
         (m_nextRequestId, ReproductionRequestId, LastActivityTime) = (0, 0, 0);
         IsNeedResumeLogic = IsLogicPausedForGraphic = IsGraphicPaused = IsNeedSendBattleResume = false;
@@ -161,7 +164,8 @@ public static partial class ClientBattleContext
         foreach (var material in ReplaceMaterialsNeutralBuilding.Values)
             SceneObject.DestroyNow(material);
         ReplaceMaterialsNeutralBuilding.Clear();
-        (Screen, LogicManager, NetworkConnector, ParticleManager, PoolController, Pools, PerformanceProfiler) = (null!, null!, null!, null!, null!, null!, null);
+        (Screen, LogicManager, NetworkConnector, ParticleManager, PoolController, Pools, PerformanceProfiler) =
+            (null!, null!, null!, null!, null!, null!, null);
         (TutorialController, ActiveGestureManager, GestureHandlers, BattleResourcesLoader, PrefabLoaderContext) = (null!, null!, null!, null!, null!);
         IsFlashFastDestroy = false;
     }

@@ -27,7 +27,8 @@ public static partial class ClientBattleContext
         SeedRequestIds(battleInfo.RequestId);
         Selection = new();
         IsFlashFastDestroy = false;
-        DicVoiceMemberInit = OwnSide.Alliance.Sides.Where(side => side.BattleSide.PlayerType == BattleSide.PLAYER_TYPE_ALIVE).ToDictionary(side => side.Id, _ => false);
+        DicVoiceMemberInit = OwnSide.Alliance.Sides.Where(side => side.BattleSide.PlayerType == BattleSide.PLAYER_TYPE_ALIVE)
+            .ToDictionary(side => side.Id, _ => false);
     }
 
     public static ClientBattlePlayer? FindPlayerBySideId(ClientBattleDescription? description, int sideId) =>
@@ -39,7 +40,8 @@ public static partial class ClientBattleContext
     public static PublicProfile? FindProfileBySideId(ClientBattleDescription? description, int sideId) =>
         PlayersOf(description).FirstOrDefault(player => player.Profile != null && player.SideId == sideId)?.Profile;
 
-    private static IEnumerable<ClientBattlePlayer> PlayersOf(ClientBattleDescription? description) => description?.Alliances.SelectMany(alliance => alliance.Players) ?? [];
+    private static IEnumerable<ClientBattlePlayer> PlayersOf(ClientBattleDescription? description) =>
+        description?.Alliances.SelectMany(alliance => alliance.Players) ?? [];
 
     private static void CheckMapRotation()
     {
@@ -71,7 +73,8 @@ public static partial class ClientBattleContext
                 var side = new ClientBattleSideOwn { Id = battleSide.Id };
                 if (ReferenceEquals(battleSide, Battle.OwnSide))
                     m_ownSide = side;
-                var colorIndex = (Description?.SideColors ?? ClientBattleDescription.ColorsNamedBy(DirectBattle.Current?.Mission)).GetValueOrDefault(side.Id, side.Id - 1);
+                var colorIndex = (Description?.SideColors ?? ClientBattleDescription.ColorsNamedBy(DirectBattle.Current?.Mission))
+                    .GetValueOrDefault(side.Id, side.Id - 1);
                 side.Initiate(alliance, battleSide, FindPlayerBySideId(Description, side.Id)?.Profile, Sides.Count, colorIndex);
                 alliance.Sides.Add(side);
                 Sides.Add(side.Id, side);
@@ -90,6 +93,7 @@ public static partial class ClientBattleContext
         if (lastUsed / RequestIdsOfSide == m_nextRequestId / RequestIdsOfSide)
             m_nextRequestId = lastUsed + 1;
         else
-            SCDebug.Error("Invalid m_reproductionRequestId", new ClientEventPairList { { CEParamNameI.ReproductionRequestId, lastUsed }, { CEParamNameI.NextRequestId, m_nextRequestId } });
+            SCDebug.Error("Invalid m_reproductionRequestId",
+                new ClientEventPairList { { CEParamNameI.ReproductionRequestId, lastUsed }, { CEParamNameI.NextRequestId, m_nextRequestId } });
     }
 }

@@ -115,7 +115,10 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
             MathF.Abs(CornerAt(map, left, row).Y - CornerAt(map, right, row).Y) < HeightMapTolerance && DensityAt(map, left, row) == DensityAt(map, right, row);
     }
 
-    /// <summary>Equal cells of a row share a quad as far as ground and fog are even. One more cell all round covers what stands high at the screen's edge.</summary>
+    /// <summary>
+    /// Equal cells of a row share a quad as far as ground and fog are even. One more cell all round covers what stands
+    /// high at the screen's edge.
+    /// </summary>
     private void GenerateMesh(ClientBattleMap map, Recti visible)
     {
         for (var y = visible.YMin - 1; y <= visible.YMax; y++)
@@ -136,7 +139,8 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
     private void FillCell(ClientBattleMap map, int left, int right, int y, int indice)
     {
         m_mesh.AddQuad(CornerAt(map, left, y), CornerAt(map, right, y), CornerAt(map, left, y + 1), CornerAt(map, right, y + 1));
-        m_mesh.Colors.AddRange((ReadOnlySpan<Color32>)[DensityAt(map, left, y), DensityAt(map, right, y), DensityAt(map, left, y + 1), DensityAt(map, right, y + 1)]);
+        m_mesh.Colors.AddRange(
+            (ReadOnlySpan<Color32>)[DensityAt(map, left, y), DensityAt(map, right, y), DensityAt(map, left, y + 1), DensityAt(map, right, y + 1)]);
         m_mesh.FogCoords.AddRange(FogTiles.TexCoords[(byte)indice].AsSpan());
         m_mesh.DarkCoords.AddRange(FogTiles.TexCoords[indice >> DarkShift].AsSpan());
     }

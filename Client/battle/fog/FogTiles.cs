@@ -69,7 +69,8 @@ internal static class FogTiles
 
     private static int WithoutCoveredCorners(int mask)
     {
-        return mask & ~(Covered(LowerLeft, Lower | Left) | Covered(LowerRight, Lower | Right) | Covered(UpperLeft, Upper | Left) | Covered(UpperRight, Upper | Right));
+        return mask & ~(Covered(LowerLeft, Lower | Left) | Covered(LowerRight, Lower | Right) | Covered(UpperLeft, Upper | Left) | Covered(UpperRight,
+            Upper | Right));
 
         int Covered(int corner, int edges) => (mask & edges) != 0 ? corner : 0;
     }

@@ -27,7 +27,8 @@ public class BattleGestureManager : LoomGestureManager
         }
     }
 
-    private AbstractGestureHandler Handler => m_activeGestureHandler != null ? m_activeGestureHandler : throw new InvalidOperationException("No gesture handler is active");
+    private AbstractGestureHandler Handler =>
+        m_activeGestureHandler != null ? m_activeGestureHandler : throw new InvalidOperationException("No gesture handler is active");
 
     protected override void OnCreated()
     {

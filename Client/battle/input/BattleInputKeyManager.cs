@@ -117,6 +117,7 @@ public class BattleInputKeyManager : SceneComponent
     {
         if (SDKCtrl.Instance != null)
             SDKCtrl.Instance.TrackCustomEventFlow(
-                "battlesurrender", $"{(int)trevikParam}", $"{value}", $"{ClientBattleContext.BattleId},{ClientBattleContext.Battle.BattleType},{OwnSide.Fraction.Id}");
+                "battlesurrender", $"{(int)trevikParam}", $"{value}",
+                $"{ClientBattleContext.BattleId},{ClientBattleContext.Battle.BattleType},{OwnSide.Fraction.Id}");
     }
 }

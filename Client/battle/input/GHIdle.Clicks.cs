@@ -61,7 +61,8 @@ public partial class GHIdle
 
     public class SelectionModeReplaceClickHandler(UnitSpeedMoveStyle speedMoveStyle) : AbstractClickHandler
     {
-        private const int TextCaptureRadius = 260004, TextCaptureTime = 260005, TextSight = 352, TextIncome = 353, TextAttack = 354, TextPoints = 356, TextBonusRadius = 260006;
+        private const int TextCaptureRadius = 260004, TextCaptureTime = 260005, TextSight = 352,
+            TextIncome = 353, TextAttack = 354, TextPoints = 356, TextBonusRadius = 260006;
         private const int TicksPerSecond = 10;
 
         public override void DoubleClickOnEmptyPlaceAtNoneSelection(Vector3 point)
@@ -185,7 +186,8 @@ public partial class GHIdle
             int[] headings = [flag.TitleId, flag.HintId];
             (int StringId, int Value)[] figures =
             [
-                (TextCaptureRadius, flag.CaptureRadius), (TextCaptureTime, flag.CaptureTime / TicksPerSecond), (TextSight, flag.Sight), (TextIncome, flag.Bonus),
+                (TextCaptureRadius, flag.CaptureRadius), (TextCaptureTime, flag.CaptureTime / TicksPerSecond),
+                (TextSight, flag.Sight), (TextIncome, flag.Bonus),
                 (TextAttack, flag.Attack + OwnSide.BattleSide.FlagAttackBonus), (TextPoints, flag.Cp), (TextBonusRadius, flag.BonusRaidus),
             ];
             var lines = headings.Where(id => id > 0).Select(Texts.Get)
@@ -195,6 +197,7 @@ public partial class GHIdle
         }
 
         private void Move(Vector3 point, bool isAssault) =>
-            AICommandVisualizerHelper.SendSelectedUnitsMove(isAssault ? UnitMoveStyle.Assault : UnitMoveStyle.Forced, speedMoveStyle, UnitReachStyle.Default, point);
+            AICommandVisualizerHelper.SendSelectedUnitsMove(isAssault ? UnitMoveStyle.Assault : UnitMoveStyle.Forced,
+                speedMoveStyle, UnitReachStyle.Default, point);
     }
 }

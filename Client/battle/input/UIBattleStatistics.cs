@@ -53,9 +53,12 @@ public class UIBattleStatistics
     /// <summary>Appends the counters to the battle's performance report.</summary>
     public void AddTo(ClientEventPairList parameters)
     {
-        AddGroups(parameters, m_groupCenterCounts, CEParamNameI.UIStatGroup1Center, CEParamNameI.UIStatGroup2Center, CEParamNameI.UIStatGroup3Center, CEParamNameI.UIStatGroup4Center);
-        AddGroups(parameters, m_groupSaveCounts, CEParamNameI.UIStatGroup1Save, CEParamNameI.UIStatGroup2Save, CEParamNameI.UIStatGroup3Save, CEParamNameI.UIStatGroup4Save);
-        AddGroups(parameters, m_groupSelectCounts, CEParamNameI.UIStatGroup1Select, CEParamNameI.UIStatGroup2Select, CEParamNameI.UIStatGroup3Select, CEParamNameI.UIStatGroup4Select);
+        AddGroups(parameters, m_groupCenterCounts, CEParamNameI.UIStatGroup1Center, CEParamNameI.UIStatGroup2Center,
+            CEParamNameI.UIStatGroup3Center, CEParamNameI.UIStatGroup4Center);
+        AddGroups(parameters, m_groupSaveCounts, CEParamNameI.UIStatGroup1Save, CEParamNameI.UIStatGroup2Save,
+            CEParamNameI.UIStatGroup3Save, CEParamNameI.UIStatGroup4Save);
+        AddGroups(parameters, m_groupSelectCounts, CEParamNameI.UIStatGroup1Select, CEParamNameI.UIStatGroup2Select,
+            CEParamNameI.UIStatGroup3Select, CEParamNameI.UIStatGroup4Select);
         parameters.Add(CEParamNameI.UIStatSelectDoubleTap, SelectionDoubleTapCount);
         parameters.Add(CEParamNameI.UIStatSelectDoubleTapUnit, SelectionUnitTypeDoubleTapCount);
         parameters.Add(CEParamNameI.UIStatSelectTapDrag, SelectionTapDragCount);

@@ -5,8 +5,9 @@ public static class BattleInitializeHelper
 {
     private const int NoSide = -1, NoAlliance = -1;
 
-    public static void Initialize(NetworkAddress address, int battleId, string battleSessionId, BattleMissionDescription battleDescription, PlayerIdentifier identifier,
-        long startTime, bool isLogoutToLogonScene, long sendRequestTime, bool isBypassingMainServer, bool isFastResumptionEnabled, int attemptsCount)
+    public static void Initialize(NetworkAddress address, int battleId, string battleSessionId, BattleMissionDescription battleDescription,
+        PlayerIdentifier identifier, long startTime, bool isLogoutToLogonScene, long sendRequestTime, bool isBypassingMainServer,
+        bool isFastResumptionEnabled, int attemptsCount)
     {
         var players = battleDescription.AllianceDescriptions.SelectMany(alliance => alliance.Players).Where(player => player.Profile != null).ToList();
         var isFriendOB = identifier.BattleSideNumber > ClientBattleContext.ObserverSideIdMax;
@@ -28,8 +29,8 @@ public static class BattleInitializeHelper
         SetBattleMapInfo(battleDescription.MissionDescription);
         if (isBypassingMainServer)
             return;
-        ResumptionBattleInfoUtils.Save(new([.. ClientBattleContext.Network!.Settings.ZippetMessageTypes.Types], address.Ip, address.Port, battleId, battleDescription,
-            battleSessionId, identifier, startTime, isFastResumptionEnabled, attemptsCount, AssetBundleUtils.RemoteManifest));
+        ResumptionBattleInfoUtils.Save(new([.. ClientBattleContext.Network!.Settings.ZippetMessageTypes.Types], address.Ip, address.Port, battleId,
+            battleDescription, battleSessionId, identifier, startTime, isFastResumptionEnabled, attemptsCount, AssetBundleUtils.RemoteManifest));
         SaveResumptionBattleDynamicData();
     }
 
@@ -89,7 +90,8 @@ public static class BattleInitializeHelper
 
     private static ClientBattleDescription Describe(BattleMissionDescription battle, bool exactMission) => new(
         battle.BattleType, isReplay: false, battle.MissionDescription, exactMission,
-        battle.AllianceDescriptions.ConvertAll(alliance => new ClientBattleAllianceDescription(alliance.Id, alliance.Players.ConvertAll(Describe))), duration: 0);
+        battle.AllianceDescriptions.ConvertAll(alliance => new ClientBattleAllianceDescription(alliance.Id, alliance.Players.ConvertAll(Describe))),
+        duration: 0);
 
     private static ClientBattlePlayer Describe(Player player)
     {

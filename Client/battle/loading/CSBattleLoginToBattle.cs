@@ -3,7 +3,8 @@ namespace com.stonecrow.vyr.scenes.battleloading;
 internal readonly record struct LoginToBattleInfo(int SideId, int ProfileGold, int ProfileCredits);
 
 /// <summary>Shows the ticket and learns the side.</summary>
-internal sealed class CSBattleLoginToBattle(Action<LoginToBattleInfo> onCompleted, RequestFailedDelegate onFailed) : CSAbstractMessageWaiter<LoginToBattleAnswer>
+internal sealed class CSBattleLoginToBattle(Action<LoginToBattleInfo> onCompleted, RequestFailedDelegate onFailed)
+    : CSAbstractMessageWaiter<LoginToBattleAnswer>
 {
     private LoginToBattleInfo m_info;
 
@@ -33,7 +34,8 @@ internal sealed class CSBattleLoginToBattle(Action<LoginToBattleInfo> onComplete
         var connectivity = SCConnectivityInfo.GetConnectivityInfo();
         SendEventHelper.SendEvent(Network, ClientEventName.ConnectToServer, new()
         {
-            { CEParamNameS.ServerType, NetworkConnector.ServerType }, { CEParamNameS.APN, connectivity.AccessPointName }, { CEParamNameS.ConnType, connectivity.ConnectivityType },
+            { CEParamNameS.ServerType, NetworkConnector.ServerType }, { CEParamNameS.APN, connectivity.AccessPointName },
+            { CEParamNameS.ConnType, connectivity.ConnectivityType },
             { CEParamNameS.ConnMobileType, connectivity.ConnectivityMobileType }, { CEParamNameS.Reason, "Authorization" },
         });
     }
@@ -75,7 +77,8 @@ internal sealed class CSStartBattleNotificationReceiver(LoginToBattleInfo info, 
         }
         ClientBattleContext.BattleInfo = new()
         {
-            Battle = battle, SideId = info.SideId, ProfileGold = info.ProfileGold, ProfileCredits = info.ProfileCredits, IsHalfControlled = answer.HalfControlled,
+            Battle = battle, SideId = info.SideId, ProfileGold = info.ProfileGold,
+            ProfileCredits = info.ProfileCredits, IsHalfControlled = answer.HalfControlled,
         };
         ClientBattleContext.IsResumptionFromSnapshot = battle.GlobalTick >= 1;
         ClientBattleContext.ResumptionTick = battle.GlobalTick >= 1 ? battle.GlobalTick : answer.Tick >= 1 ? answer.Tick : -1;

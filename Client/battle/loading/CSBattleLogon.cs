@@ -16,7 +16,8 @@ public sealed class CSBattleLogon : CSBattleState
 
     private enum States
     {
-        LoadingAssetBundles, LoadingAssetBundlesWait, ConnectionSend, LoginToBattleSend, StartBattleNotificationWait, TimeSynchronization, BattleStartCompleted, Wait,
+        LoadingAssetBundles, LoadingAssetBundlesWait, ConnectionSend, LoginToBattleSend,
+        StartBattleNotificationWait, TimeSynchronization, BattleStartCompleted, Wait,
     }
 
     private bool IsLoggedIn => m_state > States.LoginToBattleSend;
@@ -100,7 +101,9 @@ public sealed class CSBattleLogon : CSBattleState
         m_numberConnectionAttempts++;
         NetworkConnector.SendSessionEvent(SessionEventType.SessionRestorationFailed);
         Network.ResetNetwork();
-        Begin(ClientBattleLoadingStatus.Connection, new CSEstablishConnection(ClientBattleContext.ServerAddress!, false, true, 1, () => m_state = States.LoginToBattleSend,
+        Begin(ClientBattleLoadingStatus.Connection, new CSEstablishConnection(
+            ClientBattleContext.ServerAddress!, false, true, 1,
+            () => m_state = States.LoginToBattleSend,
             (error, _) => OnStepFailed(error == Errors.SerializationError ? error : Errors.ConnectionNotEstablished, "")));
     }
 
@@ -182,6 +185,7 @@ public sealed class CSBattleLogon : CSBattleState
         var info = isRefused ? null
             : isUnanswered ? ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, m_specifyingError)
             : ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error);
-        Become(new CSBattleStartingFailed(text, info, IsLoggedIn && !isRefused && error != Errors.ConnectionBroken ? LogoutReason.AuthFailed : LogoutReason.None));
+        Become(new CSBattleStartingFailed(text, info,
+            IsLoggedIn && !isRefused && error != Errors.ConnectionBroken ? LogoutReason.AuthFailed : LogoutReason.None));
     }
 }

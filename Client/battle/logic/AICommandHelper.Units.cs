@@ -7,7 +7,8 @@ public static partial class AICommandHelper
 
     private static sbyte AutoSiege => (sbyte)(ClientMainContext.CannonAutoErect ? 1 : 0);
 
-    public static void SendUnitsMove(IReadOnlyList<ClientUnit> units, Point2i cell, UnitMoveStyle moveStyle, UnitSpeedMoveStyle speedStyle, UnitReachStyle reachStyle)
+    public static void SendUnitsMove(IReadOnlyList<ClientUnit> units, Point2i cell,
+        UnitMoveStyle moveStyle, UnitSpeedMoveStyle speedStyle, UnitReachStyle reachStyle)
     {
         var order = CreateMove(units, cell, moveStyle, speedStyle);
         order.TakePosition = reachStyle == UnitReachStyle.ToSiegeMode;
@@ -17,7 +18,8 @@ public static partial class AICommandHelper
     public static void SendSelectedUnitsMove(Point2i cell, UnitMoveStyle moveStyle, UnitSpeedMoveStyle speedStyle, UnitReachStyle reachStyle) =>
         SendUnitsMove(Selected, cell, moveStyle, speedStyle, reachStyle);
 
-    public static void SendUnitsAttack(IReadOnlyList<ClientUnit> units, IEntity target, int prototypeId, sbyte category, Point2i cell, UnitSpeedMoveStyle speedStyle)
+    public static void SendUnitsAttack(IReadOnlyList<ClientUnit> units, IEntity target,
+        int prototypeId, sbyte category, Point2i cell, UnitSpeedMoveStyle speedStyle)
     {
         if (ClientMainContext.BomberAutoBomb && target is ClientBuilding building && units.Any(IsBomber))
         {

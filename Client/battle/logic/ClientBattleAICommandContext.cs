@@ -135,7 +135,8 @@ public sealed class ClientBattleAICommandContext : IDisposable
         {
             if (hasInterval)
             {
-                m_logicExecutionIntervals.Enqueue(new(graphics.LogicExecutionInterval, graphics.IsNextLogicExecutionIntervalCanBeAbsent, graphics.IntervalCount));
+                m_logicExecutionIntervals.Enqueue(
+                    new(graphics.LogicExecutionInterval, graphics.IsNextLogicExecutionIntervalCanBeAbsent, graphics.IntervalCount));
                 (m_maxWorkingTick, m_battleTicksInterval) = (graphics.MaxWorkingTick, graphics.BattleTicksInterval);
             }
             Move(graphics.UntickedAICommands, m_untickedAICommands);
@@ -185,5 +186,6 @@ public sealed class ClientBattleAICommandContext : IDisposable
         from.Clear();
     }
 
-    private readonly record struct AICommandsData(LogicExecutionInterval LogicExecutionInterval, bool IsNextLogicExecutionIntervalCanBeAbsent, int IntervalCount);
+    private readonly record struct AICommandsData(LogicExecutionInterval LogicExecutionInterval,
+        bool IsNextLogicExecutionIntervalCanBeAbsent, int IntervalCount);
 }

@@ -100,7 +100,8 @@ public sealed partial class LogicThread
         {
             SCDebug.Error("LogicThread.FastExecuteLogicToTick::fastExecutionLogicToTick > fastExecutionLogicToTickNewBackup", new ClientEventPairList
             {
-                { CEParamNameI.CurrentTick, Tick }, { CEParamNameI.FastExecutionToTick, m_fastExecutionLogicToTick }, { CEParamNameI.NewFastExecutionToTick, target },
+                { CEParamNameI.CurrentTick, Tick }, { CEParamNameI.FastExecutionToTick, m_fastExecutionLogicToTick },
+                { CEParamNameI.NewFastExecutionToTick, target },
             });
             return;
         }

@@ -50,7 +50,8 @@ public static partial class BattleMap3DUtils
 
     public static Vector3 LogicPointToWorldPoint(Coordinate logicPoint) => LogicPointToWorldPoint(logicPoint.X, logicPoint.Y);
 
-    public static Point2i WorldPointToLogicPoint(Vector2 worldPoint) => new(WorldSizeToLogicSize(worldPoint.X - 0.5f), WorldSizeToLogicSize(worldPoint.Y - 0.5f));
+    public static Point2i WorldPointToLogicPoint(Vector2 worldPoint) =>
+        new(WorldSizeToLogicSize(worldPoint.X - 0.5f), WorldSizeToLogicSize(worldPoint.Y - 0.5f));
 
     public static Point2i WorldPointToLogicPoint(Vector3 worldPoint) => WorldPointToLogicPoint(new Vector2(worldPoint.X, worldPoint.Z));
 

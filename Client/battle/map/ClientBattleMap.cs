@@ -85,7 +85,8 @@ public sealed class ClientBattleMap
                     height = null;
             }
         if (!raycasters.TryGetValue((collider!, height), out var raycaster))
-            raycasters[(collider!, height)] = raycaster = height is { } flat ? new ClientBattleSurfaceRaycasterConst(collider!, flat) : new ClientBattleSurfaceRaycasterCollider(collider!);
+            raycasters[(collider!, height)] = raycaster =
+                height is { } flat ? new ClientBattleSurfaceRaycasterConst(collider!, flat) : new ClientBattleSurfaceRaycasterCollider(collider!);
         return raycaster;
     }
 }

@@ -12,7 +12,8 @@ public static class MapBundles
 
     /// <summary>The name may come from a server, so it is looked up and never becomes a path.</summary>
     public static AssetBundle? Find(string name) => Content.Maps.TryGetValue(MissionUtils.CorrectMapFilename(name, Folder), out var plan)
-        ? AssetBundle.Computed(name, asset => asset switch { FieldName => CreateField(plan), PictureName => MapGround.Picture(plan, PixelsOfMinimapCell), _ => null })
+        ? AssetBundle.Computed(name,
+            asset => asset switch { FieldName => CreateField(plan), PictureName => MapGround.Picture(plan, PixelsOfMinimapCell), _ => null })
         : null;
 
     public static Texture? PictureOf(MapDescription map) =>
@@ -43,7 +44,8 @@ public sealed class BattleResourcesLoaderFromAssetBundle(AssetBundle bundle) : I
         return mapInstance = map.IsTemplate ? SceneObject.Clone(map) : map;
     }
 
-    public Texture? LoadMinimapTexture(string? filename) => m_minimapTexture != null ? m_minimapTexture : m_minimapTexture = Load<Texture>(MapBundles.PictureName);
+    public Texture? LoadMinimapTexture(string? filename) =>
+        m_minimapTexture != null ? m_minimapTexture : m_minimapTexture = Load<Texture>(MapBundles.PictureName);
 
     public void Unload() => bundle.Unload(withLoadedAssets: false);
 

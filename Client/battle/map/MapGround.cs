@@ -33,7 +33,8 @@ public sealed class MapGround
     }
 
     /// <summary>The map as an object of the scene, one cell of it one unit wide, with its first cell at the object's place.</summary>
-    public static SceneObject Build(MapPlan plan, int groundLayer, int waterLayer) => GroundBuilder.Build(new MapGround(plan, Margin).grid, groundLayer, waterLayer);
+    public static SceneObject Build(MapPlan plan, int groundLayer, int waterLayer) =>
+        GroundBuilder.Build(new MapGround(plan, Margin).grid, groundLayer, waterLayer);
 
     /// <summary>The map from above.</summary>
     public static Texture2D Picture(MapPlan plan, int pixelsPerCell) => GroundBuilder.Picture(new MapGround(plan, 0).grid, pixelsPerCell);

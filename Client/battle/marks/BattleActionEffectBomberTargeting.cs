@@ -12,9 +12,11 @@ public sealed class BattleActionEffectBomberTargeting : SceneComponent
 
     private enum State { None, Showed, Hiding }
 
-    public static Point2i ScreenPointToLogicPoint(Vector2 screenPoint) => BattleMap3DUtils.WorldPointToLogicPoint(BattleMap3DUtils.PointOnSurfaceByScreenPoint(screenPoint));
+    public static Point2i ScreenPointToLogicPoint(Vector2 screenPoint) =>
+        BattleMap3DUtils.WorldPointToLogicPoint(BattleMap3DUtils.PointOnSurfaceByScreenPoint(screenPoint));
 
-    public static Vector3 LogicPointToWorldPointOnSurface(Coordinate point) => BattleMap3DUtils.GetPointOnSurfaceFast(BattleMap3DUtils.LogicPointToWorldPoint(point));
+    public static Vector3 LogicPointToWorldPointOnSurface(Coordinate point) =>
+        BattleMap3DUtils.GetPointOnSurfaceFast(BattleMap3DUtils.LogicPointToWorldPoint(point));
 
     public Point2i SetStart(Vector2 screenPoint) => m_logicStart = ScreenPointToLogicPoint(screenPoint);
 

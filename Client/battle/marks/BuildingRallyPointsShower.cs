@@ -14,9 +14,11 @@ public sealed class BuildingRallyPointsShower(SceneComponent guiLayout, ClientBu
 
     private static BattleActionEffectRallyPointManager Manager => ClientBattleContext.Screen.ActionEffects.RallyPointManager;
 
-    public static bool IsRallyPointAllowed(ClientBuilding building) => ClientBuildingHelper.IsRallyPointAllowed(building) && !ClientBuildingHelper.IsWater(building.Prototype);
+    public static bool IsRallyPointAllowed(ClientBuilding building) =>
+        ClientBuildingHelper.IsRallyPointAllowed(building) && !ClientBuildingHelper.IsWater(building.Prototype);
 
-    public static bool IsRallyPointAllowedForInfantry(ClientBuilding building) => IsRallyPointAllowed(building) && building.Prototype.Type == BuildingType.BU_TYPE_BARRACKS;
+    public static bool IsRallyPointAllowedForInfantry(ClientBuilding building) =>
+        IsRallyPointAllowed(building) && building.Prototype.Type == BuildingType.BU_TYPE_BARRACKS;
 
     public static bool IsRallyPointAllowedForVehicles(ClientBuilding building) =>
         IsRallyPointAllowed(building) && building.Prototype.Type is BuildingType.BU_TYPE_ASSAULT_FACTORY or BuildingType.BU_TYPE_ADVANCED_FACTORY;

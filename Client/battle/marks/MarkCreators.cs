@@ -14,8 +14,8 @@ public sealed class BuildingMarkCreator(GAIMarkBuildingType type, GAIMarkColorTy
         var (prefabs, caller) = (GroundActions.Prefabs, typeof(LCBuildingMarkSet));
         var inflation = new Vector2(BattleEntityUtils.IsResistance(building.Side) ? 1 : 0.5f);
         var anchor = building.PrefabSettings.MarkAnchor != null ? building.PrefabSettings.MarkAnchor : building.Transform;
-        markTransform0 = MarkHelpers.CreateMarkGroundAreaWithCornerArrows(prefabs.BuildingMarkPlacement, building.Id, building.Transform.Position, type, building,
-            building.Cell, building.Size, inflation, color, caller);
+        markTransform0 = MarkHelpers.CreateMarkGroundAreaWithCornerArrows(prefabs.BuildingMarkPlacement, building.Id, building.Transform.Position,
+            type, building, building.Cell, building.Size, inflation, color, caller);
         markTransform1 = MarkHelpers.CreateMarkBuildingRecolored(prefabs.BuildingMarkArrow, building.Id, anchor.Position, type, building, color, caller);
     }
 }
@@ -50,7 +50,8 @@ public sealed class GroundMarkCreator(int id, GAIMarkGroundType type, int x, int
         _ => Refuse(),
     };
 
-    private Transform? Recolored(SceneObject prefab, float scale) => MarkHelpers.CreateMarkGroundRecolored(prefab, id, Position, type, angle, color, new(scale, 1, scale), Caller);
+    private Transform? Recolored(SceneObject prefab, float scale) =>
+        MarkHelpers.CreateMarkGroundRecolored(prefab, id, Position, type, angle, color, new(scale, 1, scale), Caller);
 
     private List<Transform>? Finger(SceneObject prefab) => CreateList(MarkHelpers.CreateMarkGroundFinger(prefab, Position));
 

@@ -30,23 +30,26 @@ public static class MarkHelpers
             mark.Transform.LocalScale = scale;
         });
 
-    public static Transform? CreateMarkBuildingRecolored<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, ClientBuilding building, GAIMarkColorType color, Type caller) =>
+    public static Transform? CreateMarkBuildingRecolored<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, ClientBuilding building,
+        GAIMarkColorType color, Type caller) =>
         Create<MarkBuildingRecolored>(prefab, id, position, kind, caller, mark => mark.Initiate(building, GetColor(id, color, caller)));
 
-    public static Transform? CreateMarkGroundRecolored<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, int angle, GAIMarkColorType color, Vector3 scale, Type caller) =>
+    public static Transform? CreateMarkGroundRecolored<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, int angle,
+        GAIMarkColorType color, Vector3 scale, Type caller) =>
         Create<MarkGroundRecolored>(prefab, id, BattleMap3DUtils.GetPointOnSurfaceFast(position), kind, caller, mark =>
         {
             mark.Initiate(angle, GetColor(id, color, caller));
             mark.Transform.LocalScale = scale;
         });
 
-    public static Transform? CreateMarkGroundAreaWithArrow<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, Point2i cell, Point2i size, int angle,
-        GAIMarkColorType color, bool isReversed, Type caller) =>
+    public static Transform? CreateMarkGroundAreaWithArrow<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, Point2i cell,
+        Point2i size, int angle, GAIMarkColorType color, bool isReversed, Type caller) =>
         Create<MarkGroundAreaWithArrow>(prefab, id, position, kind, caller, mark => mark.Initiate(cell, size, angle, GetColor(id, color, caller), isReversed));
 
-    public static Transform? CreateMarkGroundAreaWithCornerArrows<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind, ClientBuilding? building, Point2i cell,
-        Point2i size, Vector2 inflateSize, GAIMarkColorType color, Type caller) =>
-        Create<MarkGroundAreaWithCornerArrows>(prefab, id, position, kind, caller, mark => mark.Initiate(building, cell, size, inflateSize, GetColor(id, color, caller)));
+    public static Transform? CreateMarkGroundAreaWithCornerArrows<TKind>(SceneObject prefab, int id, Vector3 position, TKind kind,
+        ClientBuilding? building, Point2i cell, Point2i size, Vector2 inflateSize, GAIMarkColorType color, Type caller) =>
+        Create<MarkGroundAreaWithCornerArrows>(prefab, id, position, kind, caller, mark =>
+            mark.Initiate(building, cell, size, inflateSize, GetColor(id, color, caller)));
 
     /// <summary>One mark a cell, row by row.</summary>
     public static List<Transform> CreateMarkGroundMiningArea(SceneObject prefab, Point2i cell, Point2i size)
@@ -58,7 +61,8 @@ public static class MarkHelpers
         return marks;
     }
 
-    public static Transform CreateMarkGroundFinger(SceneObject prefab, Vector3 position) => AnimationHelper.CreateAction(prefab, BattleMap3DUtils.GetPointOnSurfaceFast(position), false)!;
+    public static Transform CreateMarkGroundFinger(SceneObject prefab, Vector3 position) =>
+        AnimationHelper.CreateAction(prefab, BattleMap3DUtils.GetPointOnSurfaceFast(position), false)!;
 
     public static void RemoveEntityMark(int id) => ClientBattleContext.EntityMarks.Remove(id)?.ForEach(DestroyMark);
 
@@ -72,7 +76,8 @@ public static class MarkHelpers
 
     public static void DestroyMark(SceneObject mark) => SceneObject.Destroy(mark);
 
-    private static Transform? Create<TMark>(SceneObject prefab, int id, Vector3 position, object? kind, Type caller, Action<TMark> initiate) where TMark : SceneComponent
+    private static Transform? Create<TMark>(SceneObject prefab, int id, Vector3 position, object? kind, Type caller, Action<TMark> initiate)
+        where TMark : SceneComponent
     {
         var action = AnimationHelper.CreateAction(prefab, position, false)!;
         if (action.GetComponent<TMark>().IsAlive(out var mark))

@@ -101,7 +101,8 @@ public sealed class BattleSelectionRectangleRenderer : AbstractSelectionShapeRen
 
     private static Recti Between(Vector2 a, Vector2 b) => Util3d.RectToRecti(Util3d.NormalizedRect(a, b));
 
-    private Vector2 TransformPoint(Vector2 screenPoint) => Transform.ToLocalPoint(ClientBattleContext.Screen.GUI2DCamera.ScreenToWorld(new(screenPoint, 0))).AsVector2();
+    private Vector2 TransformPoint(Vector2 screenPoint) =>
+        Transform.ToLocalPoint(ClientBattleContext.Screen.GUI2DCamera.ScreenToWorld(new(screenPoint, 0))).AsVector2();
 
     private void UpdateRect()
     {

@@ -1,6 +1,9 @@
 namespace com.stonecrow.vyr.scenes.battle.gui.actioneffects;
 
-/// <summary>Where a super weapon will strike, with the seconds until it does. The player's own marker waits between his order and the battle's answer.</summary>
+/// <summary>
+/// Where a super weapon will strike, with the seconds until it does. The player's own marker waits between his order and
+/// the battle's answer.
+/// </summary>
 public sealed class SuperWeaponAttackAction : AbstractLabelledMarker
 {
     private const int TicksToWaitForLaunch = 600;
@@ -10,7 +13,8 @@ public sealed class SuperWeaponAttackAction : AbstractLabelledMarker
     private int m_remainingSeconds;
 
     public static SuperWeaponAttackAction CreateAction(ClientBattleSide side, Vector3 position) => GroundActions.Create<SuperWeaponAttackAction>(
-        BattleEntityUtils.IsConfederation(side) ? GroundActions.Prefabs.AttackSuperWeaponSpaceTap : GroundActions.Prefabs.AttackSuperWeaponNuclearTap, position);
+        BattleEntityUtils.IsConfederation(side) ? GroundActions.Prefabs.AttackSuperWeaponSpaceTap : GroundActions.Prefabs.AttackSuperWeaponNuclearTap,
+        position);
 
     public override void Destroy() => Clear();
 

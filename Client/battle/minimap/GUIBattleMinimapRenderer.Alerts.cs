@@ -79,12 +79,15 @@ public sealed partial class GUIBattleMinimapRenderer
         (m_landUnitOnMine, m_waterUnitOnMine) = (Explosions(), Explosions());
         (m_landMineDetected, m_waterMineDetected) = (Mines(), Mines());
 
-        MinimapAlerts Attacks() => AlertsOf(m_actionAttackDetectedPrefab, m_actionAttackDetectedDuration, m_infoMessageAttackDetectedDuration, m_actionAttackDetectedRadius);
+        MinimapAlerts Attacks() =>
+            AlertsOf(m_actionAttackDetectedPrefab, m_actionAttackDetectedDuration, m_infoMessageAttackDetectedDuration, m_actionAttackDetectedRadius);
 
         MinimapAlerts Explosions() =>
-            AlertsOf(m_actionUnitExplodedOnMinePrefab, m_actionUnitExplodedOnMineDuration, m_infoMessageUnitExplodedOnMineDuration, m_actionUnitExplodedOnMineRadius);
+            AlertsOf(m_actionUnitExplodedOnMinePrefab, m_actionUnitExplodedOnMineDuration,
+                m_infoMessageUnitExplodedOnMineDuration, m_actionUnitExplodedOnMineRadius);
 
-        MinimapAlerts Mines() => AlertsOf(m_actionMineDetectedPrefab, m_actionMineDetectedDuration, m_infoMessageMineDetectedDuration, m_actionMineDetectedRadius);
+        MinimapAlerts Mines() =>
+            AlertsOf(m_actionMineDetectedPrefab, m_actionMineDetectedDuration, m_infoMessageMineDetectedDuration, m_actionMineDetectedRadius);
     }
 
     private MinimapAlerts AlertsOf(SceneObject prefab, int duration, int quietTime, float radius)

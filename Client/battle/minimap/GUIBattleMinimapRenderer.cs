@@ -110,7 +110,8 @@ public sealed partial class GUIBattleMinimapRenderer : SceneComponent
         }
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         var prefab = type == GAIMarkGroundType.DestinationArea ? m_pointArrowPrefab : m_pointEdgeEvacuationPrefab;
-        var point = CreateActionPoint(prefab, mark.Position - new Vector3(-sin, 0, cos) * MarkOffset, type == GAIMarkGroundType.EvacuationEdge ? angle + 180 : angle, false);
+        var point = CreateActionPoint(prefab, mark.Position - new Vector3(-sin, 0, cos) * MarkOffset,
+            type == GAIMarkGroundType.EvacuationEdge ? angle + 180 : angle, false);
         EmberUtils.RecoloredWidgets(point.GetComponentsInChildren<UIWidget>(), MarkHelpers.GetColor(id, color, caller));
         StartBorderAction(m_borderActionGreen);
         return point.Transform;
@@ -132,7 +133,8 @@ public sealed partial class GUIBattleMinimapRenderer : SceneComponent
     public void ChatMarkerRemove(int messageId) => RemovePoint(m_chatMarkers, messageId);
 
     /// <summary>On whole pixels of the picture.</summary>
-    public Vector3 ConvertPosition(Vector3 world) => new Vector3(MathF.Round(world.X * m_scaleFactor.X), MathF.Round(world.Z * m_scaleFactor.Y), 0) / m_scaleFactor;
+    public Vector3 ConvertPosition(Vector3 world) =>
+        new Vector3(MathF.Round(world.X * m_scaleFactor.X), MathF.Round(world.Z * m_scaleFactor.Y), 0) / m_scaleFactor;
 
     protected override void OnCreated()
     {

@@ -120,7 +120,12 @@ public class GHUnitMining : GHAbstractClickHandler
         m_observableUnitsVersion = Layouts.UnitMining.ObservableUnitsVersion;
         ClientMineSurfaces surfaces = 0;
         foreach (var unit in Layouts.UnitMining.ObservableUnits)
-            surfaces |= unit.Prototype.Category switch { UnitType.UNIT_CATEGORY_VEHICLE => ClientMineSurfaces.Land, UnitType.UNIT_CATEGORY_SHIP => ClientMineSurfaces.Water, _ => 0 };
+            surfaces |= unit.Prototype.Category switch
+            {
+                UnitType.UNIT_CATEGORY_VEHICLE => ClientMineSurfaces.Land,
+                UnitType.UNIT_CATEGORY_SHIP => ClientMineSurfaces.Water,
+                _ => 0,
+            };
         ClearMinesOutside(surfaces);
         GUI2D.PanelMiningReconstructor.Reconstruct(surfaces);
     }

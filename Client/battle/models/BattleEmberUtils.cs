@@ -1,4 +1,5 @@
-using MaterialsOfSide = System.Func<com.stonecrow.vyr.scenes.battle.entities.ClientBattleSide, System.Collections.Generic.Dictionary<Engine.Material, Engine.Material>>;
+using MaterialsOfSide =
+    System.Func<com.stonecrow.vyr.scenes.battle.entities.ClientBattleSide, System.Collections.Generic.Dictionary<Engine.Material, Engine.Material>>;
 
 namespace com.stonecrow.vyr.scenes.battle.utils;
 
@@ -11,7 +12,8 @@ public static class BattleEmberUtils
 
     /// <summary>Without an old side the renderer wears the original; without a new one it gets the original back.</summary>
     public static void ReplacingMaterial(
-        ClientBattleSide? oldSide, ClientBattleSide? newSide, Renderer renderer, MaterialsOfSide getCopies, MaterialsOfSide getOriginals, Action<Material> adjust)
+        ClientBattleSide? oldSide, ClientBattleSide? newSide, Renderer renderer, MaterialsOfSide getCopies, MaterialsOfSide getOriginals,
+        Action<Material> adjust)
     {
         if (!TryGetOriginal(oldSide, renderer, getOriginals, "Error replacing of material", out var material))
             return;
@@ -62,7 +64,8 @@ public static class BattleEmberUtils
         material = renderer.SharedMaterial!;
         if (material == null)
         {
-            SCDebug.ErrorContext(failure + ": renderer.sharedMaterial is null", new ClientEventPairList { { CEParamNameS.RendererName, renderer.Name } }, renderer);
+            SCDebug.ErrorContext(failure + ": renderer.sharedMaterial is null",
+                new ClientEventPairList { { CEParamNameS.RendererName, renderer.Name } }, renderer);
             return false;
         }
         if (side == null)

@@ -54,7 +54,8 @@ public static partial class BattlePrefabHelper
         ClientBattleSide side, BuildingType type, BuildingLevelType level, Vector3 position, float angle, ClientBuildingVisibleState visibleState)
     {
         SCDebug.AssertFmt(
-            type.W == type.H, "CreateBuildingGround::Building is not square dimensions (buildingPrototypeId={0}, width={1}, height={2})", type.Id, type.W, type.H);
+            type.W == type.H, "CreateBuildingGround::Building is not square dimensions (buildingPrototypeId={0}, width={1}, height={2})", type.Id,
+            type.W, type.H);
         if (!FindGroundPrefab(type).IsAlive(out var prefab))
             return null;
         var isOnSurface = BattleMap3DUtils.RaycastDownOnSurface(position.X, position.Z, out var hit);
@@ -123,7 +124,13 @@ public static partial class BattlePrefabHelper
     private static SceneObject? FindGroundPrefab(BuildingType type)
     {
         var screen = ClientBattleContext.Screen;
-        var prefabs = type.Fraction.Id switch { 1 => screen.BuildingGroundPrefabsF1, 2 => screen.BuildingGroundPrefabsF2, 3 => screen.BuildingGroundPrefabsF3, _ => null };
+        var prefabs = type.Fraction.Id switch
+        {
+            1 => screen.BuildingGroundPrefabsF1,
+            2 => screen.BuildingGroundPrefabsF2,
+            3 => screen.BuildingGroundPrefabsF3,
+            _ => null,
+        };
         if (prefabs == null)
             SCDebug.Error("CreateBuildingGround::Fraction is not valid", new ClientEventPairList { { CEParamNameI.FractionId, type.Fraction.Id } });
         else if (!prefabs.IsValidIndex(type.W - 1))

@@ -8,7 +8,8 @@ public sealed record ClientBuildingPrefabs(SceneObject? Model);
 public sealed class ClientFirePrefabs
 {
     public readonly SceneObject? ShotStart, Fire, Bullet, BoomGround, BoomInfantry, BoomVehicle, BoomShip, BoomBuilding, BoomWater, BoomAir, Funnel;
-    public readonly int PowerShotStart, PowerFire, PowerBoomGround, PowerBoomInfantry, PowerBoomVehicle, PowerBoomShip, PowerBoomBuilding, PowerBoomWater, PowerBoomAir, PowerFunnel;
+    public readonly int PowerShotStart, PowerFire, PowerBoomGround, PowerBoomInfantry, PowerBoomVehicle,
+        PowerBoomShip, PowerBoomBuilding, PowerBoomWater, PowerBoomAir, PowerFunnel;
 
     public ClientFirePrefabs(FireType type)
     {
@@ -82,7 +83,8 @@ public sealed class BattlePrefabLoaderContext
 
     /// <summary>A type without a skin wears its plain model.</summary>
     public ClientUnitPrefabs GetUnitPrefabs(UnitType type, ClientBattleSide? side) =>
-        m_units.GetValueOrDefault(type.Id) ?? (m_units[type.Id] = new(LoadPrefab(BattleDataUtils.GetSkinMeta(type, side)?.battleSkinModel ?? type.ModelName, type.Id)));
+        m_units.GetValueOrDefault(type.Id)
+            ?? (m_units[type.Id] = new(LoadPrefab(BattleDataUtils.GetSkinMeta(type, side)?.battleSkinModel ?? type.ModelName, type.Id)));
 
     public ClientBuildingPrefabs GetBuildingPrefabs(BuildingType type) =>
         m_buildings.GetValueOrDefault(type.Id) ?? (m_buildings[type.Id] = new(LoadPrefab(type.ModelName, type.Id)));

@@ -17,7 +17,9 @@ public sealed class ClientBattlePools
     public HashSetParameterPool<Transform> HashSetTransformsPool { get; } = new(0);
 
     public ListParameterPool<ExplosionPrefabSettings> ListExplosionPrefabSettingsPool { get; } = new(
-        EffectLists, Math.Max(BattleOptimizator.EffectOptimizator.MaxCellEffectExplosionCount, BattleOptimizator.EffectOptimizator.MaxCellEffectFunnelCount), Unbounded);
+        EffectLists,
+        Math.Max(BattleOptimizator.EffectOptimizator.MaxCellEffectExplosionCount, BattleOptimizator.EffectOptimizator.MaxCellEffectFunnelCount),
+        Unbounded);
 
     public NotDeactivatedStagehandReusablePool<GUIBattleUnitContextMenuUpdater> UnitContextMenuPool { get; private set; } = CreateMenus();
 
@@ -27,6 +29,7 @@ public sealed class ClientBattlePools
     private static NotDeactivatedStagehandReusablePool<GUIBattleUnitContextMenuUpdater> CreateMenus()
     {
         var hud = ClientBattleContext.Screen.GUIBattleDispatcher.GUI2D;
-        return new(Menus, MenusOfGrowth, hud.UnitContextMenuUpdaterPrefab, hud.UnitContextMenuUpdatersParent.Transform, OffScreen, Quaternion.Identity, Vector3.One);
+        return new(Menus, MenusOfGrowth, hud.UnitContextMenuUpdaterPrefab,
+            hud.UnitContextMenuUpdatersParent.Transform, OffScreen, Quaternion.Identity, Vector3.One);
     }
 }

@@ -178,7 +178,8 @@ public sealed class CSBattleFinish(MainStartMode mainStartMode, LogoutReason log
     private void Cover(GUILoadingWindow window)
     {
         NetworkConnector.WindowManager.CloseAll();
-        window.ShowCommon(smoothly: true, ShowTipStyle.Disable, ClientBattleContext.ProgressCalculator = new MainLoadingWindowProgressCalculator(), SwitchScene);
+        window.ShowCommon(smoothly: true, ShowTipStyle.Disable,
+            ClientBattleContext.ProgressCalculator = new MainLoadingWindowProgressCalculator(), SwitchScene);
     }
 
     private void SwitchScene()

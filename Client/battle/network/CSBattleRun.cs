@@ -119,7 +119,8 @@ public sealed class CSBattleRun : CSBattleState
     }
 
     private void OnFinishNotReceived() => Become(new CSBattleStartingFailed(BattleErrorTexts.NoAnswer,
-        ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, typeof(BattleFinishNotification)), LogoutReason.ConnectionTroubles));
+        ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, typeof(BattleFinishNotification)),
+        LogoutReason.ConnectionTroubles));
 
     private void OnBattleFinish(Message message)
     {
@@ -133,7 +134,8 @@ public sealed class CSBattleRun : CSBattleState
             return;
         }
         var lastTick = finish.LastTick + LogicThread.ExtraTicksAfterFinishBattle;
-        ClientBattleContext.LogicManager.LogicStopDelayed(finish.Alliance != null && BattleEntityUtils.IsAllyAlliance(finish.Alliance), finish.LastTick, lastTick);
+        ClientBattleContext.LogicManager.LogicStopDelayed(finish.Alliance != null && BattleEntityUtils.IsAllyAlliance(finish.Alliance),
+            finish.LastTick, lastTick);
         Become(new CSBattleEndingWaiter(lastTick, MainStartMode.FromBattle));
     }
 

@@ -64,7 +64,8 @@ public sealed class CSBattleSessionRestore(SessionRestoreReason reason, Action? 
         NetworkConnector.DialogWindow.ShowNetworkMessage(DebugUtils.FormatDebugInfo(textId, info), _ => ToRelogin(isOver));
 
     private IGUIManagedWindowHandle? OfferRetry(ExplanatoryDebugInfo info) => NetworkConnector.DialogWindow.Show(
-        DebugUtils.FormatDebugInfo(BattleErrorTexts.Retry, info), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Network, null, FeedbackNotificatorHelper.VibroError, answer =>
+        DebugUtils.FormatDebugInfo(BattleErrorTexts.Retry, info), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Network, null,
+        FeedbackNotificatorHelper.VibroError, answer =>
         {
             if (answer.Result == GUIDialogWindowResult.Ok)
                 ToRetry();

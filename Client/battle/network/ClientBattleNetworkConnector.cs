@@ -147,7 +147,8 @@ public sealed class ClientBattleNetworkConnector : AbstractClientBattleNetworkCo
             var (text, info) = error switch
             {
                 ConnectorStateErrors.RequestHasNotBeenSent or ConnectorStateErrors.ExpectedServerMessageWasNotReceived =>
-                    (BattleErrorTexts.NoAnswer, ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, typeof(AppointStartMessage))),
+                    (BattleErrorTexts.NoAnswer,
+                        ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, typeof(AppointStartMessage))),
                 ConnectorStateErrors.DeniedByBattleFinished => (BattleErrorTexts.AlreadyOver, null),
                 _ => (BattleStarter.StartFailedText, ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error)),
             };

@@ -31,7 +31,8 @@ public abstract class ClientEventObject : ClientEntity
         SCDebug.AssertIsNull(CaptureArea);
         Model = model;
         if (AnimationHelper.CreateAction(areaPrefab, Transform.Position, true).IsAlive(out var area))
-            CaptureArea = EmberUtils.CheckedGetComponentOnce<ClientBonusBoxAreaComponent>(area.SceneObject, GetterComponentOption.StrictlyRequired, errorPrefix);
+            CaptureArea = EmberUtils.CheckedGetComponentOnce<ClientBonusBoxAreaComponent>(area.SceneObject,
+                GetterComponentOption.StrictlyRequired, errorPrefix);
         if (Animation != null)
         {
             Animation.Initiate();

@@ -57,8 +57,8 @@ public sealed class ClientFlag : ClientEntity
 
     private static GUIBattleMinimapRenderer Minimap => ClientBattleContext.Screen.MinimapRenderer;
 
-    public void Initiate(int id, int bonus, int sight, int attack, int cp, int titleId, int hintId, int nameId, int captureTime, int captureRadius, int bonusRadius,
-        ClientFlagModelType modelId)
+    public void Initiate(int id, int bonus, int sight, int attack, int cp, int titleId, int hintId, int nameId, int captureTime, int captureRadius,
+        int bonusRadius, ClientFlagModelType modelId)
     {
         (Id, Bonus, Sight, Attack, Cp, TitleId, HintId, NameId) = (id, bonus, sight, attack, cp, titleId, hintId, nameId);
         (CaptureTime, CaptureRadius, BonusRaidus, ModelId, Side, InProgress) = (captureTime, captureRadius, bonusRadius, modelId, null, false);

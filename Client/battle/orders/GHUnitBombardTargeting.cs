@@ -52,7 +52,8 @@ public class GHUnitBombardTargeting() : GHAbstractPointTargeting(SurfaceLayers)
             CreateActionLine(gun, target);
         if (shortfall <= 0 || !unit.IsInUserSpecialMode)
             return radius;
-        var end = BattleMap3DUtils.GetPointOnSurfaceFast(MathEx.MoveTowards(gun, target with { Y = gun.Y }, BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceOriginal)));
+        var end = BattleMap3DUtils.GetPointOnSurfaceFast(
+            MathEx.MoveTowards(gun, target with { Y = gun.Y }, BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceOriginal)));
         CreateActionLine(gun, end);
         if (shortfall > BattleMap3DUtils.CellCountToLogicSize(NearMiss))
             Effects.CreateAction(Prefabs.BombardTapX, end);
@@ -64,7 +65,8 @@ public class GHUnitBombardTargeting() : GHAbstractPointTargeting(SurfaceLayers)
     private static float CalcRadius(Vector2 target, Vector2 gun, WeaponType weapon)
     {
         var distance = MathF.Min(Vector2.Distance(target, gun), BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceOriginal));
-        return Math.Clamp(BattleMap3DUtils.LogicSizeToWorldSize(distance * weapon.AccuracyStatic / 10 + weapon.ExplosionRadius * 0.5f), WeaponRadiusMin, WeaponRadiusMax);
+        return Math.Clamp(BattleMap3DUtils.LogicSizeToWorldSize(distance * weapon.AccuracyStatic / 10 + weapon.ExplosionRadius * 0.5f),
+            WeaponRadiusMin, WeaponRadiusMax);
     }
 
     private static void CreateActionLine(Vector3 start, Vector3 end)

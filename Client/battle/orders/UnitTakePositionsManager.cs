@@ -5,7 +5,8 @@ namespace com.stonecrow.vyr.scenes.battle.gui.unitspec;
 /// <summary>The selected units that still wait for a position, and the choice of one of them for a cell.</summary>
 public class UnitTakePositionsManager
 {
-    private const int Land = ClientBattleCell.LandMask, Forest = ClientBattleCell.ForestMask, Shore = ClientBattleCell.ShoreMask, Water = ClientBattleCell.WaterMask;
+    private const int Land = ClientBattleCell.LandMask, Forest = ClientBattleCell.ForestMask,
+        Shore = ClientBattleCell.ShoreMask, Water = ClientBattleCell.WaterMask;
     private const int RefusedByAll = ClientBattleCell.DarkMask | ClientBattleCell.BuildingMask | ClientBattleCell.CameraInvisibleMask;
 
     private readonly List<ClientUnit> m_aliveNotSendedUnits = [.. Selection.SelectedUnits.Where(IsUnitAliveAndCanTakePositions)];

@@ -2,7 +2,10 @@ using static com.stonecrow.vyr.scenes.battle.BattleControls;
 
 namespace com.stonecrow.vyr.scenes.battle.map.input.gesturehandlers;
 
-/// <summary>The cells on which a building of one type is connected to the base: in reach of a working construction yard, or, for a yard, of a headquarters.</summary>
+/// <summary>
+/// The cells on which a building of one type is connected to the base: in reach of a working construction yard, or, for a
+/// yard, of a headquarters.
+/// </summary>
 internal sealed class ConstructionArea(BuildingType prototype)
 {
     private const int LogicCell = 100;
@@ -21,7 +24,8 @@ internal sealed class ConstructionArea(BuildingType prototype)
     public static IEnumerable<Point2i> Reach(BuildingType type, int radius)
     {
         var center = new Point2i(type.W - 1, type.H - 1) * LogicCell / 2;
-        var (min, max) = (BattleMap3DUtils.FloorCellUnderLogicPoint(center.x - radius, center.y - radius), BattleMap3DUtils.FloorCellUnderLogicPoint(center.x + radius, center.y + radius));
+        var (min, max) = (BattleMap3DUtils.FloorCellUnderLogicPoint(center.x - radius, center.y - radius),
+            BattleMap3DUtils.FloorCellUnderLogicPoint(center.x + radius, center.y + radius));
         for (var y = min.y; y <= max.y; y++)
             for (var x = min.x; x <= max.x; x++)
                 if (CheckAndCalc.calcDistance(ClientBattleContext.Battle, center.x - x * LogicCell, center.y - y * LogicCell) <= radius)

@@ -54,7 +54,8 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
         (m_prototype, m_isRedeploy, m_wallCellPrev) = (args.Prototype, args.IsRedeploy, null);
         m_rules = new PlacementRules(m_prototype, IsHeadquarterStrictlyPlacing ? m_firstHeadquarterPositions : []);
         SetAngle(args.Location?.Angle ?? QuarterTurn - ClientBattleContext.BattleMapInfo.MapRotation);
-        LocatedCell = args.Location?.Cell ?? (IsHeadquarterStrictlyPlacing ? GoToFirstHeadquarter() : FreeCellNear(new Vector2(Display.Width, Display.Height) / 2));
+        LocatedCell = args.Location?.Cell
+            ?? (IsHeadquarterStrictlyPlacing ? GoToFirstHeadquarter() : FreeCellNear(new Vector2(Display.Width, Display.Height) / 2));
         m_ghost = new BuildingGhost(m_prototype, LocatedCell, Angle);
         m_marks ??= new PlacementMarks();
         if (m_prototype.Type is BuildingType.BU_TYPE_HQ or BuildingType.BU_TYPE_CONSTR_YARD)
@@ -119,7 +120,8 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
     private Point2i GoToFirstHeadquarter()
     {
         var cell = m_firstHeadquarterPositions.FirstOrDefault(m_rules.CheckFirstHeadquarterPosition, m_firstHeadquarterPositions[0]);
-        FieldCamera.StartMovement(BattleMap3DUtils.CellToCenterCellWorldPoint(cell) + Offset, CameraMotionDurationAtSettingBuilding, BattlefieldCameraMovementMeasure.BySystemTime);
+        FieldCamera.StartMovement(BattleMap3DUtils.CellToCenterCellWorldPoint(cell) + Offset,
+            CameraMotionDurationAtSettingBuilding, BattlefieldCameraMovementMeasure.BySystemTime);
         return cell;
     }
 
@@ -164,7 +166,8 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
     {
         PutOnCell();
         var requestId = ClientBattleContext.GenNextRequestId();
-        var ground = BattlePrefabHelper.CreateBuildingGround(OwnSide, m_prototype, m_prototype.Levels[0], m_cellPosition + Offset, Angle, ClientBuildingVisibleState.Visible);
+        var ground = BattlePrefabHelper.CreateBuildingGround(OwnSide, m_prototype, m_prototype.Levels[0],
+            m_cellPosition + Offset, Angle, ClientBuildingVisibleState.Visible);
         if (ground != null)
             ground.SetRequestId(requestId);
         AICommandHelper.SendBuildingSet(m_prototype, m_isRedeploy, LocatedCell, LogicAngle, requestId);

@@ -23,7 +23,8 @@ internal sealed class PlacementMarks
     {
         m_parentCellActions.LocalPosition = position;
         foreach (var check in rules.Cells)
-            (rules.GetCellStatus(origin, check) == BuildCellStatus.Free ? m_freeCellActions : m_occupiedCellActions).Put(BattleMap3DUtils.CellToCellWorldPoint(check.Offset));
+            (rules.GetCellStatus(origin, check) == BuildCellStatus.Free ? m_freeCellActions : m_occupiedCellActions)
+                .Put(BattleMap3DUtils.CellToCellWorldPoint(check.Offset));
         m_freeCellActions.Show();
         m_occupiedCellActions.Show();
     }

@@ -5,7 +5,10 @@ namespace com.stonecrow.vyr.scenes.battle.map.input.gesturehandlers;
 /// <summary>The later, the worse.</summary>
 internal enum BuildCellStatus : byte { Free, Occupied, Disconnected }
 
-/// <summary>Where a building of one type may stand: its footprint on free ground of the construction area, its exit passable, a band around it without buildings.</summary>
+/// <summary>
+/// Where a building of one type may stand: its footprint on free ground of the construction area, its exit passable, a
+/// band around it without buildings.
+/// </summary>
 internal sealed class PlacementRules
 {
     private const int SearchRings = 9;
@@ -98,10 +101,12 @@ internal sealed class PlacementRules
         var ways = m_selectionCellOffsets.Where(way => segment - way == previous)
             .Concat(m_selectionCellOffsets.Where(way => HasWall(segment - way)))
             .Concat(m_selectionCellOffsets);
-        return segment + ways.FirstOrDefault(way => GetCellStatus(segment, new CheckedCell(way, m_cellMask, true)) == BuildCellStatus.Free, m_selectionCellOffsets[0]);
+        return segment + ways.FirstOrDefault(way => GetCellStatus(segment, new CheckedCell(way, m_cellMask, true)) == BuildCellStatus.Free,
+            m_selectionCellOffsets[0]);
     }
 
-    private static bool HasWall(Point2i place) => Map.TryGetCell(place, out var cell) && cell.Building != null && cell.Building.Prototype.Type == BuildingType.BU_TYPE_WALL;
+    private static bool HasWall(Point2i place) =>
+        Map.TryGetCell(place, out var cell) && cell.Building != null && cell.Building.Prototype.Type == BuildingType.BU_TYPE_WALL;
 
     private static IEnumerable<Point2i> Ring(Point2i center, int radius)
     {
@@ -113,7 +118,9 @@ internal sealed class PlacementRules
 
     /// <summary>The one cell by which units leave, if the building has an exit.</summary>
     private Point2i? CalculateExitRect(short logicAngle) =>
-        m_prototype.Exit is [>= -9, ..] && BuildingAct.transformExit(m_prototype.Exit, m_prototype.W, logicAngle) is [_, _, var x, var y, ..] ? new Point2i(x, y) : null;
+        m_prototype.Exit is [>= -9, ..] && BuildingAct.transformExit(m_prototype.Exit, m_prototype.W, logicAngle) is [_, _, var x, var y, ..]
+            ? new Point2i(x, y)
+            : null;
 
     private bool IsFree(Point2i origin) => GetStatus(origin) == BuildCellStatus.Free;
 

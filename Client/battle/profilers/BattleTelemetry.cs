@@ -23,7 +23,12 @@ internal static class BattleTelemetry
 
     private static ClientEventPairList DescribePools()
     {
-        var list = new ClientEventPairList { { CEParamNameS.StartMode, StartMode }, { CEParamNameS.PlayersType, PlayersType }, { CEParamNameS.Difficulty, Difficulty } };
+        var list = new ClientEventPairList
+        {
+            { CEParamNameS.StartMode, StartMode },
+            { CEParamNameS.PlayersType, PlayersType },
+            { CEParamNameS.Difficulty, Difficulty },
+        };
         foreach (var (name, count) in PoolController.UsageStatistics)
             list.Add(new ClientEventPair("ZP__" + name, count.ToString(), ClientEventPair.TYPE_INTEGER));
         return list;
@@ -81,7 +86,8 @@ internal static class BattleTelemetry
 
     private static ClientEventPairList DescribeSettings(ClientDeviceQuality quality) => new()
     {
-        { CEParamNameI.GraphicsLevel, (int)quality.BattleGraphicsLevel }, { CEParamNameB.ShadowsEnabled, quality.Shadows }, { CEParamNameB.CloudsEnabled, quality.Clouds },
+        { CEParamNameI.GraphicsLevel, (int)quality.BattleGraphicsLevel },
+        { CEParamNameB.ShadowsEnabled, quality.Shadows }, { CEParamNameB.CloudsEnabled, quality.Clouds },
         { CEParamNameB.SoundsEnabled, quality.Sounds }, { CEParamNameB.MusicEnabled, quality.Music },
         { CEParamNameI.ScreenWidth, Display.Width }, { CEParamNameI.ScreenHeight, Display.Height },
         { CEParamNameS.ScreenOrientation, Display.Width < Display.Height ? "Portrait" : "Landscape" }, { CEParamNameB.ScreenFullScreen, Display.IsFullScreen },

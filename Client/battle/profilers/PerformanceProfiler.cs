@@ -42,7 +42,8 @@ public sealed class PerformanceProfiler : SceneComponent
 
     private static int Lower(int known, int rate) => known == -1 ? rate : Math.Min(known, rate);
 
-    private static string Print(List<int> rates) => rates.Count == 0 ? "0" : string.Join(',', rates.Select(rate => rate < PoorRate ? rate + "!" : rate.ToString()));
+    private static string Print(List<int> rates) =>
+        rates.Count == 0 ? "0" : string.Join(',', rates.Select(rate => rate < PoorRate ? rate + "!" : rate.ToString()));
 
     private struct Window
     {

@@ -28,7 +28,8 @@ public sealed class AICommandLogReader : AbstractAICommandLogReader
 {
     private readonly Queue<AICommandsAtTick> m_commandsAtTicks;
 
-    public AICommandLogReader(InitializationBattleInfo battleInfo, InitializationBattleMapInfo mapInfo) : this(Open(AICommandLogWriter.FileName), battleInfo, mapInfo)
+    public AICommandLogReader(InitializationBattleInfo battleInfo, InitializationBattleMapInfo mapInfo)
+        : this(Open(AICommandLogWriter.FileName), battleInfo, mapInfo)
     {
     }
 

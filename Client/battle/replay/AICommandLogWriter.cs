@@ -25,7 +25,8 @@ public abstract class AbstractAICommandLogWriter
 public sealed class AICommandLogWriterEmpty : AbstractAICommandLogWriter;
 
 /// <summary>Records a battle from before its first tick, and saves it when it is closed.</summary>
-public sealed class AICommandLogWriter(InitializationBattleInfo battleInfo, InitializationBattleMapInfo mapInfo, bool useOrdinalContext) : AbstractAICommandLogWriter
+public sealed class AICommandLogWriter(InitializationBattleInfo battleInfo, InitializationBattleMapInfo mapInfo, bool useOrdinalContext)
+    : AbstractAICommandLogWriter
 {
     public const string PathName = "AI Logger";
 

@@ -53,7 +53,8 @@ public static partial class EntitySelectionHelper
             {
                 if (!unit.IsCanClickable)
                     continue;
-                var rank = (IsGrounded: !ClientUnitHelper.IsAircraft(unit), DistanceSqr: Vector2.DistanceSquared(screenPoint, EntityPositionToScreenPoint(FieldCamera.CachedCamera, unit)));
+                var rank = (IsGrounded: !ClientUnitHelper.IsAircraft(unit),
+                    DistanceSqr: Vector2.DistanceSquared(screenPoint, EntityPositionToScreenPoint(FieldCamera.CachedCamera, unit)));
                 if (rank.DistanceSqr <= reach && rank.CompareTo(best) < 0)
                     (best, entity) = (rank, unit);
             }

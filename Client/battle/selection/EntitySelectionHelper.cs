@@ -56,7 +56,8 @@ public static partial class EntitySelectionHelper
     public static void SelectAllUnitsOnMap2() => Selection.SetSelection([.. OwnSide.Units.Where(IsForSelectAll)], false);
 
     private static bool SelectInRectangle(Predicate<ClientUnit> condition, Recti rect, bool add) =>
-        rect.Diagonal < TapDiagonal && SelectAt(new Vector2(rect.Center.x, rect.Center.y), condition, add) || SelectUnits(condition, point => rect.Contains(point), add);
+        rect.Diagonal < TapDiagonal && SelectAt(new Vector2(rect.Center.x, rect.Center.y), condition, add)
+            || SelectUnits(condition, point => rect.Contains(point), add);
 
     private static bool SelectInPolygon(IReadOnlyList<Vector2> polygon, bool add) =>
         polygon.Count is 1 or 2 && SelectAt(polygon[0], AnyUnit, add) || SelectUnits(AnyUnit, point => Util3d.PointInPolygon(point, polygon), add);

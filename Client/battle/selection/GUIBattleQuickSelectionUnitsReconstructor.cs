@@ -180,7 +180,8 @@ public class GUIBattleQuickSelectionUnitsButton : SceneComponent
     private IEnumerator ShowHintSoon(UnitType prototype)
     {
         yield return Yielders.ForSeconds(HoldTime);
-        if (!ClientContext.Localization.TryGetString(prototype.Name, out var name) || !ClientContext.Localization.TryGetString(prototype.Description, out var description))
+        if (!ClientContext.Localization.TryGetString(prototype.Name, out var name)
+            || !ClientContext.Localization.TryGetString(prototype.Description, out var description))
             yield break;
         Pointer.CancelClick();
         Screen.HintWindow.Show(name, description);

@@ -217,7 +217,10 @@ public sealed class ClientBattleSideOwn : ClientBattleSide
     }
 
     private static void Report(string message, ClientBuilding building, BuildingLevelType level) => SCDebug.Error(message,
-        new ClientEventPairList { { CEParamNameI.BuildingId, building.Id }, { CEParamNameI.BuildingLevelPrototypeId, level.Id }, { CEParamNameS.Building, building } });
+        new ClientEventPairList
+        {
+            { CEParamNameI.BuildingId, building.Id }, { CEParamNameI.BuildingLevelPrototypeId, level.Id }, { CEParamNameS.Building, building },
+        });
 
     private (List<ClientBuilding>? List, string Kind) ListOfKind(ClientBuilding building) => building.Prototype.Type switch
     {

@@ -74,9 +74,11 @@ internal static class VoiceLines
     public static readonly VoiceLine[] Destroyed =
     [
         new("ItemEnemyUnitDestroyedInf", ItemInfEnemyUnitDestroyedInf, ItemNavEnemyUnitDestroyedInf, ItemVehEnemyUnitDestroyedInf, ItemAviaEnemyUnitDestroyed),
-        new("ItemEnemyUnitDestroyedNaval", ItemInfEnemyUnitDestroyedNaval, ItemNavEnemyUnitDestroyedNaval, ItemVehEnemyUnitDestroyedNaval, ItemAviaEnemyUnitDestroyed),
+        new("ItemEnemyUnitDestroyedNaval", ItemInfEnemyUnitDestroyedNaval, ItemNavEnemyUnitDestroyedNaval,
+            ItemVehEnemyUnitDestroyedNaval, ItemAviaEnemyUnitDestroyed),
         new("ItemEnemyUnitDestroyedVeh", ItemInfEnemyUnitDestroyedVeh, ItemNavEnemyUnitDestroyedVeh, ItemVehEnemyUnitDestroyedVeh, ItemAviaEnemyUnitDestroyed),
-        new("ItemEnemyUnitDestroyedAvia", ItemInfEnemyUnitDestroyedAvia, ItemNavEnemyUnitDestroyedAvia, ItemVehEnemyUnitDestroyedAvia, ItemAviaEnemyUnitDestroyed),
+        new("ItemEnemyUnitDestroyedAvia", ItemInfEnemyUnitDestroyedAvia, ItemNavEnemyUnitDestroyedAvia,
+            ItemVehEnemyUnitDestroyedAvia, ItemAviaEnemyUnitDestroyed),
         new("ItemEnemyUnitDestroyedBld", ItemInfEnemyUnitDestroyedBld, ItemNavEnemyUnitDestroyedBld, ItemVehEnemyUnitDestroyedBld, ItemAviaEnemyUnitDestroyed),
     ];
 

@@ -70,5 +70,7 @@ public static class FeedbackNotificatorHelper
         where T : notnull => new FeedbackNotificatorVibroAndSound<T>(type, sound, limited);
 
     public static FeedbackNotificator VibroAndSound<T>(bool vibroEnabled, VyrVibroEventType type, bool soundEnabled, T sound, bool limited = false)
-        where T : notnull => vibroEnabled && soundEnabled ? VibroAndSound(type, sound, limited) : soundEnabled ? Sound(sound, limited) : Vibro(vibroEnabled, type);
+        where T : notnull => vibroEnabled && soundEnabled ? VibroAndSound(type, sound, limited)
+            : soundEnabled ? Sound(sound, limited)
+            : Vibro(vibroEnabled, type);
 }

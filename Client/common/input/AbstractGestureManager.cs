@@ -59,14 +59,16 @@ public abstract class AbstractGestureManager : SceneComponent
     public void SetGesture(int fingerId, Gesture gesture)
     {
         if (fingerId is < 0 or >= GestureCountMax)
-            throw new GestureManagerException($"{InvalidFinger} (fingerId={fingerId}, GestureCountMax={GestureCountMax}){Environment.StackTrace}", InvalidFinger);
+            throw new GestureManagerException($"{InvalidFinger} (fingerId={fingerId}, GestureCountMax={GestureCountMax}){Environment.StackTrace}",
+                InvalidFinger);
         m_gestures[fingerId] = gesture;
     }
 
     public int GestureBegan(Vector2 position, InvokeEvents invokeEvents, MouseButton button)
     {
         var now = Utils.GetMilliTicksInt();
-        var continuesSeries = now - m_prevShortTapTime <= m_doubleTapDuration && Vector2.Distance(position, m_prevShortTapPosition) <= DoubleTapSpotRadiusInPixels;
+        var continuesSeries = now - m_prevShortTapTime <= m_doubleTapDuration
+            && Vector2.Distance(position, m_prevShortTapPosition) <= DoubleTapSpotRadiusInPixels;
         m_prevShortTapCount = continuesSeries ? m_prevShortTapCount + 1 : 1;
         var gesture = new Gesture
         {

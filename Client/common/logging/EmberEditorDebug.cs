@@ -10,6 +10,7 @@ public class EmberEditorDebug : AbstractDebug
 
     public override bool NeedsMethod(DebugLevel level) => false;
 
-    public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList? parameters, object? context, string currentMethod, DebugOptions options) =>
+    public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList? parameters, object? context,
+        string currentMethod, DebugOptions options) =>
         EmberDebugHelpers.PrintLog(level, EmberDebugHelpers.GetFormattedTime(level, Utils.GetDateTime()) + message, context);
 }

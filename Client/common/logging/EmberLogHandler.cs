@@ -66,7 +66,8 @@ public partial class EmberLogHandler : StagehandSingleton<EmberLogHandler>
     }
 
     /// <summary>Makes a report. After the last one allowed for a run this does nothing.</summary>
-    public void PushErrorMessage(DebugLevel level, string message, string messageShort, ClientEventPairList? arguments, string formattedTime, string stackTrace, string currentMethod, DebugOptions options)
+    public void PushErrorMessage(DebugLevel level, string message, string messageShort, ClientEventPairList? arguments,
+        string formattedTime, string stackTrace, string currentMethod, DebugOptions options)
     {
         var errorIndex = Interlocked.Increment(ref m_errorMessageCount) - 1;
         if (errorIndex >= ErrorMessageCountMax)
@@ -84,7 +85,8 @@ public partial class EmberLogHandler : StagehandSingleton<EmberLogHandler>
             if (m_errorFactory == null)
                 return;
             var error = m_errorFactory.CreateError(
-                level, message, messageShort, stackTrace, currentMethod, errorIndex, lastIndex - logHistory.Count + 1, lastIndex, contextInfo, arguments ?? new ClientEventPairList(), logHistory, options);
+                level, message, messageShort, stackTrace, currentMethod, errorIndex, lastIndex - logHistory.Count + 1, lastIndex, contextInfo,
+                arguments ?? new ClientEventPairList(), logHistory, options);
             if (!options.HasFlag(DebugOptions.DoNotStore))
                 foreach (var storer in m_storers)
                     Guard(() => storer.ErrorAdd(error));

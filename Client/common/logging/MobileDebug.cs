@@ -25,7 +25,8 @@ public class MobileDebug : AbstractDebug
     /// <summary>Only reports name it.</summary>
     public override bool NeedsMethod(DebugLevel level) => level >= DebugLevel.Error;
 
-    public override void Log(DebugLevel level, string message, string messageShort, ClientEventPairList? parameters, object? context, string currentMethod, DebugOptions options)
+    public override void Log(DebugLevel level, string message, string messageShort,
+        ClientEventPairList? parameters, object? context, string currentMethod, DebugOptions options)
     {
         var time = Utils.GetDateTime();
         var prefix = EmberDebugHelpers.GetFormattedTime(level, time);

@@ -43,7 +43,8 @@ public static partial class EmberUtils
         where T : SceneComponent? => [.. (components ?? []).Where(component => component != null).Select(component => component!.SceneObject)];
 
     public static List<T> GetComponentsInScene<T>(bool includeInactive)
-        where T : class => [.. SceneLoader.Roots.Where(root => includeInactive || root.ActiveSelf).SelectMany(root => root.GetComponentsInChildren<T>(includeInactive))];
+        where T : class => [.. SceneLoader.Roots.Where(root => includeInactive || root.ActiveSelf)
+            .SelectMany(root => root.GetComponentsInChildren<T>(includeInactive))];
 
     /// <summary>An exception of the action is logged, and the walk goes on.</summary>
     public static void ForEachComponents<T>(Transform root, Action<T> action, List<T>? scratch = null)

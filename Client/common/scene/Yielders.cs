@@ -36,4 +36,5 @@ public class WaitForAstronomicalRealtime(long endTime) : PolledWait
 
 public sealed class WaitForAstronomicalMilliseconds(long milliseconds) : WaitForAstronomicalRealtime(Utils.GetMilliTicks() + milliseconds);
 
-public sealed class WaitForAstronomicalSeconds(float seconds) : WaitForAstronomicalRealtime(Utils.GetMilliTicks() + (long)(seconds * Utils.MillisecondsPerSecond));
+public sealed class WaitForAstronomicalSeconds(float seconds)
+    : WaitForAstronomicalRealtime(Utils.GetMilliTicks() + (long)(seconds * Utils.MillisecondsPerSecond));

@@ -26,7 +26,8 @@ public static class ScreenShotUtils
         return texture;
     }
 
-    public static void BlurScreenshotNonAlloc(RenderTarget texture, Material material, int iterations, float factor, Color tint, float grayscale = 0, float overlay = 1)
+    public static void BlurScreenshotNonAlloc(RenderTarget texture, Material material,
+        int iterations, float factor, Color tint, float grayscale = 0, float overlay = 1)
     {
         material.SetFloat("_Factor", factor);
         material.SetFloat("_Grayscale", grayscale);
@@ -41,7 +42,8 @@ public static class ScreenShotUtils
         between.GiveBack();
     }
 
-    public static RenderTarget MakeRenderTextureScreenshotBlur(Material material, int iterations, float factor, Color tint, float grayscale = 0, float overlay = 1)
+    public static RenderTarget MakeRenderTextureScreenshotBlur(Material material, int iterations,
+        float factor, Color tint, float grayscale = 0, float overlay = 1)
     {
         var texture = MakeRenderTextureScreenshot();
         BlurScreenshotNonAlloc(texture, material, iterations, factor, tint, grayscale, overlay);

@@ -87,7 +87,8 @@ public static class AudioHelper
     }
 
     /// <summary>Plays the first of the two that a controller knows.</summary>
-    public static PlayingSound? PlaySound(string? audioId, string? reserveAudioId, Vector3 position = default, float volume = 1, float delay = 0, float startTime = 0)
+    public static PlayingSound? PlaySound(string? audioId, string? reserveAudioId,
+        Vector3 position = default, float volume = 1, float delay = 0, float startTime = 0)
     {
         var known = IsKnown(audioId) ? audioId : IsKnown(reserveAudioId) ? reserveAudioId : null;
         return known == null ? null : PlaySound(known, position, volume, delay, startTime);

@@ -56,7 +56,8 @@ public class ClampedFrictionLinearCalculator : ILinearPointCalculator
     private readonly float m_velocity;
     private readonly bool m_isEqual;
 
-    public ClampedFrictionLinearCalculator(float pointA, float pointB, float timeStart, float durationMin, float durationMax, float distanceMin, float distanceMax, float epsilon)
+    public ClampedFrictionLinearCalculator(float pointA, float pointB, float timeStart, float durationMin,
+        float durationMax, float distanceMin, float distanceMax, float epsilon)
     {
         if (durationMin < 0)
             throw new ArgumentOutOfRangeException(nameof(durationMin), durationMin, "Negative value of durationMin");

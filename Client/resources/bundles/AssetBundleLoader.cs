@@ -92,7 +92,9 @@ public abstract class AssetBundleLoader : IDisposable
         if (FindMismatch(manifest, bytes) is { } mismatch)
             return Fail(AssetBundleLoadResult.InvalidCRC, "Invalid loaded AssetBundle from the cache buffer", name, mismatch);
         bundle = AssetBundle.Open(bytes, AssetBundleUtils.Decrypt);
-        return bundle != null ? AssetBundleLoadResult.Success : Fail(AssetBundleLoadResult.Failed, "AssetBundle has not been loaded from the cache buffer", name);
+        return bundle != null
+            ? AssetBundleLoadResult.Success
+            : Fail(AssetBundleLoadResult.Failed, "AssetBundle has not been loaded from the cache buffer", name);
     }
 
     /// <summary>Unloads the bundles with all that was loaded from them.</summary>
@@ -144,7 +146,9 @@ public abstract class AssetBundleLoader : IDisposable
         if (bytes.Length != manifest.Filesize)
             return new() { { CEParamNameI.Size, manifest.Filesize }, { CEParamNameI.FileSize, bytes.Length }, { CEParamNameS.Reason, "Wrong size" } };
         var digest = AssetBundleUtils.ComputeHashSha256(bytes);
-        return digest == manifest.CRC ? null : new() { { CEParamNameS.Crc, manifest.CRC }, { CEParamNameS.FileCrc, digest }, { CEParamNameS.Reason, "Wrong crc" } };
+        return digest == manifest.CRC
+            ? null
+            : new() { { CEParamNameS.Crc, manifest.CRC }, { CEParamNameS.FileCrc, digest }, { CEParamNameS.Reason, "Wrong crc" } };
     }
 
     private static AssetBundleLoadResult Fail(AssetBundleLoadResult result, string message, string assetName, ClientEventPairList? parameters = null)

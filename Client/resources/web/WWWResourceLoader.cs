@@ -23,21 +23,24 @@ public class WWWResourceLoader : AbstractWWWResourceLoader
     public WWWResourceLoaderIgnoreErrors IgnoreErrors { get; set; }
 
     protected override void PrintUploadingTimeout(WWWResourceDownloadingResult reason, string url, string shortUrl, float uploadProgress) =>
-        SCDebug.WarningFmt("The time allowed for uploading of the web resource has expired (reason={0}, url='{1}', uploadProgress={2:F})", reason, url, uploadProgress);
+        SCDebug.WarningFmt("The time allowed for uploading of the web resource has expired (reason={0}, url='{1}', uploadProgress={2:F})",
+            reason, url, uploadProgress);
 
     protected override void PrintDownloadingTimeout(WWWResourceDownloadingResult reason, string url, string shortUrl, float downloadProgress) =>
-        SCDebug.WarningFmt("The time allowed for downloading of the web resource has expired (reason={0}, url='{1}', downloadProgress={2:F})", reason, url, downloadProgress);
+        SCDebug.WarningFmt("The time allowed for downloading of the web resource has expired (reason={0}, url='{1}', downloadProgress={2:F})",
+            reason, url, downloadProgress);
 
     protected override void PrintDownloadingFailed(
-        WWWResourceDownloadingResult reason, string url, string shortUrl, int bytesDownloaded, float lastProgress, string error) => Print(reason, new ClientEventPairList(6)
-    {
-        { CEParamNameS.Reason, reason },
-        { CEParamNameS.Url, url },
-        { CEParamNameS.UrlShort, shortUrl },
-        { CEParamNameI.DownloadedSize, bytesDownloaded },
-        { CEParamNameS.Progress, lastProgress.ToString("F") },
-        { CEParamNameS.Error, error },
-    });
+        WWWResourceDownloadingResult reason, string url, string shortUrl, int bytesDownloaded, float lastProgress, string error) =>
+        Print(reason, new ClientEventPairList(6)
+        {
+            { CEParamNameS.Reason, reason },
+            { CEParamNameS.Url, url },
+            { CEParamNameS.UrlShort, shortUrl },
+            { CEParamNameI.DownloadedSize, bytesDownloaded },
+            { CEParamNameS.Progress, lastProgress.ToString("F") },
+            { CEParamNameS.Error, error },
+        });
 
     protected override void PrintDownloadingFailed(
         WWWResourceDownloadingResult reason, string url, string shortUrl, int size, string error, ClientEventPairList? args)

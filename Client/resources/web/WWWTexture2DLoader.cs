@@ -12,7 +12,8 @@ public class WWWTexture2DLoader : IDisposable
     private bool m_dirty;
 
     public WWWTexture2DLoader(
-        IEnumerable<string> urls, ResourceCategory category, int downloadAttemptCount, SceneComponent behaviour, Action<Texture2D>? onSuccess = null, Action? onFailed = null)
+        IEnumerable<string> urls, ResourceCategory category, int downloadAttemptCount, SceneComponent behaviour, Action<Texture2D>? onSuccess = null,
+        Action? onFailed = null)
     {
         ArgumentNullException.ThrowIfNull(urls);
         ArgumentNullException.ThrowIfNull(behaviour);

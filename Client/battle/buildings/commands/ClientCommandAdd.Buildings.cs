@@ -20,7 +20,8 @@ public sealed partial class ClientCommandAdd
 
     public override void addCommandBuildingVisible(IBuilding building, sbyte visible) => CreateCommand<LCBuildingFogVisibleChanged>().Send(building, visible);
 
-    public override void addCommandBuildingTransferToSide(IBuilding building, BattleSide side) => CreateCommand<LCBuildingTransferToSide>().Send(building, side.Id);
+    public override void addCommandBuildingTransferToSide(IBuilding building, BattleSide side) =>
+        CreateCommand<LCBuildingTransferToSide>().Send(building, side.Id);
 
     public override void addCommandBuildingMarkSet(IBuilding building, int type, int color) =>
         CreateCommand<LCBuildingMarkSet>().Send(building, new BuildingMarkCreator((GAIMarkBuildingType)type, (GAIMarkColorType)color));
@@ -73,7 +74,8 @@ public sealed partial class ClientCommandAdd
     public override void addCommandBuildingCancelTrain(Building building, UnitType unitType) =>
         CreateCommand<LCBuildingUnitTrainingCancel>().Send(building, unitType);
 
-    public override void addCommandBuildingStartTrain(Building building, UnitType unitType) => CreateCommand<LCBuildingUnitTrainingStart>().Send(building, unitType);
+    public override void addCommandBuildingStartTrain(Building building, UnitType unitType) =>
+        CreateCommand<LCBuildingUnitTrainingStart>().Send(building, unitType);
 
     public override void addCommandBuildingUnitTrained(Building building, UnitType unitType) =>
         CreateCommand<LCBuildingUnitTrainingCompleted>().Send(building, unitType);
@@ -81,7 +83,8 @@ public sealed partial class ClientCommandAdd
     public override void addCommandBuildingTrainProgress(Building building, float progress) =>
         CreateCommand<LCBuildingUnitTrainingProgress>().Send(building, progress);
 
-    public override void addCommandBuildingTrainDisable(Building building, bool disable) => CreateCommand<LCBuildingUnitTrainingDisable>().Send(building, disable);
+    public override void addCommandBuildingTrainDisable(Building building, bool disable) =>
+        CreateCommand<LCBuildingUnitTrainingDisable>().Send(building, disable);
 
     public override void addCommandBuildingRallyPoint(Building building, short x, short y) =>
         CreateCommand<LCBuildingRallyPoint>().Send(building, new Point2i(x, y));
@@ -98,7 +101,8 @@ public sealed partial class ClientCommandAdd
 
     public override void addCommandNuclearCounter(Building building, bool add) => CreateCommand<LCBuildingSuperWeaponCounter>().Send(building, add);
 
-    public override void addCommandBuildingNuclearMissileReady(Building building, bool ready) => CreateCommand<LCBuildingSuperWeaponReady>().Send(building, ready);
+    public override void addCommandBuildingNuclearMissileReady(Building building, bool ready) =>
+        CreateCommand<LCBuildingSuperWeaponReady>().Send(building, ready);
 
     public override void addCommandBuildingNuclearLaunch(Building building) => CreateCommand<LCBuildingSuperWeaponLaunch>().Send(building);
 
@@ -113,7 +117,8 @@ public sealed partial class ClientCommandAdd
     public override void addCommandBuildingShowFromList(BattleSide side, List<BuildingType> buTypes) =>
         CreateCommand<LCBuildingHideFromList>().Send(side, buTypes, false);
 
-    public override void addCommandBuildingSetRestrict(short x, short y, short w, short h) => CreateCommand<LCBuildingSetRestrict>().Send(new Recti(x, y, w, h));
+    public override void addCommandBuildingSetRestrict(short x, short y, short w, short h) =>
+        CreateCommand<LCBuildingSetRestrict>().Send(new Recti(x, y, w, h));
 
     public override void addCommandBuildingRedeployAmountSet(int amount) => CreateCommand<LCBuildingRedeployAmountSet>().Send(amount);
 

@@ -98,7 +98,8 @@ public class GUIBattleLayoutCameraPositioning : GUIBattleAbstractLayout
         }
         Activate();
         FieldCamera.StartMovement(
-            position, rotationY, distance, duration, BattlefieldCameraMovementMeasure.ByLogicTick, isShortestRotation, BattlefieldCameraStopMovementStyle.MoveToTarget);
+            position, rotationY, distance, duration, BattlefieldCameraMovementMeasure.ByLogicTick, isShortestRotation,
+            BattlefieldCameraStopMovementStyle.MoveToTarget);
         // Only now: the start has reported the end of the movement before it. A locked camera starts none, and there is nothing to wait for.
         m_deactivationTick = FieldCamera.IsCameraMoved ? null : ClientBattleContext.CurrentTick;
     }

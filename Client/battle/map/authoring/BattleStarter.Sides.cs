@@ -8,7 +8,8 @@ public sealed partial class BattleStarter
     /// <summary>Gives a side a twin in its alliance, if the script has any work for it.</summary>
     public static void TryCopySide(Battle battle, int sourceSideId, int copySideId)
     {
-        if (battle.Gai?.Commands.Exists(command => command.Enabled == 1 && command.SideId == copySideId) != true || FindSide(battle, sourceSideId) is not { } source)
+        if (battle.Gai?.Commands.Exists(command => command.Enabled == 1 && command.SideId == copySideId) != true
+            || FindSide(battle, sourceSideId) is not { } source)
             return;
         var copy = SerializationHelpers.CopyEntity(source, CopyCapacity, CopyCapacityMax);
         copy.Id = copySideId;

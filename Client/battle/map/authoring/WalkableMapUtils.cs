@@ -32,7 +32,9 @@ public static class WalkableMapUtils
         var landTypes = new byte[height, width];
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
-                landTypes[y, x] = info.LandTypes != null && x < info.Width && y < info.Height ? info.LandTypes[y, x] : PackLandType(LandTypeTool.Barrier, 0, true);
+                landTypes[y, x] = info.LandTypes != null && x < info.Width && y < info.Height
+                    ? info.LandTypes[y, x]
+                    : PackLandType(LandTypeTool.Barrier, 0, true);
         return new WalkableMapInfo(width, height, landTypes);
     }
 
@@ -66,7 +68,8 @@ public static class WalkableMapUtils
     {
         try
         {
-            using var writer = new System.IO.BinaryWriter(System.IO.File.Open(fileName, System.IO.FileMode.Create, System.IO.FileAccess.Write, System.IO.FileShare.Read));
+            using var writer = new System.IO.BinaryWriter(
+                System.IO.File.Open(fileName, System.IO.FileMode.Create, System.IO.FileAccess.Write, System.IO.FileShare.Read));
             writer.Write((short)info.Width);
             writer.Write((short)info.Height);
             ForEachCell(info, (x, y) =>

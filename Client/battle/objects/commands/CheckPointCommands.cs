@@ -4,7 +4,8 @@ public sealed class LCCheckPointCreate : EventObjectCreateCommand, IInitiate<Che
 {
     public void Initiate(CheckPoint checkPoint) => Initiate(checkPoint.Id, checkPoint.X, checkPoint.Y, checkPoint.Model);
 
-    protected override void Apply() => Adopt<ClientCheckPoint>(BattlePrefabHelper.CreateCheckPoint(Screen.OthersNode, Cell, Model, IsWater)).Initiate(Id, Model);
+    protected override void Apply() =>
+        Adopt<ClientCheckPoint>(BattlePrefabHelper.CreateCheckPoint(Screen.OthersNode, Cell, Model, IsWater)).Initiate(Id, Model);
 }
 
 public sealed class LCCheckPointCaptureAreaVisibleChanged : CaptureAreaVisibleCommand, IInitiate<CheckPoint, bool>
