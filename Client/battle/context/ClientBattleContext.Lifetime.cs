@@ -167,6 +167,6 @@ public static partial class ClientBattleContext
         (Screen, LogicManager, NetworkConnector, ParticleManager, PoolController, Pools, PerformanceProfiler) =
             (null!, null!, null!, null!, null!, null!, null);
         (TutorialController, ActiveGestureManager, GestureHandlers, BattleResourcesLoader, PrefabLoaderContext) = (null!, null!, null!, null!, null!);
-        IsFlashFastDestroy = false;
+        IsFlashFastDestroy = FullScreenCamera = false;
     }
 }

@@ -31,6 +31,7 @@ public static partial class ClientBattleContext
 
     public static Dictionary<int, ClientBattleSide> ObSides { get; private set; } = null!;
 
+    /// <summary>The camera was lifted to show the whole map.</summary>
     public static bool FullScreenCamera { get; set; }
 
     /// <summary>Setting it shows the battle from that side, and takes the camera there.</summary>
