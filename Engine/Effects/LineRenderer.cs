@@ -45,12 +45,6 @@ public sealed class LineRenderer : Renderer
     /// <summary>Name of the colours that it runs through from its start to its end.</summary>
     [field: Setting] internal string Ramp { get; set; } = "";
 
-    public void SetPoint(int index, Vector3 point)
-    {
-        LeaveObject();
-        points.AsSpan(0, PointCount)[index] = point;
-    }
-
     public void SetPoints(ReadOnlySpan<Vector3> points)
     {
         PointCount = points.Length;

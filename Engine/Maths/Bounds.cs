@@ -25,12 +25,6 @@ public record struct Bounds
         return way.X <= Extents.X && way.Y <= Extents.Y && way.Z <= Extents.Z;
     }
 
-    public readonly bool Intersects(Bounds b)
-    {
-        Vector3 way = Vector3.Abs(b.Center - Center), reach = Extents + b.Extents;
-        return way.X <= reach.X && way.Y <= reach.Y && way.Z <= reach.Z;
-    }
-
     void SetMinMax(Vector3 min, Vector3 max)
     {
         Extents = (max - min) / 2;

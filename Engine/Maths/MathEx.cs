@@ -109,9 +109,6 @@ public static class MathEx
         return cosine > 1 - 1e-6f ? 0 : MathF.Acos(cosine) * 2 * ToDegrees;
     }
 
-    /// <summary>Whether two points are nearer to each other than 0.00001.</summary>
-    public static bool Approximately(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 1e-10f;
-
     public static Vector2 RandomInDisc()
     {
         float angle = Random.Shared.NextSingle() * MathF.Tau, radius = MathF.Sqrt(Random.Shared.NextSingle());

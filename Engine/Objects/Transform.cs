@@ -214,12 +214,6 @@ public sealed class Transform : SceneComponent
         return null;
     }
 
-    public void DetachChildren()
-    {
-        while (children.Count > 0)
-            children[0].SetParent(null, true);
-    }
-
     public Vector3 ToWorldPoint(Vector3 local) => Vector3.Transform(local, World);
 
     /// <summary>Where the scale is 0, so is the result.</summary>

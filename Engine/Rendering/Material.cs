@@ -123,8 +123,6 @@ public sealed class Material : Asset
 
     public void DisableKeyword(string name) => SetFloat(name, 0);
 
-    public bool IsKeywordEnabled(string name) => GetFloat(name) != 0;
-
     void CollectValues()
     {
         ShaderValue[] known = shader.Source.Values;

@@ -12,9 +12,6 @@ public static class Folders
     /// <summary>The player's own, kept over runs.</summary>
     public static string Data => EngineHost.Current.StorageSystem.DataFolder;
 
-    /// <summary>Goes when the program ends.</summary>
-    public static string Temporary => EngineHost.Current.StorageSystem.TemporaryFolder;
-
     /// <summary>What <see cref="Data"/> will be unless the host is given another folder. Needs no host.</summary>
     public static string FindPlayersFolder()
     {

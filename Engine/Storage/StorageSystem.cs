@@ -29,7 +29,7 @@ internal sealed class StorageSystem : IDisposable
     public AssetFiles Files { get; }
 
     public string DataFolder => dataFolder == null ? TemporaryFolder : Create(dataFolder);
-    public string TemporaryFolder => temporaryFolder ??= Directory.CreateTempSubdirectory("engine-").FullName;
+    string TemporaryFolder => temporaryFolder ??= Directory.CreateTempSubdirectory("engine-").FullName;
 
     public SettingsFile Settings => settings ??= new(Path.Combine(DataFolder, "settings.json"));
 

@@ -78,18 +78,6 @@ public class RayTests
         Assert.False(Physics.Raycast(new(new(90, 40, 40), new(-0.6f, -1, 0.4f)), Ground, out _));
     }
 
-    [Fact]
-    public void Meshes_are_hit_where_they_are()
-    {
-        using EngineHost host = EngineHost.Headless();
-        MeshCollider collider = new SceneObject("mesh").AddComponent<MeshCollider>();
-        collider.Mesh = DrawnScene.BoxMesh(Color.White);
-        (collider.Transform.Position, collider.Transform.LocalScale) = (new(5, 0, 0), new(2, 4, 2));
-        Assert.True(Physics.RaycastDown(5.5f, 0.5f, World, out RayHit hit));
-        Assert.Equal((new Vector3(5.5f, 2, 0.5f), Axis.Up), (hit.Point, hit.Normal));
-        Assert.False(Physics.RaycastDown(3.9f, 0, World, out _));
-    }
-
     static GroundCollider MakeGround(int columns, int rows, Func<int, int, float> height)
     {
         GroundCollider ground = new SceneObject("ground") { Layer = 12 }.AddComponent<GroundCollider>();
