@@ -9,6 +9,9 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
         ClientBuildingIndicators.UnitTrainingBar | ClientBuildingIndicators.ConstructingIcon | ClientBuildingIndicators.UpgradingIcon;
     private const int FullWidthEntry = 2, CompactBarInset = 16;
 
+    /// <summary>A plate that shrank further couldn't hold a name that can be read.</summary>
+    private const float LeastWidth = 0.85f;
+
     [FromTemplate] private UIWidget m_headerBackground = null!;
     [FromTemplate] private UILabel m_labelName = null!;
     [FromTemplate] private UILabel m_labelLevelValue = null!;
@@ -125,7 +128,7 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
         bool isCompact = !Has(ClientBuildingIndicators.Selected | ClientBuildingIndicators.UnitTrainingBar);
         int width = m_lifeBarWidths[isCompact ? Math.Clamp(cells, 1, m_lifeBarWidths.Length) - 1 : FullWidthEntry];
         if (isCompact)
-            width = (int)(width * MathF.Min(m_scale, 1));
+            width = (int)(width * Math.Clamp(m_scale, LeastWidth, 1));
         m_headerBackground.Width = width;
         m_lifeBar.GetComponent<UIWidget>()!.Width = isCompact ? width - CompactBarInset : width;
     }
