@@ -26,7 +26,7 @@ internal sealed partial class TemplateBuilder
             case "input": AddInput(node); break;
             case "dropdown": AddDropDown(node); break;
             case "scroll": AddScroll(node); break;
-            case "grid": AddGrid(node, node.Attributes.Choose("dir", LayoutDirection.Horizontal, ("h", LayoutDirection.Horizontal), ("v", LayoutDirection.Vertical))); break;
+            case "grid": AddGrid(node); break;
             case "table": AddTable(node); break;
             case "drag": AddDrag(node); break;
             default: AddWorldKind(node); break;
@@ -147,7 +147,8 @@ internal sealed partial class TemplateBuilder
         AddHandler(field, attributes, "change");
         AddHandler(field, attributes, "submit");
         AddCollider(node.Target, 0);
-        later.Enqueue(() => field.Label = AddPart(node, "label", $"label label stretch=10,2,10,2 align=left overflow=clamp depth={sprite.Depth + 1}") is UILabel label
+        later.Enqueue(() => field.Label = AddPart(node, "label",
+            $"label label stretch=10,2,10,2 align=left overflow=clamp depth={sprite.Depth + 1}") is UILabel label
             ? label : throw node.Attributes.Expected("a label as the node 'label'"));
     }
 
@@ -179,7 +180,8 @@ internal sealed partial class TemplateBuilder
         UIScrollView view = node.Bring<UIScrollView>();
         AddPanel(node);
         node.Target.GetComponent<UIPanel>()!.Clipping = PanelClipping.Clip;
-        view.Movement = attributes.Choose("dir", ScrollMovement.Vertical, ("v", ScrollMovement.Vertical), ("h", ScrollMovement.Horizontal), ("both", ScrollMovement.Both));
+        view.Movement = attributes.Choose("dir", ScrollMovement.Vertical, ("v", ScrollMovement.Vertical),
+            ("h", ScrollMovement.Horizontal), ("both", ScrollMovement.Both));
         view.DisablesDragIfFits = attributes.Flag("fits");
         string? list = attributes.Text("list");
         if (list == "grid")
@@ -207,6 +209,9 @@ internal sealed partial class TemplateBuilder
     }
 
     /// <summary>Lists run down or, in a horizontal scroll view, to the right.</summary>
+    static void AddGrid(TemplateNode node) =>
+        AddGrid(node, node.Attributes.Choose("dir", LayoutDirection.Horizontal, ("h", LayoutDirection.Horizontal), ("v", LayoutDirection.Vertical)));
+
     static void AddGrid(TemplateNode node, LayoutDirection direction)
     {
         UIGrid grid = node.Bring<UIGrid>();

@@ -30,7 +30,8 @@ internal sealed class FontCut(SKFont font, bool isBold)
 
     /// <summary>Chinese and its like stand in squares, whatever font shows them and even if none does.</summary>
     public static bool IsSquare(int codePoint) => codePoint
-        is >= 0x2E80 and <= 0xA4CF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF or >= 0xFE30 and <= 0xFE4F or >= 0xFF01 and <= 0xFF60 or >= 0x20000 and <= 0x3FFFF;
+        is >= 0x2E80 and <= 0xA4CF or >= 0xAC00 and <= 0xD7A3 or >= 0xF900 and <= 0xFAFF
+        or >= 0xFE30 and <= 0xFE4F or >= 0xFF01 and <= 0xFF60 or >= 0x20000 and <= 0x3FFFF;
 
     public SKTypeface Font => font.Typeface;
 

@@ -27,7 +27,8 @@ public partial class UILabel
         if (Effect == LabelEffect.Shadow)
             WriteLetters(quads, place, new(EffectColor, new(EffectDistance.X, -EffectDistance.Y), 0));
         else if (Effect == LabelEffect.Outline)
-            WriteLetters(quads, place, new(EffectColor, default, Math.Max((int)MathF.Round(MathF.Max(EffectDistance.X, EffectDistance.Y) * 2 * place.Scale.Y), 1)));
+            WriteLetters(quads, place,
+                new(EffectColor, default, Math.Max((int)MathF.Round(MathF.Max(EffectDistance.X, EffectDistance.Y) * 2 * place.Scale.Y), 1)));
         WriteLetters(quads, place, default);
         if (icons != null)
             WriteIcons(quads, place);
@@ -99,7 +100,10 @@ public partial class UILabel
     Vector2 StartOf(PrintedLine line, int number, out float stretchedBlank)
     {
         Vector2 share = ShareOf(Pivot);
-        TextAlignment alignment = Alignment != TextAlignment.Automatic ? Alignment : share.X == 0 ? TextAlignment.Left : share.X == 1 ? TextAlignment.Right : TextAlignment.Center;
+        TextAlignment alignment = Alignment != TextAlignment.Automatic ? Alignment
+            : share.X == 0 ? TextAlignment.Left
+            : share.X == 1 ? TextAlignment.Right
+            : TextAlignment.Center;
         float free = Width - line.Width, blockHeight = Math.Max(Layout.Lines.Count, 1) * LineHeight - LineSpacing;
         stretchedBlank = alignment == TextAlignment.Justified && !line.EndsParagraph ? free / Math.Max(CountBlanks(line), 1) : 0;
         float x = alignment switch { TextAlignment.Right => free, TextAlignment.Center => free / 2, _ => 0 };
@@ -151,7 +155,8 @@ public partial class UILabel
     GlyphPicture PictureOf(ref PrintedLetter letter, int step, int outline)
     {
         int key = pixelSize * GlyphPictures.Steps + step;
-        if (letter.PictureKey != key || letter.OutlineWidth != outline && outline > 0 || (outline > 0 ? letter.Outline : letter.Picture) is { Place.IsLost: true })
+        if (letter.PictureKey != key || letter.OutlineWidth != outline && outline > 0
+            || (outline > 0 ? letter.Outline : letter.Picture) is { Place.IsLost: true })
         {
             (letter.PictureKey, letter.Picture, letter.Outline) = (key, null, null);
             letter.OutlineWidth = outline;

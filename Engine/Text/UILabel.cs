@@ -136,7 +136,8 @@ public partial class UILabel : UIWidget
     public void CopyStyle(UILabel other)
     {
         (Font, FontSize, FontStyle, Modifier) = (other.Font, other.FontSize, other.FontStyle, other.Modifier);
-        (SpacingX, SpacingY, UsesFloatSpacing, FloatSpacingX, FloatSpacingY) = (other.SpacingX, other.SpacingY, other.UsesFloatSpacing, other.FloatSpacingX, other.FloatSpacingY);
+        (SpacingX, SpacingY, UsesFloatSpacing, FloatSpacingX, FloatSpacingY) =
+            (other.SpacingX, other.SpacingY, other.UsesFloatSpacing, other.FloatSpacingX, other.FloatSpacingY);
         (Effect, EffectColor, EffectDistance) = (other.Effect, other.EffectColor, other.EffectDistance);
         (HasGradient, GradientTop, GradientBottom) = (other.HasGradient, other.GradientTop, other.GradientBottom);
         (Color, Alignment, IconAtlas) = (other.Color, other.Alignment, other.IconAtlas);

@@ -25,9 +25,10 @@ internal sealed class BattleHistory(World world)
         requests.Handle<BattleReplayRequest, BattleReplayAnswer>((_, request) => HasReplay(request.BattleId)
             ? new BattleReplayAnswer(new Uri(world.Address, ReplayPage + request.BattleId).AbsoluteUri, [])
             : throw new Refusal(BattleReplayAnswer.STATUS_RESOURCE_NOT_FOUND));
-        requests.Page(ReplayPage, request => int.TryParse(request.Url.Segments[^1], NumberStyles.None, CultureInfo.InvariantCulture, out int id) && HasReplay(id)
-            ? HttpReply.File(File.ReadAllBytes(PathOf(id)))
-            : HttpReply.NotFound);
+        requests.Page(ReplayPage, request =>
+            int.TryParse(request.Url.Segments[^1], NumberStyles.None, CultureInfo.InvariantCulture, out int id) && HasReplay(id)
+                ? HttpReply.File(File.ReadAllBytes(PathOf(id)))
+                : HttpReply.NotFound);
     }
 
     /// <summary>On the battle's thread. A replay that clients would refuse for its length, or that can't be written, is done without.</summary>

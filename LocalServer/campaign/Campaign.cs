@@ -34,7 +34,8 @@ internal sealed class Campaign(World world, BattleHall battles, Popups popups)
         player.Profile.LastMission = mission.Id;
         var others = BattleSeat.Of(mission, own.Fraction.Id).Select((seat, index) => new Participant(
             null,
-            world.Content.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)), seat.Alliance));
+            world.Content.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)),
+            seat.Alliance));
         battles.Start(new BattlePlan(mission, BattleTypes.PVE, [new Participant(player.AccountId, own, 0), .. others.Skip(1)], Book));
         return new JoinToPvEMissionAnswer();
     }
