@@ -3,8 +3,8 @@ using LocalServer.Matches;
 namespace LocalServer;
 
 /// <summary>
-/// Windows that open by themselves: results, then new ranks. A client shows one at a time and says when it is closed, except
-/// when the player goes from it straight into a battle. A result is kept until then, also over the end of client or server.
+/// Windows that open by themselves: results, then new ranks. A client shows one at a time and says when it is closed. Until then
+/// the result or rank is kept, also over the end of client or server. Whoever goes from a result straight into a battle has seen it.
 /// </summary>
 internal sealed class Popups(World world, BattleHistory history)
 {
@@ -15,10 +15,10 @@ internal sealed class Popups(World world, BattleHistory history)
 
     public void Register(Requests requests)
     {
-        requests.Take<NotificationAnswer>((player, _) => OnClosed(player));
+        requests.Take<NotificationAnswer>((player, _) => OnClosed(player, isAnswered: true));
         world.Arrived += player =>
         {
-            OnClosed(player);
+            OnClosed(player, isAnswered: false);
             Balances.TellAll(player);
         };
         world.Ended += player => looking.Remove(player);
@@ -37,10 +37,15 @@ internal sealed class Popups(World world, BattleHistory history)
             ShowNext(player);
     });
 
-    private void OnClosed(Player player)
+    private void OnClosed(Player player, bool isAnswered)
     {
-        if (looking.Remove(player, out bool wasResult) && wasResult)
-            player.Account.UnseenResults.RemoveAt(0);
+        if (looking.Remove(player, out bool wasResult))
+        {
+            if (wasResult)
+                player.Account.UnseenResults.RemoveAt(0);
+            else if (isAnswered)
+                Promote(player);
+        }
         ShowNext(player);
     }
 
@@ -49,7 +54,7 @@ internal sealed class Popups(World world, BattleHistory history)
         if (!player.IsAtMainScreen || looking.ContainsKey(player))
             return;
         var result = OldestResult(player.Account);
-        if ((result ?? Promote(player.Account)) is not { } popup)
+        if ((result ?? DescribeNextRank(player.Profile)) is not { } popup)
             return;
         looking[player] = result != null;
         player.Send(popup);
@@ -66,22 +71,30 @@ internal sealed class Popups(World world, BattleHistory history)
         return null;
     }
 
-    /// <summary>A client raises its rank by one for each of these windows, so the server does just the same.</summary>
-    private NextProfileRankNotification? Promote(PlayerAccount account)
+    private ProfileRank? FindNextRank(PlayerProfile profile) => world.Content.Profile.RankOf(profile).Next is { } rank && profile.Stars >= rank.Stars ? rank : null;
+
+    private NextProfileRankNotification? DescribeNextRank(PlayerProfile profile)
     {
-        if (world.Content.Profile.RankOf(account.Profile).Next is not { } rank || account.Profile.Stars < rank.Stars)
+        if (FindNextRank(profile) is not { } rank)
             return null;
-        account.Profile.RankIndex++;
-        world.Balances.Add(account, Balance.Credits, rank.GiveC);
-        world.Balances.Add(account, Balance.Gold, rank.GiveG);
-        world.PlayerOf(account.Id)!.Send(new SetPvPPrices { Prices = WorldWar.PricesOf(rank) });
         (int Product, int Count)[] rewards = [(CreditsProduct, rank.GiveC), (GoldProduct, rank.GiveG)];
         return new NextProfileRankNotification
         {
             Gold = rank.GiveG,
             Credits = rank.GiveC,
-            Winratio = 100 * account.Profile.MatchWins / Math.Max(account.Profile.Matches, 1),
+            Winratio = 100 * profile.MatchWins / Math.Max(profile.Matches, 1),
             GiveRewards = string.Join(',', rewards.Where(reward => reward.Count > 0).Select(reward => $"{reward.Product}:{reward.Count}")),
         };
+    }
+
+    /// <summary>A client raises its rank by one when it closes such a window, so the server does just the same.</summary>
+    private void Promote(Player player)
+    {
+        if (FindNextRank(player.Profile) is not { } rank)
+            return;
+        player.Profile.RankIndex++;
+        world.Balances.Add(player.Account, Balance.Credits, rank.GiveC);
+        world.Balances.Add(player.Account, Balance.Gold, rank.GiveG);
+        player.Send(new SetPvPPrices { Prices = WorldWar.PricesOf(rank) });
     }
 }

@@ -185,6 +185,7 @@ public sealed partial class ClientMainNetworkConnector
             GoOnWith(new CSMainRun());
             Push(new CSPingWaiter());
             SendEventHelper.SendEvent(Network, ClientEventName.ReplayFinish, null);
+            ClientMainContext.Screen.LevelUpWindow.ShowUnseen();
         }
     }
 }

@@ -7,6 +7,7 @@ using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle.aicomm;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.common;
+using com.stonecrow.vyr.messages.levels;
 using com.stonecrow.vyr.messages.missions;
 
 namespace Client.Tests.Networking;
@@ -44,6 +45,27 @@ public sealed class RewardServerTests : IDisposable
         Tell(new NotificationAnswer());
         Restart();
         Assert.Empty(ada.Greetings.OfType<PvEBattlePointsMessage>());
+    }
+
+    [Fact]
+    public void ARankIsReachedOnceWhenItsWindowIsClosed()
+    {
+        int before = ada.Configuration.CurrentProfile.Credits;
+        ProfileRank second = null!;
+        GameServerTests.Turn(server, world =>
+        {
+            second = world.Content.Profile.ProfileRanks[1];
+            world.Balances.Add(world.Accounts[1], Balance.Stars, second.Stars);
+        });
+
+        Restart();
+        Assert.Single(ada.Greetings.OfType<NextProfileRankNotification>());
+        Assert.Equal(before, ada.Configuration.CurrentProfile.Credits);
+        Tell(new NotificationAnswer());
+        Tell(new NotificationAnswer());
+        Restart();
+        Assert.Empty(ada.Greetings.OfType<NextProfileRankNotification>());
+        Assert.Equal((second.Id, before + second.GiveC), (ada.Configuration.CurrentProfile.Rank.Id, ada.Configuration.CurrentProfile.Credits));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ internal sealed class WorldWarWalk : Walk
         Click("stopSearchButton");
         WaitUntilGone("stopSearchButton");
 
-        Click("wwRegionInfo/startButton");
+        DoubleClick(Point("wwRegionInfo/startButton"));
         WaitForBattle();
         HurryUntil("a minute has been fought", () => Tick > 620, 120);
         GiveUpMatch();
@@ -22,12 +22,14 @@ internal sealed class WorldWarWalk : Walk
         Picture("result");
         ExpectEqual(5, Server.Ask(world => world.Accounts[1].Profile.Stars), "the stars for a defeat");
 
+        GrantRank(2);
         Click("watchReplay");
         WaitForBattle();
         Expect(BattleStartModeHelper.IsReplay, "the replay runs");
         Picture("replay");
         HurryUntil("the replay is over", () => !SceneLoader.ActiveScene.EndsWith("BattleScene"), 200);
         WaitForMainScreen();
+        RiseTo(2);
         FailToWatch();
 
         OpenWorldWar();
