@@ -7,7 +7,10 @@ internal sealed class Searches(World world, MatchMaker matches)
 {
     private const int Ready = 100, GiveUp = 101, MayMatch = 102;
     private const sbyte NoComputer = 1;
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5), Countdown = TimeSpan.FromSeconds(3), RoomTime = TimeSpan.FromSeconds(12);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5), Countdown = TimeSpan.FromSeconds(3);
+
+    /// <summary>A little less than the clients' ten seconds: after these they would no longer hear that the battle begins.</summary>
+    private static readonly TimeSpan RoomTime = TimeSpan.FromSeconds(9.5);
 
     /// <summary>By account, from the request until the battle is made. The two of a room share theirs.</summary>
     private readonly Dictionary<int, Search> searches = [];

@@ -29,6 +29,9 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
 
     public void Show()
     {
+        // During a long search the player may have gone to another page.
+        if (!MainUI.Map.IsActive)
+            GUIMainWindowHelper.SelectMainMenu("battle;pvp");
         SceneObject.SetActive(true);
         (isReady, m_sendRequestTime, StartTime) = (false, Utils.GetMilliTicks(), DateTime.MinValue);
         m_listeners.Clear();
@@ -90,8 +93,8 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
     {
         m_listeners.Clear();
         SceneObject.SetActive(false);
-        MatchPage.ShowWarPanelAgain();
         MainUI.Map.SearchingPvp = false;
+        MatchPage.ShowWarPanelAgain();
         ClientMainContext.TutorialController.TurnOn();
         SceneObject.Destroy(SceneObject);
     }

@@ -15,6 +15,7 @@ internal sealed class TwoPlayersWalk : Walk
         bob.Do(Prepare);
 
         Click("wwRegionInfo/startButton");
+        Click("map_strategic/BtnBack");
         bob.Do(() => Click("wwRegionInfo/startButton"));
         Click("btnOk");
         WaitForText("1 of 2 ready");

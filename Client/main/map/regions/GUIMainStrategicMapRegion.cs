@@ -62,7 +62,7 @@ public sealed class GUIMainStrategicMapRegion : SceneComponent
         ActivePart.ToZoomedState();
         if (!m_isPvpMode && MapContext.IsLocked(WwRegionId))
             RightPanel.ShowLockInfo();
-        else if (!m_isPvpMode || PVPPart.WwRegion is not { } region)
+        else if (!m_isPvpMode || MainUI.Map.SearchingPvp || PVPPart.WwRegion is not { } region)
             RightPanel.Hide(false);
         else if (MapContext.IsOnTurn(region))
             RightPanel.ShowWwRegionInfo(region);

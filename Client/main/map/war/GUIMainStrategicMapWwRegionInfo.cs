@@ -128,6 +128,9 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
 
     private static void Search(int debugState)
     {
+        // The second click of a double click: the server would refuse it, and the panel would take that for the end of the search.
+        if (MainUI.Map.PanelStopSearch.SceneObject.ActiveSelf)
+            return;
         MainUI.Map.PanelStopSearch.Show();
         MainUI.Send(new JoinPvpPlayersRequest { Players = 1, DebugState = (sbyte)debugState });
     }
