@@ -35,8 +35,9 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
         requests.Handle<PrivateChatIgnoreRequest, PrivateChatIgnoreAnswer>(Ignore);
         world.Left += player =>
         {
-            End(open.Find(invitation => invitation.Has(player.AccountId)), player.AccountId, WorldWar2x2Cancel.REASON_EXCEPTION);
-            End(pairs.Find(pair => pair.Has(player.AccountId)), player.AccountId, WorldWar2x2Cancel.REASON_CANCEL_MATCHING);
+            // If he comes back, his own window must not wait for the other either.
+            End(open.Find(invitation => invitation.Has(player.AccountId)), null, WorldWar2x2Cancel.REASON_EXCEPTION);
+            End(pairs.Find(pair => pair.Has(player.AccountId)), null, WorldWar2x2Cancel.REASON_CANCEL_MATCHING);
         };
     }
 
