@@ -36,8 +36,6 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
     /// <param name="opponents">Accounts too; where there are fewer than in the team, computers of the other faction take their places.</param>
     public void Start(MissionDescription mission, int battleType, int[] team, params int[] opponents)
     {
-        foreach (var account in team.Concat(opponents).Select(id => world.Accounts[id]))
-            world.Balances.Add(account, Balance.Credits, -Math.Min(PricesOf(account.Profile, battleType).Cost, account.Profile.Credits));
         List<Participant> seats = [];
         foreach (var (index, accountId) in team.Index())
         {
@@ -56,7 +54,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
         return new(null, world.Content.Describe(Likeness.OfComputer(sideId, name, fraction, like)), 1);
     }
 
-    /// <summary>Training brings nothing, and neither does a defeat within the first minute.</summary>
+    /// <summary>Training brings nothing, and neither does a defeat within the first minute. A match that was called off costs nothing.</summary>
     private void Book(BattleOutcome outcome)
     {
         var (account, type, ticks) = (world.Accounts[outcome.AccountId], outcome.Plan.BattleType, outcome.Results.Duration);
@@ -64,7 +62,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
         int stars = type == BattleTypes.TRAINING ? 0 : outcome.IsWon ? StarsForWin : ticks >= BookedResult.TicksOfMinute ? StarsForDefeat : 0;
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
         popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence));
-        world.Balances.Add(account, Balance.Credits, credits);
+        world.Balances.Add(account, Balance.Credits, credits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
         world.Balances.Add(account, Balance.Stars, stars);
         if (type != BattleTypes.TRAINING)
             (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
