@@ -51,6 +51,9 @@ public partial class CSMainLogonManager
     /// <summary>The first row that fits counts.</summary>
     private void OnFailed(ConnectorStateErrors error)
     {
+        // Whom a server turns away may choose another one, or sign out.
+        if (error == Denied)
+            ClientLogonContext.m_skipSelectServerPanel = false;
         Action exit = (m_state, error) switch
         {
             (_, ApplicationEventResume or InternetRestored) => ToReconnection,

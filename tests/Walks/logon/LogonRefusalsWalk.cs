@@ -14,10 +14,11 @@ internal sealed class LogonRefusalsWalk : TroubledLogonWalk
     {
         BeTurnedAway(AddClient("stranger"));
 
-        foreach (string error in new[] { "has not confirmed login", "JsonReaderException", "Parse xml with exception", "服务器列表" })
+        foreach (string error in new[] { "has not confirmed", "JsonReaderException", "Parse xml with exception", "服务器列表" })
             ExpectError(error);
         StartGame();
         FindNoRoom();
+        BeUnwanted();
         BeRefused(LoginAnswer.STATUS_SERVER_PREVENTION_MODE, "maintenance");
         BeRefused(LoginAnswer.STATUS_NOT_VALID_LOGIN, "refused the log-on");
         BeRefused(LoginAnswer.STATUS_MAX_ONLINE, "server is full");
@@ -88,6 +89,17 @@ internal sealed class LogonRefusalsWalk : TroubledLogonWalk
         Confirm();
         Find("login_start");
         BeTold("takes no new players");
+    }
+
+    /// <summary>To try the same again would lead nowhere, so the servers are offered anew.</summary>
+    private void BeUnwanted()
+    {
+        Server.Script<RegistrationRequest>((connection, _) => connection.Send(new RegistrationAnswer { Status = RegistrationAnswer.STATUS_EXCEPTION }));
+        Confirm();
+        BeTold("could not be created");
+        Confirm();
+        Find("login_start");
+        BeTold("could not be created");
     }
 
     private void BeRefused(sbyte status, string words, string? picture = null)
