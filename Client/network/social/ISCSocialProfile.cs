@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.vyr.social;
 
 /// <summary>The player's identity on the platform that signed him in.</summary>

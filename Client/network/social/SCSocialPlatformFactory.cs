@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.vyr.social;
 
 public static class SCSocialPlatformFactory

@@ -1,7 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.vyr.social;
 
 /// <summary>An identity that was stored or sent by the server. It needs no platform.</summary>

@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.localization;
-
 namespace com.stonecrow.vyr.social;
 
 public static class SCSocialProfileHelpers

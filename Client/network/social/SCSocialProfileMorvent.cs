@@ -103,7 +103,16 @@ public class SCSocialProfileMorvent : ISCSocialProfile
         m_loginCB = null;
         SCSocialPlatformFactory.SetWasAuthentication();
         if (ret != null)
-            TrevikUtil.TrevikEvent("trevik_game_user_reg", ZintraManager.getDeviceID() + "|" + TrevikUtil.GetLocalIp());
+            TaskManager.Instance.Create(ReportSignIn());
         callback(true);
+    }
+
+    private static IEnumerator ReportSignIn()
+    {
+        // Some machines search for their own name for seconds.
+        var address = Task.Run(TrevikUtil.GetLocalIp);
+        while (!address.IsCompleted)
+            yield return null;
+        TrevikUtil.TrevikEvent("trevik_game_user_reg", ZintraManager.getDeviceID() + "|" + address.Result);
     }
 }

@@ -1,20 +1,3 @@
-using System.Collections;
-using com.stonecrow.common;
-using com.stonecrow.common.analytics;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.gui;
-using com.stonecrow.vyr.localization;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.authorization;
-using com.stonecrow.vyr.messages.session;
-using com.stonecrow.vyr.scenes;
-using com.stonecrow.vyr.scenes.main;
-using com.stonecrow.vyr.services;
-
 namespace com.stonecrow.vyr.social;
 
 /// <summary>What the server hears of a sign-in.</summary>
