@@ -34,7 +34,7 @@ public class GUIDarkenPanel : SceneComponent
         StartRoutine(ShowWidget(widget));
     }
 
-    /// <summary>The camera stays above its place meanwhile. The lit place follows its zoom and the size of the screen.</summary>
+    /// <summary>The camera stays where it is meanwhile, but the window may be resized: the lit place follows.</summary>
     public void Show3D(Recti cells)
     {
         Hide();
