@@ -42,8 +42,8 @@ public sealed class LogonRulesTests
     {
         using ECDsa own = ECDsa.Create(ECCurve.NamedCurves.nistP256), other = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         string key = Convert.ToBase64String(own.ExportSubjectPublicKeyInfo());
-        static string Sign(ECDsa signer, string script) =>
-            HotfixSignature.Prefix + Convert.ToBase64String(signer.SignData(Encoding.UTF8.GetBytes(script), HashAlgorithmName.SHA256)) + "\n" + script;
+        static string Sign(ECDsa signer, string script) => HotfixSignature.Prefix + Convert.ToBase64String(signer.SignData(
+            Encoding.UTF8.GetBytes(script), HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence)) + "\n" + script;
         string signed = Sign(own, "mend()");
 
         Assert.True(HotfixSignature.IsValid(signed, key));

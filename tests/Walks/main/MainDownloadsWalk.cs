@@ -46,7 +46,8 @@ internal sealed class MainDownloadsWalk : Walk
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         ClientConfiguration.HotfixPublicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
-        var signature = Convert.ToBase64String(key.SignData(Encoding.UTF8.GetBytes(HotFix), HashAlgorithmName.SHA256));
+        var signature = Convert.ToBase64String(key.SignData(
+            Encoding.UTF8.GetBytes(HotFix), HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
         File.WriteAllText(Path.Combine(Server.DataFolder, "hotfix.lua"), HotfixSignature.Prefix + signature + "\n" + HotFix);
     }
 
