@@ -93,6 +93,9 @@ public class StageMovie : SceneComponent
 /// <summary>Cuts off of a picture what doesn't fit the shape of its widget.</summary>
 public class CroppedPicture : SceneComponent
 {
+    /// <summary>How far to the right of the widget's middle that of the picture stands.</summary>
+    [FromTemplate(Optional = true)] private float m_shift;
+
     private UITexture m_widget = null!;
 
     protected override void OnCreated() => m_widget = GetComponent<UITexture>()!;
@@ -103,6 +106,7 @@ public class CroppedPicture : SceneComponent
             return;
         var excess = (float)m_widget.MainTexture.Width / m_widget.MainTexture.Height / ((float)m_widget.Width / m_widget.Height);
         float width = MathF.Min(1, 1 / excess), height = MathF.Min(1, excess);
-        m_widget.UVRect = new Rect((1 - width) / 2, (1 - height) / 2, width, height);
+        var left = (1 - width) / 2 - m_shift * width / m_widget.Width;
+        m_widget.UVRect = new Rect(Math.Clamp(left, 0, 1 - width), (1 - height) / 2, width, height);
     }
 }
