@@ -71,9 +71,10 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
         return new();
     }
 
+    /// <summary>Whoever watches a replay has no connection, and counts as offline.</summary>
     private Player FindGuest(Player host, PublicProfile? named)
     {
-        if (named == null || world.FindByProfile(named.Id) is not { } account || world.PlayerOf(account.Id) is not { IsOnline: true } guest)
+        if (named == null || world.FindByProfile(named.Id) is not { } account || world.PlayerOf(account.Id) is not { IsOnline: true, Session.Connection: not null } guest)
             throw new Refusal(Offline);
         if (guest == host)
             throw new Refusal(Oneself);

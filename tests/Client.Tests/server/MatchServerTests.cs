@@ -47,6 +47,9 @@ public sealed class MatchServerTests : IDisposable
         Assert.True(bob.Ask<PrivateChatIgnoreAnswer>(new PrivateChatIgnoreRequest { Participant = bob.Receive<TrainingBattleInvite>().Profile }).Confirm);
         ada.Receive<TrainingBattleRefuse>();
         Assert.Equal(TrainingBattleInviteAnswer.STATUS_PROFILE_IS_IGNORING, InviteToTraining().Status);
+
+        GameServerTests.Turn(server, world => world.PlayerOf(2)!.Session.Connection!.Close());
+        Assert.True(TestClient.WaitUntil(() => InviteToTraining().Status == TrainingBattleInviteAnswer.STATUS_PROFILE_OFFLINE));
     }
 
     [Fact]
