@@ -6,7 +6,10 @@ using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Matches;
 
-/// <summary>Invitations to training, to a cooperative battle and to a pair. A player has part in one at a time, and none lasts longer than half a minute.</summary>
+/// <summary>
+/// Invitations to training, to a cooperative battle and to a pair. A player has part in one at a time, and none lasts longer
+/// than half a minute.
+/// </summary>
 internal sealed class Invitations(World world, MatchMaker matches, Searches searches, Skirmishes skirmishes, WorldWar war)
 {
     // The three kinds of answer agree on these.
@@ -74,7 +77,8 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
     /// <summary>Whoever watches a replay has no connection, and counts as offline.</summary>
     private Player FindGuest(Player host, PublicProfile? named)
     {
-        if (named == null || world.FindByProfile(named.Id) is not { } account || world.PlayerOf(account.Id) is not { IsOnline: true, Session.Connection: not null } guest)
+        if (named == null || world.FindByProfile(named.Id) is not { } account
+            || world.PlayerOf(account.Id) is not { IsOnline: true, Session.Connection: not null } guest)
             throw new Refusal(Offline);
         if (guest == host)
             throw new Refusal(Oneself);
@@ -104,7 +108,8 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
         }
         open.Remove(invitation);
         if (kind == Kind.Training)
-            matches.Start(invitation.Mission ?? matches.AnyMission(MissionDescription.TYPE_PVP, MatchMaker.OneAgainstOne), BattleTypes.TRAINING, [invitation.Host], invitation.Guest);
+            matches.Start(invitation.Mission ?? matches.AnyMission(MissionDescription.TYPE_PVP, MatchMaker.OneAgainstOne),
+                BattleTypes.TRAINING, [invitation.Host], invitation.Guest);
         else if (kind == Kind.Skirmish)
             skirmishes.Start(world.PlayerOf(invitation.Host)!, guest);
         else
@@ -159,7 +164,8 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
         if (player.Profile.Ignored.Contains(other.Profile.Id))
             throw new Refusal(PrivateChatIgnoreAnswer.STATUS_DOUBLE_IGNORE);
         player.Profile.Ignored.Add(other.Profile.Id);
-        End(open.Find(invitation => invitation.Host == other.Id && invitation.Guest == player.AccountId), player.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
+        End(open.Find(invitation => invitation.Host == other.Id && invitation.Guest == player.AccountId),
+            player.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
         return new() { Participant = world.Content.Describe(other.Profile) };
     }
 

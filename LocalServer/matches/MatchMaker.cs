@@ -22,7 +22,8 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
 
     public bool IsFree(Player player) => player.IsAtMainScreen && battles.BattleOf(player.AccountId) == null;
 
-    public List<MissionDescription> Missions(int type, int players) => [.. world.Content.Battle.Missions.Values.Where(mission => mission.Type == type && mission.Players == players)];
+    public List<MissionDescription> Missions(int type, int players) =>
+        [.. world.Content.Battle.Missions.Values.Where(mission => mission.Type == type && mission.Players == players)];
 
     public MissionDescription AnyMission(int type, int players) => Random.Shared.GetItems([.. Missions(type, players)], 1)[0];
 

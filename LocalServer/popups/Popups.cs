@@ -71,7 +71,8 @@ internal sealed class Popups(World world, BattleHistory history)
         return null;
     }
 
-    private ProfileRank? FindNextRank(PlayerProfile profile) => world.Content.Profile.RankOf(profile).Next is { } rank && profile.Stars >= rank.Stars ? rank : null;
+    private ProfileRank? FindNextRank(PlayerProfile profile) =>
+        world.Content.Profile.RankOf(profile).Next is { } rank && profile.Stars >= rank.Stars ? rank : null;
 
     private NextProfileRankNotification? DescribeNextRank(PlayerProfile profile)
     {

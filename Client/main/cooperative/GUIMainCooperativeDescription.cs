@@ -28,7 +28,8 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
 
     public void OnLocalizationChange()
     {
-        MainUI.Caption((m_priceHeader, 865), (m_resultHeader, 608), (m_conditionsHeader, 1772), (m_bestResultHeader, 2102), (m_placeHeader, 1765), (m_awardsHeader, 1775));
+        MainUI.Caption((m_priceHeader, 865), (m_resultHeader, 608), (m_conditionsHeader, 1772),
+            (m_bestResultHeader, 2102), (m_placeHeader, 1765), (m_awardsHeader, 1775));
         m_startButton.SetText(0, Texts.Get(2255));
         m_stopButton.SetText(0, Texts.Get(2256));
     }

@@ -22,7 +22,8 @@ public sealed class GUIMainClanSelectNameDialog : GUIMainTextWindow
     public IGUIManagedWindowHandle? Show() => Push("");
 
     protected override string Trim(string text) =>
-        Cut(text, name => name.Length <= ClientMainContext.ClanConfiguration.NameMaxLen && (characterLimit <= 0 || Encoding.UTF8.GetByteCount(name) <= characterLimit));
+        Cut(text, name => name.Length <= ClientMainContext.ClanConfiguration.NameMaxLen
+            && (characterLimit <= 0 || Encoding.UTF8.GetByteCount(name) <= characterLimit));
 
     protected override void Begin() => m_header.Text = Texts.Get(TitleText);
 
@@ -87,7 +88,8 @@ public sealed class GUIMainClanInfoChangeDescription : GUIMainTextWindow
         if (Entered == "")
             Deny(Texts.Get(InvalidText));
         else
-            Ask<ClanDescriptionAnswer>(new ClanDescriptionRequest { Description = Entered }, MessageWaiterOptions.NotMandatoryMessage, OnChangeDescriptionAnswerReceived, HandleErrorStatus);
+            Ask<ClanDescriptionAnswer>(
+                new ClanDescriptionRequest { Description = Entered }, MessageWaiterOptions.NotMandatoryMessage, OnChangeDescriptionAnswerReceived, HandleErrorStatus);
     }
 
     private void OnChangeDescriptionAnswerReceived(ClanDescriptionAnswer answer)

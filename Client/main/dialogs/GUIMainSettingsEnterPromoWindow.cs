@@ -7,7 +7,8 @@ public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
 
     public static string Describe(Goods goods) =>
         string.Concat((goods.GiveBoosts ?? []).Select(boost => FixedTexts.Get("特效卡:") + Texts.Expand(boost.Name) + ","))
-        + Amount("金币:", goods.GiveGold, ",") + Amount("点数:", goods.GiveCredits, ",") + Amount("代币:", goods.GiveTokens, ",") + Amount("技能点:", goods.GiveSkillPoints, "");
+        + Amount("金币:", goods.GiveGold, ",") + Amount("点数:", goods.GiveCredits, ",")
+        + Amount("代币:", goods.GiveTokens, ",") + Amount("技能点:", goods.GiveSkillPoints, "");
 
     public IGUIManagedWindowHandle? Show() => Push("");
 
@@ -37,7 +38,8 @@ public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
         End();
         if (answer.Success)
             MainUIEventHelper.InfoFeed.AddMessage(
-                Describe(answer.Goods).TrimEnd(','), InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, GUIInfoFeedReconstructor.Uncounted);
+                Describe(answer.Goods).TrimEnd(','),
+                InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, GUIInfoFeedReconstructor.Uncounted);
         else
             MainUI.Warn(answer.ErrorCode ?? FixedTexts.Get("领取失败！"));
     }

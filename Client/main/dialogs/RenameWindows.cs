@@ -98,7 +98,8 @@ public sealed class GUIMainChangeNameDialog : GUIMainChangeName
         status => HandleErrorStatus(status == ApproveNameAnswer.STATUS_TO_SENSITIVEWORDS ? ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS : status));
 
     protected override void RequestChangeName() =>
-        Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = Entered }, MessageWaiterOptions.NotMandatoryMessage, answer => ChangeNameSucceed(answer.Name), HandleErrorStatus);
+        Ask<ChangeNameAnswer>(
+            new ChangeNameRequest { Name = Entered }, MessageWaiterOptions.NotMandatoryMessage, answer => ChangeNameSucceed(answer.Name), HandleErrorStatus);
 
     private void ChangeNameSucceed(string name)
     {
@@ -140,7 +141,8 @@ public sealed class GUIMainClanChangeNameDialog : GUIMainChangeName
         status => HandleErrorStatus(status == ClanApproveNameAnswer.STATUS_TO_SENSITIVEWORDS ? ClanChangeNameAnswer.STATUS_TO_SENSITIVEWORDS : status));
 
     protected override void RequestChangeName() =>
-        Ask<ClanChangeNameAnswer>(new ClanChangeNameRequest { Name = Entered }, MessageWaiterOptions.ShowWaitingWindow, answer => ChangeNameSucceed(answer.Name), HandleErrorStatus);
+        Ask<ClanChangeNameAnswer>(
+            new ClanChangeNameRequest { Name = Entered }, MessageWaiterOptions.ShowWaitingWindow, answer => ChangeNameSucceed(answer.Name), HandleErrorStatus);
 
     private void ChangeNameSucceed(string name)
     {

@@ -11,9 +11,11 @@ public sealed class CommonGiftWindow : GUIPopupWindow<CommonGiftWindow.Gifts>
     private readonly List<CommonGiftItem> m_giftItems = [];
 
     public void Show(JsonArray? goods, Action? callback) => Show(
-        goods?.Select(static entry => (GUIMainFightSkillPanel.GetValueByKey(entry, "goodsId"), GUIMainFightSkillPanel.GetValueByKey(entry, "count"))), callback);
+        goods?.Select(static entry =>
+            (GUIMainFightSkillPanel.GetValueByKey(entry, "goodsId"), GUIMainFightSkillPanel.GetValueByKey(entry, "count"))), callback);
 
-    public void ShowByLua(Dictionary<string, int>[]? goods, Action? callback) => Show(goods?.Select(static entry => (entry["goodsId"], entry["count"])), callback);
+    public void ShowByLua(Dictionary<string, int>[]? goods, Action? callback) =>
+        Show(goods?.Select(static entry => (entry["goodsId"], entry["count"])), callback);
 
     public void ClickSure() => CloseActive().OnClosed?.Invoke();
 

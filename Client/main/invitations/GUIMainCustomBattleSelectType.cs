@@ -119,6 +119,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
     {
         if (m_tab != null)
             SDKCtrl.Instance!.TrackCustomEventFlow(
-                "panel_chat_event_id", "panel_invite_pk_right_click", m_tab, new Dictionary<string, object> { ["profileID"] = Guest.Id, ["BattleType"] = battleType });
+                "panel_chat_event_id", "panel_invite_pk_right_click", m_tab,
+                new Dictionary<string, object> { ["profileID"] = Guest.Id, ["BattleType"] = battleType });
     }
 }

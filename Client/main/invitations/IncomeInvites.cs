@@ -34,7 +34,8 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
         MainUI.Screen.DialogWindow.Show(Texts.Format(IgnoreQuestionText, sender.Name), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
         {
             if (choice.Result == GUIDialogWindowResult.Ok)
-                MainUI.Ask<PrivateChatIgnoreAnswer>(new PrivateChatIgnoreRequest { Participant = sender }, MainUI.OptionalWithRing, OnMessageChatIgnoreAnswerReceived);
+                MainUI.Ask<PrivateChatIgnoreAnswer>(
+                    new PrivateChatIgnoreRequest { Participant = sender }, MainUI.OptionalWithRing, OnMessageChatIgnoreAnswerReceived);
         });
 
     private void OnMessageChatIgnoreAnswerReceived(PrivateChatIgnoreAnswer answer)
@@ -46,7 +47,8 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
         }
         End();
         ClientContext.ChatData?.RemoveParticipant(answer.Participant);
-        MainUIEventHelper.InfoFeed.AddMessageFmt(IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, answer.Participant.Name);
+        MainUIEventHelper.InfoFeed.AddMessageFmt(
+            IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, answer.Participant.Name);
     }
 }
 

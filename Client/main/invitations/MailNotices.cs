@@ -5,7 +5,8 @@ public enum InviteFightType { World2V2 = 2, Cooper = 3 }
 public enum IgnoreType { Refuse, Ignore }
 
 /// <summary>An invitation that the player hasn't accepted.</summary>
-public sealed record MailNotice(PublicProfile? profile, int profileid, InviteFightType type, IgnoreType iType, DateTime startTime, string name, int head, string headName)
+public sealed record MailNotice(
+    PublicProfile? profile, int profileid, InviteFightType type, IgnoreType iType, DateTime startTime, string name, int head, string headName)
 {
     public bool isRead { get; set; }
 }

@@ -28,7 +28,8 @@ public sealed class GUIMainTrainingBattleDialogSwitcher : SceneComponent
     public void Initiate(List<MissionDescription> items, bool withRandom, Action? onActiveItemChanged) =>
         AfterInitiate(items.ConvertAll(mission => ClientMainContext.LocalizationContext.GetLocalizedMission(mission).Name), withRandom, onActiveItemChanged);
 
-    public void Initiate(List<int> items, bool withRandom, Action? onActiveItemChanged) => AfterInitiate(items.ConvertAll(Texts.Get), withRandom, onActiveItemChanged);
+    public void Initiate(List<int> items, bool withRandom, Action? onActiveItemChanged) =>
+        AfterInitiate(items.ConvertAll(Texts.Get), withRandom, onActiveItemChanged);
 
     public int GetActiveItem() => m_index;
 

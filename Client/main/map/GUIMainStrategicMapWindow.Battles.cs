@@ -99,7 +99,8 @@ public sealed partial class GUIMainStrategicMapWindow
 /// <summary>Where the map returns after a battle. Scripts read it.</summary>
 public sealed class StrategicMapReturnFromBattle
 {
-    public StrategicMapReturnFromBattle(int returnFromRegion, int returnFromMission) => (ReturnFromRegion, ReturnFromMission) = (returnFromRegion, returnFromMission);
+    public StrategicMapReturnFromBattle(int returnFromRegion, int returnFromMission) =>
+        (ReturnFromRegion, ReturnFromMission) = (returnFromRegion, returnFromMission);
 
     public StrategicMapReturnFromBattle(bool pvpBattle, bool isTournament) => (PVPBattle, PVPIsTournament) = (pvpBattle, isTournament);
 

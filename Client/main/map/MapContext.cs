@@ -17,7 +17,8 @@ internal static class MapContext
 
     public static float AttackerShare => ConfederationAttacks ? ConfederationShare : 1 - ConfederationShare;
 
-    public static string TurnTimeLeft => GUIUtils.FormatLocalizedTime(Math.Max(0, (int)Math.Ceiling((War.Turn.Finished - Utils.ServerDateTimeNow).TotalSeconds)));
+    public static string TurnTimeLeft =>
+        GUIUtils.FormatLocalizedTime(Math.Max(0, (int)Math.Ceiling((War.Turn.Finished - Utils.ServerDateTimeNow).TotalSeconds)));
 
     /// <summary>To the next of the moments that come every so many minutes from the first one; at such a moment itself, a whole interval.</summary>
     public static int SecondsToNext(DateTime first, int minutes)

@@ -69,7 +69,8 @@ public sealed class Strategic3DCamera : SceneComponent
         }
     }
 
-    private void Advance(float way) => Transform.Position = way >= Distance ? m_cameraPosition : Vector3.Lerp(Transform.Position, m_cameraPosition, way / Distance);
+    private void Advance(float way) =>
+        Transform.Position = way >= Distance ? m_cameraPosition : Vector3.Lerp(Transform.Position, m_cameraPosition, way / Distance);
 }
 
 /// <summary>Keeps world units below it, however the interface around it is scaled.</summary>

@@ -181,7 +181,8 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
 
     public void Show(PublicProfile secondPlayer)
     {
-        (m_player1Name.Text, m_player1Clan.Text, m_player1Flag.SpriteName) = (MainUI.Player.Name, MainUI.Player.Clan?.Name ?? "", ClientContext.GetCountryFlag());
+        (m_player1Name.Text, m_player1Clan.Text, m_player1Flag.SpriteName) =
+            (MainUI.Player.Name, MainUI.Player.Clan?.Name ?? "", ClientContext.GetCountryFlag());
         (m_player2Name.Text, m_player2Clan.Text) = (secondPlayer.Name, secondPlayer.Clan?.Name ?? "");
         m_player2Flag.SpriteName = ClientContext.GetCountryFlag(secondPlayer.Fraction);
         if (GUIMainStrategicMapWindow.IsPvpAvailable)
@@ -189,7 +190,9 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
         Open<WorldWar2x2CancelMatchingRequest, WorldWar2x2CancelMatchingAnswer>(hasPlayers: true);
         BeginSearch();
         m_listeners.Add<WorldWar2x2Cancel>(cancel =>
-            Fail(cancel.Reason == WorldWar2x2Cancel.REASON_NO_OPPONENT_FOUND ? Texts.Get(NoOpponentText) : Texts.Format(PartnerLeftText, secondPlayer.Name ?? "")));
+            Fail(cancel.Reason == WorldWar2x2Cancel.REASON_NO_OPPONENT_FOUND
+                ? Texts.Get(NoOpponentText)
+                : Texts.Format(PartnerLeftText, secondPlayer.Name ?? "")));
     }
 }
 

@@ -3,7 +3,8 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>Asks the server where a battle's replay lies, fetches it and starts it. Its object has to stay active meanwhile.</summary>
 public sealed class GUIMainProfileBattleReplay : SceneComponent
 {
-    private const int CaptionText = 2122, DisabledText = 2123, SearchingText = 1954, FailedText = 1980, NotFoundText = 1981, ReplacedText = 2264, VersionText = 1983;
+    private const int CaptionText = 2122, DisabledText = 2123, SearchingText = 1954,
+        FailedText = 1980, NotFoundText = 1981, ReplacedText = 2264, VersionText = 1983;
     private const int NoSide = -1, DownloadTimeout = 90000, InactivityLimit = 20000;
 
     [FromTemplate(Optional = true)] private GUIButton? m_button;
@@ -87,7 +88,8 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
             StartLoadReplayFile(m_url);
         else
             MainUI.Ask<BattleReplayAnswer>(
-                new BattleReplayRequest { BattleId = m_battleResults.Id }, MainUI.OptionalWithRing, OnMessageBattleReplayAnswerReceived, () => ToFailed(FailedText));
+                new BattleReplayRequest { BattleId = m_battleResults.Id }, MainUI.OptionalWithRing,
+                OnMessageBattleReplayAnswerReceived, () => ToFailed(FailedText));
     }
 
     private void OnMessageBattleReplayAnswerReceived(BattleReplayAnswer answer)
@@ -111,7 +113,8 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
             ClientBattleContext.DicSkinMetas[profileId] = [.. skins.Select(GUIDataUtil.GetSkinMetaById).OfType<SkinMeta>()];
         StartLoadReplayFile(m_url = answer.Url);
 
-        static ClientEventPairList Status(ConfirmationMessage refusal) => new() { { CEParamNameS.Status, DebugMessageHelper.ConfirmationStatusToString(refusal) } };
+        static ClientEventPairList Status(ConfirmationMessage refusal) =>
+            new() { { CEParamNameS.Status, DebugMessageHelper.ConfirmationStatusToString(refusal) } };
     }
 
     private void StartLoadReplayFile(string url)

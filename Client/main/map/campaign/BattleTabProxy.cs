@@ -27,7 +27,8 @@ public static class BattleTabProxy
         if (ClientMainContext.PVEMissions.Find(mission => mission.Description.Id == result.Description.Id) is { } stored)
         {
             (stored.Stars, stored.StarsHard, stored.Xp, stored.XpHard) = (result.Stars, result.StarsHard, result.Xp, result.XpHard);
-            (stored.NextCredits, stored.TotalCredits, stored.Times, stored.Objectives) = (result.NextCredits, result.TotalCredits, result.Times, result.Objectives);
+            (stored.NextCredits, stored.TotalCredits, stored.Times, stored.Objectives) =
+                (result.NextCredits, result.TotalCredits, result.Times, result.Objectives);
         }
         else
         {

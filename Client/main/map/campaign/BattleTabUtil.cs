@@ -29,7 +29,9 @@ public static class BattleTabUtil
         OwnPVEMissions.Clear();
         OwnPVEMissions.AddRange(missions.Cast<int>().Select(id => all.Find(mission => mission.Description.Id == id)).OfType<MissionResult>());
         var last = OwnPVEMissions.MaxBy(static mission => mission.Description.Id);
-        var next = all.Select(static mission => mission.Description).Where(mission => mission.Id > (last?.Description.Id ?? None)).MinBy(static mission => mission.Id);
+        var next = all.Select(static mission => mission.Description)
+            .Where(mission => mission.Id > (last?.Description.Id ?? None))
+            .MinBy(static mission => mission.Id);
         if (next != null && last is not { Stars: < 1 })
             OwnPVEMissions.Add(new MissionResult { Description = next, Objectives = new bool[next.AimStr.Count()] });
     }
@@ -50,7 +52,9 @@ public static class BattleTabUtil
     }
 
     public static int GetRegionForemostNotGetRewardMissionId(int regionId) =>
-        Regions.ElementAtOrDefault(regionId - 1).IsAlive(out var region) ? region.Missions.GetMissionIds.FirstOrDefault(NormalNotHasGetReward.Contains, None) : None;
+        Regions.ElementAtOrDefault(regionId - 1).IsAlive(out var region)
+            ? region.Missions.GetMissionIds.FirstOrDefault(NormalNotHasGetReward.Contains, None)
+            : None;
 
     public static bool IsAllPvePass() => !Regions.Any(static region => region.Missions.IsLastRegion());
 }

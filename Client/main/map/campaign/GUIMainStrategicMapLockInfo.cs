@@ -61,14 +61,16 @@ public sealed class GUIMainStrategicMapLockInfo : RightPanelElement
         if (ClientContext.Gold < Lock.Price)
             MainUI.Fail(Texts.Get(NoGoldText));
         else
-            MainUI.Screen.DialogWindow.Show(Texts.Format(QuestionText, Lock.Price), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, OnBuyAccepted);
+            MainUI.Screen.DialogWindow.Show(
+                Texts.Format(QuestionText, Lock.Price), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, OnBuyAccepted);
     }
 
     private static void OnBuyAccepted(GUIDialogWindowActionArgs args)
     {
         if (args.Result == GUIDialogWindowResult.Ok)
             MainUI.Ask<BuyEpisodeUnlockAnswer>(
-                new BuyEpisodeUnlockRequest { Region = Lock.Region, Price = Lock.Price }, MessageWaiterOptions.ShowWaitingWindow, OnMessageBuyEpisodeUnlockAnswerReceived);
+                new BuyEpisodeUnlockRequest { Region = Lock.Region, Price = Lock.Price },
+                MessageWaiterOptions.ShowWaitingWindow, OnMessageBuyEpisodeUnlockAnswerReceived);
     }
 
     private static void OnMessageBuyEpisodeUnlockAnswerReceived(BuyEpisodeUnlockAnswer answer)

@@ -124,7 +124,8 @@ public sealed class GUIMainStrategicMapSelectMissionItem : SceneComponent
         RefreshRedPoint();
     }
 
-    public void RefreshRedPoint() => m_redPoint.SetActive(m_missionResult != null && BattleTabUtil.NormalNotHasGetReward.Contains(m_missionResult.Description.Id));
+    public void RefreshRedPoint() =>
+        m_redPoint.SetActive(m_missionResult != null && BattleTabUtil.NormalNotHasGetReward.Contains(m_missionResult.Description.Id));
 
     public void RefreshMaskShow(int curSelectMissionId) => m_selection.SetActive(m_missionResult?.Description.Id == curSelectMissionId);
 
