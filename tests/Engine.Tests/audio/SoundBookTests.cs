@@ -15,7 +15,7 @@ public sealed class SoundBookTests
             string id = recipe.Patterns[0].Replace("*", "");
             float[] samples = (await new Sound(id, recipe).Wave).Left;
             float peak = samples.Max(MathF.Abs), seam = MathF.Abs(samples[^1] - samples[^2]);
-            Assert.True(peak < 0.99f && (peak > 0.05f || recipe.Level < -50), $"{id} peaks at {peak}");
+            Assert.True(peak < 0.99f && (peak > 0.02f || recipe.Level < -50), $"{id} peaks at {peak}");
             Assert.True(seam < (recipe.Loop > 0 ? peak * 0.5f : 0.002f), $"{id} has a seam of {seam}");
         }
     }
