@@ -96,6 +96,9 @@ public sealed partial class UIScrollView
     protected override void OnLateUpdate()
     {
         float time = Clock.RealDelta;
+        // What was pressed may have gone meanwhile: then it never hears of the release.
+        if (isPressed && Pointer.Current == null)
+            Press(false);
         if (IsDragging && time > 0)
         {
             velocity = Vector2.Lerp(velocity, dragged / time, 0.5f);

@@ -71,6 +71,25 @@ public class ScrollTests
     }
 
     [Fact]
+    public void A_list_whose_dragged_row_goes_can_be_scrolled_again()
+    {
+        using var scene = new InterfaceScene();
+        UIScrollView view = ShowRows(scene, 100);
+        scene.Host.PointerDown(new(640, 360));
+        scene.Host.PointerMove(new(640, 390));
+        scene.Host.Step();
+        Pointer.Current!.PressedObject!.SetActive(false);
+        scene.Host.PointerUp();
+        scene.Host.Step();
+        float atRelease = -view.Panel!.ClipOffset.Y;
+        scene.Host.PointerMove(new(640, 300));
+        scene.Host.Wheel(-2);
+        for (int i = 0; i < 300; i++)
+            scene.Host.Step();
+        Assert.True(-view.Panel.ClipOffset.Y > atRelease + 100);
+    }
+
+    [Fact]
     public void A_spring_arrives_once()
     {
         using var scene = new InterfaceScene();
