@@ -48,7 +48,7 @@ internal static class Plans
                 .. Together(22, (39, 54), (49, 64), (54, 75), (58, 82))])
             { Spares = [Engineer] },
         ["blockade"] = new([Depot, Depot], [Gunboat], [new(38, 53), .. Together(5, (43, 38), (50, 25), (42, 42)), .. Together(9, (44, 60), (58, 57), (62, 51), (70, 52), (56, 62), (61, 70), (75, 73), (82, 73))]),
-        ["cold_night"] = new([Depot, Tower, Depot, Tower], Heavy,
+        ["cold_night"] = new([Tower, Tower], Heavy,
             [new(24, 19, Stay: 1100), new(54, 15, Until: Has(2)), new(26, 20, Stay: 500), new(40, 28), new(53, 32), new(24, 21)]),
         ["dry_tanks"] = new([], [],
             [new(22, 19, Stay: 40, There: player => player.Switch(Saboteur, SPEC_TO_SIEGE)), new(38, 31), new(55, 34), new(55, 44), new(56, 57, Until: Has(1)), new(60, 56, Until: player => !player.IsNear(Scout, 74, 58, 24)), new(70, 58), new(80, 62),
