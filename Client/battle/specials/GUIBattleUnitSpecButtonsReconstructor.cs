@@ -40,7 +40,9 @@ public abstract class AbstractGUIBattleActionUnitSpec(ClientUnitStateSpecType sp
     /// <summary>Without one, the template's stays.</summary>
     protected virtual string? Caption => null;
 
-    protected override void OnFirstUpdate() => m_BtnLabel.Text = Caption ?? m_BtnLabel.Text;
+    protected override void OnFirstUpdate() => ShowCaption();
+
+    protected void ShowCaption() => m_BtnLabel.Text = Caption ?? m_BtnLabel.Text;
 
     protected virtual void OnButtonClick() => AICommandHelper.SendSelectedUnitsSpec(SpecType);
 }

@@ -63,10 +63,27 @@ public class GUIBattleActionUnitSpecBomberTargeting() : AbstractGUIBattleActionU
     protected override void OnButtonClick() => Layouts.UnitBomberTargeting.Activate();
 }
 
-public class GUIBattleActionUnitSpecToSiege() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.ToSiege)
+/// <summary>Guns deploy by it. Saboteurs only hide, so for them the button speaks of cloaks.</summary>
+public abstract class AbstractGUIBattleActionUnitSpecSiege(ClientUnitStateSpecType specType, int caption, int cloakCaption)
+    : AbstractGUIBattleActionUnitSpecTargeting(specType)
 {
-    protected override string Caption => Texts.Get(110008);
+    private bool m_cloaks;
 
+    protected override string Caption => Texts.Get(m_cloaks ? cloakCaption : caption);
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        var units = ClientBattleContext.Selection.SelectedUnits;
+        for (var i = 0; i < units.Count; i++)
+            if (units[i].Offers(SpecType))
+                m_cloaks = units[i].PrototypeSpecState.Invisible >= 0;
+        ShowCaption();
+    }
+}
+
+public class GUIBattleActionUnitSpecToSiege() : AbstractGUIBattleActionUnitSpecSiege(ClientUnitStateSpecType.ToSiege, 110008, 19148)
+{
     protected override void OnButtonClick()
     {
         base.OnButtonClick();
@@ -74,10 +91,7 @@ public class GUIBattleActionUnitSpecToSiege() : AbstractGUIBattleActionUnitSpecT
     }
 }
 
-public class GUIBattleActionUnitSpecFromSiege() : AbstractGUIBattleActionUnitSpecTargeting(ClientUnitStateSpecType.FromSiege)
-{
-    protected override string Caption => Texts.Get(110009);
-}
+public class GUIBattleActionUnitSpecFromSiege() : AbstractGUIBattleActionUnitSpecSiege(ClientUnitStateSpecType.FromSiege, 110009, 19149);
 
 public class GUIBattleActionUnitSpecToShield() : AbstractGUIBattleActionUnitSpecField(ClientUnitStateSpecType.ToShield)
 {

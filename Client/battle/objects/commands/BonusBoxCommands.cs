@@ -78,17 +78,21 @@ public sealed class LCBonusBoxRemove : InstantCommand, IInitiate<BonusChest>
     }
 }
 
-/// <summary>Tells everybody who has taken a box.</summary>
+/// <summary>Tells everybody else who has taken a box.</summary>
 public sealed class LCBonusBoxNotice : InstantCommand, IInitiate<BonusChest, int>
 {
     private const int BoxTakenText = 300003, ContestBoxTakenText = 300012;
 
     private int m_amount, m_sideId;
+    private bool m_holdsResources;
 
-    public void Initiate(BonusChest box, int sideId) => (m_amount, m_sideId) = (box.Amount, sideId);
+    public void Initiate(BonusChest box, int sideId) =>
+        (m_amount, m_sideId, m_holdsResources) = (box.Amount, sideId, box.Type == (int)ClientEventObjectType.Default);
 
     protected override void Apply()
     {
+        if (m_holdsResources && !BattleStartModeHelper.IsOB && m_sideId == ClientBattleContext.OwnSide.Id)
+            return; // He has read already what he received.
         var side = GetSide(m_sideId);
         var name = $"[{side.Appearance.OtherColor.ToHex()[..6]}]{BattleNews.NameOf(side)}[-]";
         var tag = BattleStartModeHelper.IsOB ? "" : FixedTexts.Get(BattleEntityUtils.IsAllySide(side) ? "[69f85e]【友】[-]" : "[ff3a1a]【敌】[-]");
