@@ -10,6 +10,7 @@ public sealed class MainStarter : SceneComponent
         if (ClientMainContext.IsWarm)
             return;
         SCDebug.Debug("Main scene is loaded");
+        ClientContext.ActiveScene = VyrScene.Main;
         Clock.Scale = 1;
         ClientMainContext.IsSceneAtLeastOnceLoaded = true;
         ClientMainContext.Screen = m_screen;

@@ -138,5 +138,13 @@ internal sealed class SettingsWalk : Walk
         ExpectEqual(quality.Shadows, SceneObject.FindAll<Light>().Any(light => light.Shadows != LightShadows.None), "whether there are shadows");
         ExpectEqual(quality.Clouds, SceneObject.FindAll<CloudAlphaChanger>().Any(), "whether there are clouds");
         Expect(Audio.Playing.Count == 0, "the battle is silent");
+        DismissDialog();
+        WaitForText("Drag the ground");
+        Click("buttonObjectives");
+        Click("item_" + SoundTab);
+        Click("musicToggle/yes");
+        WaitUntil("the battle's own music plays", () => Audio.Playing.Any(sound => sound.Id.StartsWith("ItemMusicBattle")));
+        Click("soundEffectToggle/yes");
+        Expect(Audio.IsValid("ItemFireSlug"), "shots are heard again");
     }
 }
