@@ -46,6 +46,9 @@ public static class PreBattleProxy
     private static IEnumerator StartWithoutAnswer()
     {
         yield return Yielders.ForSeconds10;
+        // No battle begins behind the player's back while the session is being restored, or is lost.
+        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
+            yield return null;
         SCDebug.Warning(Command + " was not answered");
         EventManager.Dispath(EventID.StartGoToBattle, null);
     }

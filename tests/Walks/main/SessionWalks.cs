@@ -106,20 +106,27 @@ internal sealed class MainRejoinWalk : Walk
     }
 }
 
-/// <summary>Into a battle and back, twice: the second round shows what the first left behind.</summary>
+/// <summary>
+/// Into a battle and back, twice: the second round shows what the first left behind. Each time the connection is cut on the way, and
+/// the last time on the way back too, which takes a new logon.
+/// </summary>
 internal sealed class MainRoundTripWalk : Walk
 {
     protected override void Play()
     {
         StartAsNewPlayer();
         SkipGuide();
-        for (var round = 0; round < 2; round++)
+        (Action OnTheWay, Action Back)[] cuts =
+            [(Server.CutAt<JoinToPvEMissionRequest>, Server.EndScript), (Server.CutAt<ReadyToBattleRequest>, Server.CutAt<ReturnFromBattleRequest>)];
+        foreach (var cut in cuts)
         {
+            cut.OnTheWay();
             StartFirstMission();
             DismissDialog();
             WaitForText("Drag the ground");
             Click("buttonObjectives");
             Click("buttonSurrender");
+            cut.Back();
             ClickText("OK");
             WaitForMainScreen();
             Point("pveResults/buttonOk");
