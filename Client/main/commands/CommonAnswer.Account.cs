@@ -41,8 +41,10 @@ public sealed partial class CommonAnswer
         ClientContext.PlanData = string.IsNullOrEmpty(plan) ? CreateDefaultPlans() : JsonNode.Parse(plan);
         if (login.TryGetValue("talentPlan", out var talents))
             TalentUtils.UpdateTalentPlan(talents!.ToString()!);
-        var passed = GUIMainPVEBattleResults.pass_levels;
-        passed.AddRange(((object[])login["passedMissionId"]!).Cast<int>().Except(passed).ToArray());
+        var passed = ((object[])login["passedMissionId"]!).Cast<int>();
+        // Those of the account that played before are nothing to this one.
+        GUIMainPVEBattleResults.pass_levels.Clear();
+        GUIMainPVEBattleResults.pass_levels.AddRange(passed);
         var mail = ClientContext.NewMailManager;
         (mail.MailUrl, mail.GameID, mail.Key, mail.Secret) = (Text("mailUrl"), Number("mailGameId").ToString(), Text("mailKey"), Text("mailSecret"));
         TalentUtils.CurMaxBuildingUnitTalentPoint = Number("buildingTalentPoint");
