@@ -26,7 +26,8 @@ internal sealed class LuaBinder(LuaValues values)
     private LuaTable CreateMetatable(Type type, BindingFlags kind)
     {
         var members = LuaExports.GetMembers(type, kind | BindingFlags.Public).ToLookup(member => member.Name);
-        var methods = members.Where(named => named.First() is MethodInfo).ToDictionary(named => named.Key, named => CreateMethod([.. named.Cast<MethodInfo>()]));
+        var methods = members.Where(named => named.First() is MethodInfo)
+            .ToDictionary(named => named.Key, named => CreateMethod([.. named.Cast<MethodInfo>()]));
         MemberInfo Member(LuaValue name) =>
             members[name.ToString()].FirstOrDefault() ?? throw new MissingMemberException($"{type.Name} shows scripts no '{name}'.");
 

@@ -119,7 +119,8 @@ public sealed class LuaEnv : IDisposable
     private static string PlaceOf(OperationCanceledException stop, LuaValue called)
     {
         var frames = (stop as LuaCanceledException)?.LuaTraceback?.StackFrames.ToArray() ?? [];
-        var innermost = frames.Select(frame => frame.Function).OfType<LuaClosure>().LastOrDefault() ?? (called.TryRead<LuaClosure>(out var first) ? first : null);
+        var innermost = frames.Select(frame => frame.Function).OfType<LuaClosure>().LastOrDefault()
+            ?? (called.TryRead<LuaClosure>(out var first) ? first : null);
         return innermost?.Proto is { } function
             ? $" in the function at {function.ChunkName.TrimStart('@', '=')}:{Math.Max(function.LineDefined, 1)}"
             : "";
@@ -169,12 +170,14 @@ public sealed class ScriptTable
     public ScriptFunction? GetFunction(string name)
     {
         var table = Value;
-        while (table[name].Type == LuaValueType.Nil && table.Metatable != null && table.Metatable["__index"].TryRead<LuaTable>(out var parent) && parent != table)
+        while (table[name].Type == LuaValueType.Nil && table.Metatable != null
+            && table.Metatable["__index"].TryRead<LuaTable>(out var parent) && parent != table)
             table = parent;
         return table[name].Type == LuaValueType.Function ? new ScriptFunction(m_env, table[name]) : null;
     }
 
     /// <summary>Its own functions as they are now.</summary>
     public Dictionary<string, ScriptFunction> GetFunctions() =>
-        Value.Where(entry => entry.Value.Type == LuaValueType.Function).ToDictionary(entry => entry.Key.ToString(), entry => new ScriptFunction(m_env, entry.Value));
+        Value.Where(entry => entry.Value.Type == LuaValueType.Function)
+            .ToDictionary(entry => entry.Key.ToString(), entry => new ScriptFunction(m_env, entry.Value));
 }

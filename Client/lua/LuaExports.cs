@@ -26,7 +26,10 @@ internal static class LuaExports
         [typeof(UITexture)] = [nameof(UITexture.MainTexture)],
         [typeof(Vector2)] = [nameof(Vector2.X), nameof(Vector2.Y)],
         [typeof(Vector3)] = [nameof(Vector3.X), nameof(Vector3.Y), nameof(Vector3.Z)],
-        [typeof(DateTime)] = [nameof(DateTime.Year), nameof(DateTime.Month), nameof(DateTime.Day), nameof(DateTime.Hour), nameof(DateTime.Minute), nameof(DateTime.Second)],
+        [typeof(DateTime)] =
+        [
+            nameof(DateTime.Year), nameof(DateTime.Month), nameof(DateTime.Day), nameof(DateTime.Hour), nameof(DateTime.Minute), nameof(DateTime.Second),
+        ],
 
         [typeof(UIHierarchy)] =
         [
@@ -59,7 +62,10 @@ internal static class LuaExports
         [typeof(UIDragPage)] = AllOf(typeof(UIDragPage)),
         [typeof(UIScrollPageList)] = AllOf(typeof(UIScrollPageList)),
         [typeof(PlayerIconItem)] = AllOf(typeof(PlayerIconItem)),
-        [typeof(AnimationControl)] = [nameof(AnimationControl.PlayOpenAnimation), nameof(AnimationControl.PlayCloseAnimation), nameof(AnimationControl.SetSoundType)],
+        [typeof(AnimationControl)] =
+        [
+            nameof(AnimationControl.PlayOpenAnimation), nameof(AnimationControl.PlayCloseAnimation), nameof(AnimationControl.SetSoundType),
+        ],
         [typeof(TweenHelper)] = AllOf(typeof(TweenHelper)),
 
         [typeof(ClientContext)] = [nameof(ClientContext.ActiveProfile), nameof(ClientContext.Boosts), nameof(ClientContext.Localization)],
@@ -86,14 +92,17 @@ internal static class LuaExports
         [typeof(LogonScreen)] = [nameof(LogonScreen.BetaInfoWindow)],
         [typeof(GUILogonBetaInfoWindow)] = AllOf(typeof(GUILogonBetaInfoWindow)),
 
-        [typeof(ClientMainContext)] = [nameof(ClientMainContext.Screen), nameof(ClientMainContext.NetworkConnector), nameof(ClientMainContext.Ranks), nameof(ClientMainContext.ObFlag)],
+        [typeof(ClientMainContext)] =
+        [
+            nameof(ClientMainContext.Screen), nameof(ClientMainContext.NetworkConnector), nameof(ClientMainContext.Ranks), nameof(ClientMainContext.ObFlag),
+        ],
         [typeof(ClientMainNetworkConnector)] = [nameof(ClientMainNetworkConnector.CanSendCommonamd)],
         [typeof(MainScreen)] =
         [
             nameof(MainScreen.GUIDispatcher), nameof(MainScreen.WindowManager), nameof(MainScreen.DialogWindow), nameof(MainScreen.CommonMessageWindow),
-            nameof(MainScreen.BattleResult), nameof(MainScreen.SettingsSelectLanguage), nameof(MainScreen.ChatSelectLanguage), nameof(MainScreen.SettingsSelectCountry),
-            nameof(MainScreen.LanguageChanger), nameof(MainScreen.GameRatingWindow), nameof(MainScreen.GMWindow), nameof(MainScreen.CommonRuleWindow),
-            nameof(MainScreen.CommonInfoWindow), nameof(MainScreen.EmptyWindow),
+            nameof(MainScreen.BattleResult), nameof(MainScreen.SettingsSelectLanguage), nameof(MainScreen.ChatSelectLanguage),
+            nameof(MainScreen.SettingsSelectCountry), nameof(MainScreen.LanguageChanger), nameof(MainScreen.GameRatingWindow),
+            nameof(MainScreen.GMWindow), nameof(MainScreen.CommonRuleWindow), nameof(MainScreen.CommonInfoWindow), nameof(MainScreen.EmptyWindow),
         ],
         [typeof(GUIMainSettingsSelectLanguageWindow)] = [nameof(GUIMainSettingsSelectLanguageWindow.Show)],
         [typeof(GUIMainSelectChatLanguageWindow)] = [nameof(GUIMainSelectChatLanguageWindow.Show)],
@@ -173,5 +182,6 @@ internal static class LuaExports
         members.Where(entry => entry.Key.IsAssignableFrom(type)).SelectMany(entry => entry.Value.SelectMany(name => entry.Key.GetMember(name, kind)));
 
     private static string[] AllOf(Type type) =>
-        [.. type.GetMembers(BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly).Select(member => member.Name).Distinct()];
+        [.. type.GetMembers(BindingFlags.Public | BindingFlags.Static | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+            .Select(member => member.Name).Distinct()];
 }

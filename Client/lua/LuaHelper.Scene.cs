@@ -29,11 +29,14 @@ public static partial class LuaHelper
     }
 
     /// <summary>Adds the component where it is missing.</summary>
-    public static SceneComponent GetComponentEX(SceneObject target, Type type) => target.GetComponent(type.Name).IsAlive(out var found) ? found : target.AddComponent(type);
+    public static SceneComponent GetComponentEX(SceneObject target, Type type) =>
+        target.GetComponent(type.Name).IsAlive(out var found) ? found : target.AddComponent(type);
 
-    public static SceneComponent? FindComponentInChild(SceneComponent parent, string path, Type type) => parent.Transform.Find(path)!.SceneObject.GetComponent(type.Name);
+    public static SceneComponent? FindComponentInChild(SceneComponent parent, string path, Type type) =>
+        parent.Transform.Find(path)!.SceneObject.GetComponent(type.Name);
 
-    public static SceneComponent? GetComponentInChild(SceneComponent parent, Type type) => Array.Find(parent.GetComponentsInChildren<SceneComponent>(), type.IsInstanceOfType);
+    public static SceneComponent? GetComponentInChild(SceneComponent parent, Type type) =>
+        Array.Find(parent.GetComponentsInChildren<SceneComponent>(), type.IsInstanceOfType);
 
     public static Transform GetChild(SceneComponent parent, int index) => parent.Transform.GetChild(index);
 
@@ -66,7 +69,8 @@ public static partial class LuaHelper
     public static Vector2 WorldToUIPosition(Camera camera, float x, float y, float z) =>
         ToViewport(camera, x, y, z) * new Vector2(Display.Width, Display.Height) - new Vector2(Display.Width / 2, Display.Height / 2);
 
-    public static Vector3 WorldToScreenPoint(Camera? camera, float x, float y, float z) => camera == null ? Vector3.Zero : camera.WorldToScreen(new Vector3(x, y, z));
+    public static Vector3 WorldToScreenPoint(Camera? camera, float x, float y, float z) =>
+        camera == null ? Vector3.Zero : camera.WorldToScreen(new Vector3(x, y, z));
 
     /// <summary>For a camera with perspective, the place on the ground.</summary>
     public static Vector3 ScreenToWorldPoint(Camera? camera, float x, float y)

@@ -47,9 +47,11 @@ public static partial class LuaHelper
             SDKCtrl.Instance.TrackCustomEventFlow(eventId, parameter, value, extra);
     }
 
-    public static void ZemmoTARNELReport(int type, string description, int cover, string expires) => TARNELReportUtil.ZemmoTARNELReport(type, description, cover, expires);
+    public static void ZemmoTARNELReport(int type, string description, int cover, string expires) =>
+        TARNELReportUtil.ZemmoTARNELReport(type, description, cover, expires);
 
-    public static void GetMsgFormDunmere(string message, Action<string> onSuccess, Action<string> onFailure) => SDKCtrl.Instance!.GetMsgFormDunmere(message, onSuccess, onFailure);
+    public static void GetMsgFormDunmere(string message, Action<string> onSuccess, Action<string> onFailure) =>
+        SDKCtrl.Instance!.GetMsgFormDunmere(message, onSuccess, onFailure);
 
     public static string GetServerFullName(int serverId) => ServerListHelper.GetServerFullName(serverId);
 

@@ -52,5 +52,6 @@ public sealed partial class LuaManager
     public int GetSignLoginDay() => Ask<int>(nameof(GetSignLoginDay));
     public bool ReadyLoginOut() => Ask<bool>(nameof(ReadyLoginOut));
     public void ReadyQueryInfo() => Call(nameof(ReadyQueryInfo));
-    public void OnCreateCalendarEventResult(string moduleId, int id, int err, string eventId) => Call(nameof(OnCreateCalendarEventResult), moduleId, id, err, eventId);
+    public void OnCreateCalendarEventResult(string moduleId, int id, int err, string eventId) =>
+        Call(nameof(OnCreateCalendarEventResult), moduleId, id, err, eventId);
 }

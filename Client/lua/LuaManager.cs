@@ -184,7 +184,8 @@ public sealed class LuaUpdater : SceneComponent
 {
     private ScriptFunction? luaUpdate, luaLateUpdate, luaFixedUpdate;
 
-    public void OnInit(LuaEnv env) => (luaUpdate, luaLateUpdate, luaFixedUpdate) = (env.GetFunction("Update"), env.GetFunction("LateUpdate"), env.GetFunction("FixedUpdate"));
+    public void OnInit(LuaEnv env) =>
+        (luaUpdate, luaLateUpdate, luaFixedUpdate) = (env.GetFunction("Update"), env.GetFunction("LateUpdate"), env.GetFunction("FixedUpdate"));
 
     public void OnDispose() => luaUpdate = luaLateUpdate = luaFixedUpdate = null;
 

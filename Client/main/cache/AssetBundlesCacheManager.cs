@@ -44,7 +44,8 @@ public sealed class AssetBundlesCacheManager : SceneComponent
     }
 
     /// <summary>A failure is told to the player first; a silent attempt keeps failed downloads to itself.</summary>
-    public void EnsureCacheStuffingWithMsgWindow(EnsureCacheStuffingOptions options, Action<AssetBundlesCachingResult>? onResult) => EnsureCacheStuffing(result =>
+    public void EnsureCacheStuffingWithMsgWindow(
+        EnsureCacheStuffingOptions options, Action<AssetBundlesCachingResult>? onResult) => EnsureCacheStuffing(result =>
     {
         var line = $"{LoggerName}.EnsureCacheStuffing::result={result}";
         var isPassing = result is LoadRemoteManifestTroubles or LoadRemoteResourceTroubles or InternetProviderReplaceWebResource;

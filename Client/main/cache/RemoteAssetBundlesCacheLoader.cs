@@ -11,7 +11,8 @@ internal sealed class AssetBundlesCacheMissDeterminant(ResourcesManifest remoteM
 
     public static ResourceInfo InfoOf(ResourceManifest bundle) => new(bundle.Filename, false, bundle.CRC);
 
-    public static bool Matches(ResourceManifest bundle, byte[] bytes) => bytes.Length == bundle.Filesize && AssetBundleUtils.ComputeHashSha256(bytes) == bundle.CRC;
+    public static bool Matches(ResourceManifest bundle, byte[] bytes) =>
+        bytes.Length == bundle.Filesize && AssetBundleUtils.ComputeHashSha256(bytes) == bundle.CRC;
 
     public IEnumerator Check(bool checkCRC)
     {

@@ -13,7 +13,6 @@ public abstract class GUIMainChooserWindow<TEntry> : GUIMainPopup<Action<TEntry>
     protected abstract List<TEntry> Entries { get; }
 
     protected static Profile Player => ClientContext.ActiveProfile!.Profile;
-    protected static MessageWaiter Waiter => ClientMainContext.Screen.MessageWaiter;
 
     /// <param name="onChanged">Hears of a choice that differs from what the player has.</param>
     public IGUIManagedWindowHandle? Show(Action<TEntry>? onChanged) => Push(onChanged ?? (_ => { }));
@@ -82,11 +81,11 @@ public sealed class GUIMainSelectChatLanguageWindow : GUIMainChooserWindow<Local
     protected override bool IsCurrent(LocaleLanguage language) => language.Chat == Player.Language;
 
     protected override void Apply(LocaleLanguage chosen, Action<LocaleLanguage> onChanged) =>
-        Waiter.AddWaiter(new ChangeLanguageChatRequest { Language = chosen.Chat }, MessageTypes.CHANGE_LANGUAGE_CHAT_ANSWER, MessageWaiterOptions.ShowWaitingWindow, answer =>
+        MainUI.Ask<ChangeLanguageChatAnswer>(new ChangeLanguageChatRequest { Language = chosen.Chat }, MessageWaiterOptions.ShowWaitingWindow, answer =>
         {
-            if (((ChangeLanguageChatAnswer)answer).Confirm)
+            if (answer.Confirm)
                 Player.Language = chosen.Chat;
-        }, null);
+        });
 }
 
 public sealed class GUIMainSettingsSelectCountryWindow : GUIMainChooserWindow<Country>
@@ -98,12 +97,12 @@ public sealed class GUIMainSettingsSelectCountryWindow : GUIMainChooserWindow<Co
     protected override bool IsCurrent(Country country) => country.Id == Player.Country.Id;
 
     protected override void Apply(Country chosen, Action<Country> onChanged) =>
-        Waiter.AddWaiter(new ChangeCountryRequest { Country = chosen }, MessageTypes.CHANGE_COUNTRY_ANSWER, MessageWaiterOptions.ShowWaitingWindow, message =>
+        MainUI.Ask<ChangeCountryAnswer>(new ChangeCountryRequest { Country = chosen }, MessageWaiterOptions.ShowWaitingWindow, answer =>
         {
-            if (message is not ChangeCountryAnswer { Confirm: true } answer)
+            if (!answer.Confirm)
                 return;
             Player.Country = answer.Country;
             ClientContext.SecondaryProfile?.Country = answer.Country;
             onChanged(answer.Country);
-        }, null);
+        });
 }

@@ -15,15 +15,16 @@ public class GUIMainSettingsLanguageChanger : SceneComponent
         if (m_waitingWindowHandle != null)
             return;
         m_waitingWindowHandle = Screen.WaitingWindow.Show(null, GUIWaitingWindowOptions.Unostentatious, GUIManagedWindowDepth.Normal, 0);
-        ClientContext.ResourceManager!.LoadSerializableResourceAsync<LocalizationDictionary>(locale.Resource, locale, ResourceCategory.LocalizationDictionary, (result, loaded) =>
-        {
-            if (this == null)
-                return;
-            if (result.Status == LoadResourceStatus.Success)
-                AskServer(locale, (LocalizationDictionary)loaded!, result.Source);
-            else
-                OnLoadFailed(result.Status);
-        });
+        ClientContext.ResourceManager!.LoadSerializableResourceAsync<LocalizationDictionary>(
+            locale.Resource, locale, ResourceCategory.LocalizationDictionary, (result, loaded) =>
+            {
+                if (this == null)
+                    return;
+                if (result.Status == LoadResourceStatus.Success)
+                    AskServer(locale, (LocalizationDictionary)loaded!, result.Source);
+                else
+                    OnLoadFailed(result.Status);
+            });
     }
 
     private void AskServer(VyrLocale locale, LocalizationDictionary texts, LoadResourceSource source)
@@ -72,7 +73,7 @@ public class GUIMainSettingsLanguageChanger : SceneComponent
     private void Fail(string code, int textId = ChangeFailedText)
     {
         WaitingWindowClose();
-        Screen.DialogWindow.ShowMessage(DebugUtils.FormatDebugInfo(textId, ExplanatoryDebugInfo.Error(EDIPInputStyle.ErrorOnly, code)), FeedbackNotificatorHelper.VibroError);
+        MainUI.Fail(DebugUtils.FormatDebugInfo(textId, ExplanatoryDebugInfo.Error(EDIPInputStyle.ErrorOnly, code)));
     }
 
     private void WaitingWindowClose()

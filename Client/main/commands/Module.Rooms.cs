@@ -49,7 +49,8 @@ public static partial class Module
 
     public static void AgreeInvitePlayer(int roomId, int sendProfileId) => SendRoom(ROOM_JOIN, ("roomId", roomId), ("sendProfile", sendProfileId));
 
-    public static void DenyInvitePlayer(int roomId, int profileid) => SendRoom(ROOM_REFUSE_INVITE, ("sendProfile", profileid), ("roomId", roomId), ("name", Own.Name));
+    public static void DenyInvitePlayer(int roomId, int profileid) =>
+        SendRoom(ROOM_REFUSE_INVITE, ("sendProfile", profileid), ("roomId", roomId), ("name", Own.Name));
 
     public static void SendStartGame(int roomId) => SendRoom(ROOM_START, ("roomId", roomId));
 
@@ -62,14 +63,16 @@ public static partial class Module
 
     public static void KickPlayer(int roomId, int receiveid) => SendRoom(ROOM_REMOVE, ("roomId", roomId), ("receiveProfile", receiveid));
 
-    public static void AgreeChangePlayer(int roomId, int sendProfile) => SendRoom(ROOM_CHANGE_WITH_OTHER_APPROVE, ("roomId", roomId), ("sendProfile", sendProfile));
+    public static void AgreeChangePlayer(int roomId, int sendProfile) =>
+        SendRoom(ROOM_CHANGE_WITH_OTHER_APPROVE, ("roomId", roomId), ("sendProfile", sendProfile));
 
     public static void DenyChangePlayer(int roomId, int sendProfileid) =>
         SendRoom(ROOM_CHANGE_WITH_OTHER_REFUSE, ("roomId", roomId), ("sendProfile", sendProfileid), ("name", Own.Name));
 
     public static void SendChangeReady(int roomId, bool ready) => SendRoom(ROOM_READY, ("roomId", roomId), ("ready", ready));
 
-    public static void SendChangeBotFraction(int fractionID, int roomId, int botId) => SendRoom(ROOM_BOT_CHANGE, ("roomId", roomId), ("fraction", fractionID), ("botId", botId));
+    public static void SendChangeBotFraction(int fractionID, int roomId, int botId) =>
+        SendRoom(ROOM_BOT_CHANGE, ("roomId", roomId), ("fraction", fractionID), ("botId", botId));
 
     public static void SendAddBot(int roomId, int pos, bool isLeft, int fractionID) =>
         SendRoom(ROOM_ADD_BOT, ("roomId", roomId), ("pos", pos), ("side", isLeft ? 1 : 2), ("fraction", fractionID));
@@ -80,9 +83,12 @@ public static partial class Module
 
     public static void MOdifyBotDiff(int roomId, int diff, int botid) => SendRoom(ROOM_BOT_DIFF, ("roomId", roomId), ("difficulty", diff), ("botId", botid));
 
-    public static void SendRoom(int module, params ReadOnlySpan<(string, JsonNode?)> members) => Utils.SendCommonRequest(ROOM_PVP_OPT, ToRoomJson(module, members));
+    public static void SendRoom(int module, params ReadOnlySpan<(string, JsonNode?)> members) =>
+        Utils.SendCommonRequest(ROOM_PVP_OPT, ToRoomJson(module, members));
 
-    private static void SendRanking(int module, params ReadOnlySpan<(string, JsonNode?)> members) => Utils.SendCommonRequest(RANKING_OPT, ToRoomJson(module, members));
+    private static void SendRanking(int module, params ReadOnlySpan<(string, JsonNode?)> members) =>
+        Utils.SendCommonRequest(RANKING_OPT, ToRoomJson(module, members));
 
-    private static string ToRoomJson(int module, params ReadOnlySpan<(string, JsonNode?)> members) => ToJson([("module", module), ("profile", Own.Id), .. members]);
+    private static string ToRoomJson(int module, params ReadOnlySpan<(string, JsonNode?)> members) =>
+        ToJson([("module", module), ("profile", Own.Id), .. members]);
 }

@@ -45,7 +45,8 @@ public static partial class Module
         Send("SAVE_CLIENT_LOG", ("eventId", e_id), ("eventParam", e_p), ("eventParamValue", e_value), ("extStr1", e_ex));
 
     public static void C2S_TREVIK_PARAMS(
-        string imei, string scene_type, string scene_id, string map_id, string postion, string modelid, string modeltype, string modelname, string mainparams, string diff) =>
+        string imei, string scene_type, string scene_id, string map_id, string postion,
+        string modelid, string modeltype, string modelname, string mainparams, string diff) =>
         Send("C2S_TREVIK_PARAMS", ("imei", imei), ("scene_type", scene_type), ("scene_id", scene_id), ("map_id", map_id), ("position", postion),
             ("modelId", modelid), ("modeType", modeltype), ("modelName", modelname), ("mainParm", mainparams), ("difficultDegree", diff));
 

@@ -20,11 +20,13 @@ public sealed class LocalizationMainContext
 
     public LocalizedGoods GetLocalizedGoods(Goods goods) => Get(goods, static g => new LocalizedGoods(Texts.Expand(g.Name), Texts.Expand(g.Description)));
 
-    public LocalizedUpgrade GetLocalizedUpgrade(Upgrade upgrade) => Get(upgrade, static u => new LocalizedUpgrade(Texts.Expand(u.Name), null, Texts.Expand(u.Desc)));
+    public LocalizedUpgrade GetLocalizedUpgrade(Upgrade upgrade) =>
+        Get(upgrade, static u => new LocalizedUpgrade(Texts.Expand(u.Name), null, Texts.Expand(u.Desc)));
 
     public string GetLocalizedUpgradeLevel(UpgradeLevel level) => Get(level, static l => Texts.Expand(l.Desc));
 
-    public LocalizedMission GetLocalizedMission(MissionDescription mission) => Get(mission, static m => new LocalizedMission(Texts.Expand(m.Name), Texts.Expand(m.Desc)));
+    public LocalizedMission GetLocalizedMission(MissionDescription mission) =>
+        Get(mission, static m => new LocalizedMission(Texts.Expand(m.Name), Texts.Expand(m.Desc)));
 
     public LocalizedAchievement GetLocalizedAchievement(Achievement achievement) =>
         Get(achievement, static a => new LocalizedAchievement(Texts.Expand(a.Name), Texts.Expand(a.Description)));

@@ -93,7 +93,8 @@ public static class TutorialMgr
 
     public static bool IsQuestExecuted(int missionId) => ClientMainContext.PVEMissions.Exists(result => result.Description.Id == missionId && result.Stars > 0);
 
-    public static void ForceStartTutorial(long tutorialId) => ClientMainContext.Screen.GUIMainTutorialWindow.ForceStartTutorial(GetTutorialMetaById(tutorialId)!);
+    public static void ForceStartTutorial(long tutorialId) =>
+        ClientMainContext.Screen.GUIMainTutorialWindow.ForceStartTutorial(GetTutorialMetaById(tutorialId)!);
 
     public static void CheckNewMainTutorial()
     {

@@ -45,7 +45,8 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     public void SetAnimationType(PanelAniType aniType)
     {
         Dispatcher.MainWindow.PanelAnimationCtrl!.AnimationType = aniType;
-        PanelAnimationCtrl!.AnimationType = aniType is PanelAniType.Main_Panel_Left or PanelAniType.Main_Panel_right ? PanelAniType.Full_Panel : PanelAniType.Full_Panel_No_Exit;
+        PanelAnimationCtrl!.AnimationType =
+            aniType is PanelAniType.Main_Panel_Left or PanelAniType.Main_Panel_right ? PanelAniType.Full_Panel : PanelAniType.Full_Panel_No_Exit;
     }
 
     /// <summary>The first time the loading picture fades over it instead.</summary>

@@ -62,7 +62,8 @@ public sealed partial class ClientMainNetworkConnector
         }
     }
 
-    private sealed class CSMainReadyToBattleWaiter(Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractReliableMessageWaiter<ReadyToBattleAnswer>(onCompleted, onFailed)
+    private sealed class CSMainReadyToBattleWaiter(Action onCompleted, RequestFailedDelegate onFailed)
+        : CSAbstractReliableMessageWaiter<ReadyToBattleAnswer>(onCompleted, onFailed)
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent) => TellServer(appEvent);
 
@@ -99,7 +100,8 @@ public sealed partial class ClientMainNetworkConnector
         }
 
         public override void Update() => Push(m_state == States.ConnectionSend
-            ? new CSEstablishConnection(ClientMainContext.ServerAddress, true, true, ConnectionAttempts, () => m_state = States.ReturnFromBattleSend, OnConnectionFailed)
+            ? new CSEstablishConnection(
+                ClientMainContext.ServerAddress, true, true, ConnectionAttempts, () => m_state = States.ReturnFromBattleSend, OnConnectionFailed)
             : new CSMainReturnFromBattleWaiter(ToCompleted, ToFailed));
 
         public override void OnNetworkEvent(NetworkEventType eventType)
@@ -134,7 +136,8 @@ public sealed partial class ClientMainNetworkConnector
         }
     }
 
-    private sealed class CSMainReturnFromBattleWaiter(Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractMessageWaiterEventer<ReturnFromBattleAnswer>(onCompleted, onFailed)
+    private sealed class CSMainReturnFromBattleWaiter(Action onCompleted, RequestFailedDelegate onFailed)
+        : CSAbstractMessageWaiterEventer<ReturnFromBattleAnswer>(onCompleted, onFailed)
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent)
         {
@@ -144,8 +147,12 @@ public sealed partial class ClientMainNetworkConnector
 
         protected override void SendRequest()
         {
-            var request = new ReturnFromBattleRequest { SessionId = SessionId, BattleSessionId = ClientContext.BattleSessionId, GameSessionId = SCSystemInfo.GameSessionId };
-            SendRequestMessageAsync(request, 0);
+            SendRequestMessageAsync(new ReturnFromBattleRequest
+            {
+                SessionId = SessionId,
+                BattleSessionId = ClientContext.BattleSessionId,
+                GameSessionId = SCSystemInfo.GameSessionId,
+            }, 0);
             if (ClientBattleContext.IsOBQuit)
                 Module.SendReturnRoom(false);
             ClientBattleContext.IsOBQuit = false;

@@ -24,7 +24,8 @@ public sealed partial class ClientMainNetworkConnector
             new CSMainSessionRestoreAnswerReceiver(Reason, onReceived, onFailed);
 
         protected override IGUIManagedWindowHandle? WaitingWindowShowImpl() =>
-            NetworkConnector.WaitingWindow.Show(Texts.Get(ReconnectingText), Texts.Get(PleaseWaitText), GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Network, 0);
+            NetworkConnector.WaitingWindow.Show(
+                Texts.Get(ReconnectingText), Texts.Get(PleaseWaitText), GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Network, 0);
 
         protected override IGUIManagedWindowHandle? ReloginWindowShowImpl(ConnectorStateErrors error, string specifyingError)
         {
@@ -41,14 +42,15 @@ public sealed partial class ClientMainNetworkConnector
         private static bool IsExpired(ConnectorStateErrors error) =>
             error is DeniedByMainNetSessionBrokenTooLong or DeniedByMainPauseTooLong or DeniedByMainGameSessionIdleTooLong;
 
-            private static string Describe(ConnectorStateErrors error, string lostMessage) => error switch
+        private static string Describe(ConnectorStateErrors error, string lostMessage) => error switch
         {
             _ when IsExpired(error) => LuaManager.Instance.GetI18n("ReLogon"),
             DeniedByClientRelogined => Texts.Get(SignedInElsewhereText),
             DeniedByServerWasRebooted => Texts.Get(ServerRebootedText),
             EmptySessionRestoreAttemptCountExceeded => DebugUtils.FormatDebugInfo(ConnectionLostText, Explain(error)),
             DeniedByRefusePvP or DeniedByClientMustBeInBattle => DebugUtils.FormatDebugInfo(ErrorText, Explain(error)),
-            ConnectionBroken or ConnectionNotEstablished or RequestHasNotBeenSent or ExpectedServerMessageWasNotReceived when !string.IsNullOrEmpty(lostMessage) =>
+            ConnectionBroken or ConnectionNotEstablished or RequestHasNotBeenSent or ExpectedServerMessageWasNotReceived
+                when !string.IsNullOrEmpty(lostMessage) =>
                 DebugUtils.FormatDebugInfo(RestoreFailedText, ExplanatoryDebugInfo.CSMessage(EDIPInputStyle.ErrorOnly, error, lostMessage)),
             _ => DebugUtils.FormatDebugInfo(RestoreFailedText, Explain(error)),
         };
@@ -57,7 +59,8 @@ public sealed partial class ClientMainNetworkConnector
             : CSAbstractSessionRestoreAnswerReceiver(reason, onCompleted, onFailed)
         {
             protected override void SendRequest() =>
-                SendRequestMessageAsync(new SessionRestoreRequest { Reason = (int)Reason, SessionId = SessionId, GameSessionId = SCSystemInfo.GameSessionId }, 0);
+                SendRequestMessageAsync(
+                    new SessionRestoreRequest { Reason = (int)Reason, SessionId = SessionId, GameSessionId = SCSystemInfo.GameSessionId }, 0);
 
             protected override ConnectorStateErrors SessionRestoreAnswerDenied(SessionRestoreAnswer answer)
             {

@@ -104,7 +104,8 @@ public sealed partial class ClientMainNetworkConnector
         }
     }
 
-    private class CSMainWaitReadyToActAnswer(Action onCompleted, RequestFailedDelegate onFailed) : CSAbstractMessageWaiterEventer<ReadyToActAnswer>(onCompleted, onFailed)
+    private class CSMainWaitReadyToActAnswer(Action onCompleted, RequestFailedDelegate onFailed)
+        : CSAbstractMessageWaiterEventer<ReadyToActAnswer>(onCompleted, onFailed)
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent)
         {
@@ -116,7 +117,8 @@ public sealed partial class ClientMainNetworkConnector
         protected override ConnectorStateErrors DoMessageReceived(ReadyToActAnswer answer) => Success;
     }
 
-    private sealed class CSMainSendRequestAndWaitReadyToActAnswer(Action onCompleted, RequestFailedDelegate onFailed) : CSMainWaitReadyToActAnswer(onCompleted, onFailed)
+    private sealed class CSMainSendRequestAndWaitReadyToActAnswer(Action onCompleted, RequestFailedDelegate onFailed)
+        : CSMainWaitReadyToActAnswer(onCompleted, onFailed)
     {
         protected override void SendRequest() => SendRequestMessageAsync(new ReadyToActRequest(), 0);
     }

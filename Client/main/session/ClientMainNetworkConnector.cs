@@ -6,7 +6,10 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
     private const int ConnectionLostText = 1900, ErrorText = 1902, NoAnswerText = 1926;
 
     private static readonly int[] silentMessages =
-        [MessageTypes.PROFILE_CHANGE_STATE_LIST, MessageTypes.PROFILE_CHANGE_STATE, MessageTypes.PROFILE_STATISTICS_ANSWER, MessageTypes.CLIENT_UNLOCK_NOTIFICATION];
+    [
+        MessageTypes.PROFILE_CHANGE_STATE_LIST, MessageTypes.PROFILE_CHANGE_STATE, MessageTypes.PROFILE_STATISTICS_ANSWER,
+        MessageTypes.CLIENT_UNLOCK_NOTIFICATION,
+    ];
 
     private bool m_canSendCommon;
 
@@ -37,7 +40,8 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
     private static ClientMainNetworkConnector Current => ClientMainContext.NetworkConnector;
     private static string SessionId => ClientBattleContext.Identifier?.SessionId ?? ClientContext.SessionId;
 
-    public override void CreateLoadingWindow(Action<GUILoadingWindow> onCreated) => GUILoadingWindowHelper.CreateLoadingWindow(Screen.GUIDispatcher.GUIRoot, onCreated);
+    public override void CreateLoadingWindow(Action<GUILoadingWindow> onCreated) =>
+        GUILoadingWindowHelper.CreateLoadingWindow(Screen.GUIDispatcher.GUIRoot, onCreated);
 
     /// <summary>The battle's context has to be prepared.</summary>
     public void GoToBattle(bool isReplay) => ConnectorStateAdd(new CSMainGoToBattle(isReplay));
@@ -171,7 +175,8 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
 
     private static ExplanatoryDebugInfo Explain(ConnectorStateErrors error) => ExplanatoryDebugInfo.CSError(EDIPInputStyle.ErrorOnly, error);
 
-    private static ExplanatoryDebugInfo ExplainMissing<TMessage>() => ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, typeof(TMessage));
+    private static ExplanatoryDebugInfo ExplainMissing<TMessage>() =>
+        ExplanatoryDebugInfo.CSExpectedServerMessageWasNotReceived(EDIPInputStyle.ErrorOnly, typeof(TMessage));
 
     private static ConnectorStateErrors Illegal(ConnectorStateErrors error)
     {
@@ -239,7 +244,8 @@ public static class MainNetworkHelper
     public static int AddMessageWaiterWithMatchingCheck(int waitMessageType, MessageWaiterOptions options, Action<Message> successAction, Action? failAction) =>
         IsMatched ? 0 : ClientMainContext.Screen.MessageWaiter.AddWaiter(waitMessageType, options, successAction, failAction);
 
-    public static int AddMessageWaiterWithMatchingCheck(Message sendMessage, int waitMessageType, MessageWaiterOptions options, Action<Message> successAction, Action? failAction) =>
+    public static int AddMessageWaiterWithMatchingCheck(
+        Message sendMessage, int waitMessageType, MessageWaiterOptions options, Action<Message> successAction, Action? failAction) =>
         IsMatched ? 0 : ClientMainContext.Screen.MessageWaiter.AddWaiter(sendMessage, waitMessageType, options, successAction, failAction);
 
     /// <summary>The player has seen a notification: the server may send the next one.</summary>

@@ -30,7 +30,8 @@ public sealed class TournamentNotifier
                 Schedule(type, time, false);
     }
 
-    public void AddNextTournamentMatchingNotifications(DateTime nextMatchingTime, bool saveDate) => Schedule(NotificationType.Tournament, nextMatchingTime, saveDate);
+    public void AddNextTournamentMatchingNotifications(DateTime nextMatchingTime, bool saveDate) =>
+        Schedule(NotificationType.Tournament, nextMatchingTime, saveDate);
 
     public void AddNext2X2MatchingNotifications(DateTime nextMatchingTime, bool saveDate) => Schedule(NotificationType.Ww2X2, nextMatchingTime, saveDate);
 
@@ -72,6 +73,7 @@ public sealed class TournamentNotifier
         var click = new JsonObject { ["string_id"] = TextOf(type), ["locale"] = FixedTexts.Language };
         LocalNotificationsHelper.CancelNotification(reminder.Type);
         LocalNotificationsHelper.SendNotificationWithJsonClick(
-            reminder.Type, (long)delay.TotalSeconds, texts.GetString(TitleText), texts.GetStringFormat(TextOf(type), reminder.Minutes), color, click.ToJsonString());
+            reminder.Type, (long)delay.TotalSeconds,
+            texts.GetString(TitleText), texts.GetStringFormat(TextOf(type), reminder.Minutes), color, click.ToJsonString());
     }
 }
