@@ -62,7 +62,7 @@ public sealed class GUIMainCooperativeCandidatesListItem : SceneComponent
     public void Initiate(SkirmishMatchingProfile candidate)
     {
         var player = (Profile = candidate).Profile;
-        (m_name.Text, m_clan.Text, m_rank.Text) = (player.Name, player.Clan?.Name ?? "", player.Rank.Id.ToString());
+        (m_name.Text, m_clan.Text, m_rank.Text) = (MainUI.NameOf(player), MainUI.NameOf(player.Clan), player.Rank.Id.ToString());
         (m_winCount.Text, m_totalCount.Text) = (candidate.Wins.ToString(), "/" + candidate.Battles);
         m_avatar.Initiate(player);
         m_flag.SpriteName = ClientContext.GetCountryFlag(player.Fraction);

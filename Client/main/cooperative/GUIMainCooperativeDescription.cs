@@ -72,7 +72,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_header.Text = Texts.Format(TitleText, Texts.Get(Skirmish.Info.Name), BattleMenuHelper.GetLeagueName(league));
         (m_price.Text, m_reward.Text) = (prices.Cost.ToString(), prices.RewardSum.ToString());
         (m_bestResult.Text, m_place.Text) = (GUIMainCooperativeRatingListItem.FormatDuration(best), best.Position < 1 ? "-" : best.Position.ToString());
-        m_bestResultTeammate.Text = best.ProfileSecond is { } partner ? Texts.Format(PartnerText, partner.Name) : "";
+        m_bestResultTeammate.Text = best.ProfileSecond is { } partner ? Texts.Format(PartnerText, MainUI.NameOf(partner)) : "";
         ShowLeague(Skirmish.Info.Leagues.GetValueOrDefault(league));
         UpdateSkirmishButtonsState();
         if (m_imageTournamentId != Skirmish.Info.Id)

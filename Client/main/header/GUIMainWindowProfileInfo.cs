@@ -23,7 +23,7 @@ public sealed class GUIMainWindowProfileInfo : SceneComponent
 
     public void UpdateIcon() => m_playerIcon.IniWithProfile(Player);
 
-    public void UpdatePlayersName() => m_profileName.Text = Player.Name;
+    public void UpdatePlayersName() => m_profileName.Text = TextMarkup.Escape(Player.Name);
 
     public void UpdateStars(bool animate)
     {

@@ -11,7 +11,7 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
     {
         m_cancelButton.SetText(0, Texts.Get(DeclineText));
         ShowCard(sender, titleId, text, OnOkClick, OnCancelClick, () => OnIgnoreClick(sender));
-        m_listeners.Add<TWithdrawal>(_ => EndWithWarning(Texts.Format(EndedText, sender.Name)));
+        m_listeners.Add<TWithdrawal>(_ => EndWithWarning(Texts.Format(EndedText, MainUI.NameOf(sender))));
 
         void OnOkClick()
         {
@@ -31,7 +31,7 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
     }
 
     private void OnIgnoreClick(PublicProfile sender) =>
-        MainUI.Screen.DialogWindow.Show(Texts.Format(IgnoreQuestionText, sender.Name), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
+        MainUI.Screen.DialogWindow.Show(Texts.Format(IgnoreQuestionText, MainUI.NameOf(sender)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
         {
             if (choice.Result == GUIDialogWindowResult.Ok)
                 MainUI.Ask<PrivateChatIgnoreAnswer>(
@@ -72,7 +72,7 @@ public sealed class GUIMainSkirmishBattleIncomeInvite : GUIMainIncomeInvite<Skir
 
     protected override void Begin(SkirmishBattleInvite invite)
     {
-        ShowInvite<SkirmishBattleCancel>(invite.Profile, SkirmishTitle, Texts.Format(2110, invite.Profile.Name), SendConfirmRequest, InviteFightType.Cooper);
+        ShowInvite<SkirmishBattleCancel>(invite.Profile, SkirmishTitle, Texts.Format(2110, MainUI.NameOf(invite.Profile)), SendConfirmRequest, InviteFightType.Cooper);
         AwaitBattle();
     }
 }

@@ -51,7 +51,7 @@ public sealed class GUIMainSkirmishBattleDialog : GUIMainBattleOffer
     }
 
     protected override void Begin(PublicProfile guest) =>
-        ShowOffer(guest, SkirmishTitle, Texts.Format(2109, guest.Name), () => MainUI.Screen.SkirmishBattleWaitAnswer.Show(guest));
+        ShowOffer(guest, SkirmishTitle, Texts.Format(2109, MainUI.NameOf(guest)), () => MainUI.Screen.SkirmishBattleWaitAnswer.Show(guest));
 }
 
 public sealed class GUIMain2X2BattleDialog : GUIMainBattleOffer

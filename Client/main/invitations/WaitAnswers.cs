@@ -16,7 +16,7 @@ public abstract class GUIMainWaitAnswer<TData> : GUIMainInvitationWindow<TData>
     protected void Describe(PublicProfile guest, int titleId, int commentId)
     {
         MainUI.Caption((m_header, titleId), (m_comment, commentId));
-        m_text.Text = Texts.Format(WaitingText, guest.Name);
+        m_text.Text = Texts.Format(WaitingText, MainUI.NameOf(guest));
         m_cancelButton.SetText(0, Texts.Get(CancelText));
     }
 
@@ -75,9 +75,9 @@ public sealed class GUIMainTrainingBattleWaitAnswer : GUIMainWaitAnswer<Training
         Describe(guest, TrainingTitle, 842);
         Invite<TrainingBattleInviteAnswer, TrainingBattleCancelRequest, TrainingBattleCancelAnswer>(
             new TrainingBattleInviteRequest { Profile = guest, MissionType = battle.BattleType, BoostPreset = battle.Boosts, Mission = mission },
-            _ => Texts.Format(NotInvitedText, guest.Name));
+            _ => Texts.Format(NotInvitedText, MainUI.NameOf(guest)));
         AwaitBattle(Pause);
-        AwaitRefusal<TrainingBattleRefuse>(Texts.Format(RefusedText, guest.Name));
+        AwaitRefusal<TrainingBattleRefuse>(Texts.Format(RefusedText, MainUI.NameOf(guest)));
     }
 }
 
@@ -89,9 +89,9 @@ public sealed class GUIMainSkirmishBattleWaitAnswer : GUIMainWaitAnswer<PublicPr
     {
         Describe(guest, SkirmishTitle, 2115);
         Invite<SkirmishBattleInviteAnswer, SkirmishBattleCancelRequest, SkirmishBattleCancelAnswer>(
-            new SkirmishBattleInviteRequest { Profile = guest }, status => Texts.Format(ReasonOf(status), guest.Name));
+            new SkirmishBattleInviteRequest { Profile = guest }, status => Texts.Format(ReasonOf(status), MainUI.NameOf(guest)));
         AwaitBattle(Pause);
-        AwaitRefusal<SkirmishBattleRefuse>(Texts.Format(RefusedText, guest.Name), () => GUICooperativeCdUtil.CreateInviteCd(guest.Id));
+        AwaitRefusal<SkirmishBattleRefuse>(Texts.Format(RefusedText, MainUI.NameOf(guest)), () => GUICooperativeCdUtil.CreateInviteCd(guest.Id));
     }
 
     private static int ReasonOf(int status) => status switch
@@ -109,8 +109,8 @@ public sealed class GUIMain2X2BattleWaitAnswer : GUIMainWaitAnswer<PublicProfile
         Describe(guest, PairTitle, 2243);
         Invite<WorldWar2x2InviteAnswer, WorldWar2x2CancelRequest, WorldWar2x2CancelAnswer>(
             new WorldWar2x2InviteRequest { Profile = guest },
-            status => Texts.Format(status == WorldWar2x2InviteAnswer.STATUS_RECEIVER_TOO_OLD ? TooOldText : NotInvitedText, guest.Name));
+            status => Texts.Format(status == WorldWar2x2InviteAnswer.STATUS_RECEIVER_TOO_OLD ? TooOldText : NotInvitedText, MainUI.NameOf(guest)));
         AwaitPair(guest);
-        AwaitRefusal<WorldWar2x2Cancel>(Texts.Format(EndedText, guest.Name), () => GUIWorldWar2V2CdUtil.CreateInviteCd(guest.Id));
+        AwaitRefusal<WorldWar2x2Cancel>(Texts.Format(EndedText, MainUI.NameOf(guest)), () => GUIWorldWar2V2CdUtil.CreateInviteCd(guest.Id));
     }
 }

@@ -182,8 +182,8 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
     public void Show(PublicProfile secondPlayer)
     {
         (m_player1Name.Text, m_player1Clan.Text, m_player1Flag.SpriteName) =
-            (MainUI.Player.Name, MainUI.Player.Clan?.Name ?? "", ClientContext.GetCountryFlag());
-        (m_player2Name.Text, m_player2Clan.Text) = (secondPlayer.Name, secondPlayer.Clan?.Name ?? "");
+            (TextMarkup.Escape(MainUI.Player.Name), MainUI.NameOf(MainUI.Player.Clan), ClientContext.GetCountryFlag());
+        (m_player2Name.Text, m_player2Clan.Text) = (MainUI.NameOf(secondPlayer), MainUI.NameOf(secondPlayer.Clan));
         m_player2Flag.SpriteName = ClientContext.GetCountryFlag(secondPlayer.Fraction);
         if (GUIMainStrategicMapWindow.IsPvpAvailable)
             MainUI.Map.ChangeToPvp();
@@ -192,7 +192,7 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
         m_listeners.Add<WorldWar2x2Cancel>(cancel =>
             Fail(cancel.Reason == WorldWar2x2Cancel.REASON_NO_OPPONENT_FOUND
                 ? Texts.Get(NoOpponentText)
-                : Texts.Format(PartnerLeftText, secondPlayer.Name ?? "")));
+                : Texts.Format(PartnerLeftText, MainUI.NameOf(secondPlayer))));
     }
 }
 

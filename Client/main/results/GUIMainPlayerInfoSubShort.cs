@@ -12,7 +12,7 @@ public sealed class GUIMainPlayerInfoSubShort : SceneComponent
 
     public void Initiate(PublicProfile profile, int? state = null)
     {
-        m_name.Text = profile.Name;
+        m_name.Text = MainUI.NameOf(profile);
         if (state is { } known)
             m_name.Color = ProfileInfoHelper.ColorOf(known);
         m_playerAvatar.Initiate(profile);

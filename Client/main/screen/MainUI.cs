@@ -11,6 +11,11 @@ public static class MainUI
 
     public static Profile Player => ClientContext.ActiveProfile!.Profile;
 
+    /// <summary>Players choose their names: what looks like a colour or an icon there is shown as it stands.</summary>
+    public static string NameOf(PublicProfile player) => TextMarkup.Escape(player.Name ?? "");
+
+    public static string NameOf(PublicClan? clan, string none = "") => TextMarkup.Escape(clan?.Name ?? none);
+
     public static void Caption(params ReadOnlySpan<(UILabel Label, int TextId)> captions)
     {
         foreach (var (label, textId) in captions)

@@ -37,7 +37,7 @@ public sealed class GUIMainStrategicMapWwRegionInfoPlayersListReconstructor : To
         EntryOf(MainUI.Player, MapContext.War.ScoreProfile, MapContext.War.PositionProfile));
 
     private static TopEntry EntryOf(PublicProfile player, int points, int place) =>
-        new(player.Id, place, player.Name, player.Fraction, points, player.Rank.Id, player.ShowPremium);
+        new(player.Id, place, MainUI.NameOf(player), player.Fraction, points, player.Rank.Id, player.ShowPremium);
 }
 
 public sealed class GUIMainStrategicMapWwRegionInfoClansListReconstructor : TopList
@@ -46,7 +46,7 @@ public sealed class GUIMainStrategicMapWwRegionInfoClansListReconstructor : TopL
         [.. (top ?? []).Select(static (entry, index) => EntryOf(entry.Clan, entry.Value, index + 1))],
         MainUI.Player.Clan is { } own ? EntryOf(own, myScore, myPlace) : null);
 
-    private static TopEntry EntryOf(PublicClan clan, long points, int place) => new(clan.Id, place, clan.Name, clan.Fraction, points);
+    private static TopEntry EntryOf(PublicClan clan, long points, int place) => new(clan.Id, place, MainUI.NameOf(clan), clan.Fraction, points);
 }
 
 public abstract class TopListItem : SceneComponent
