@@ -83,7 +83,7 @@ public static class DownLoadUtil
             return;
         var texture = result.text.StartsWith("GIF", StringComparison.Ordinal) ? null : result.tex;
         foreach (var callback in callbacks)
-            callback(texture, result.url);
+            callback.SCSafeInvoke(texture, result.url);
     }
 
     private static void Add<T>(Dictionary<string, List<T>> waiting, string url, T callback)
