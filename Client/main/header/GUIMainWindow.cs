@@ -47,13 +47,14 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
 
     protected override void OnDestroyed() => m_listeners.Clear();
 
-    /// <summary>Commands aren't sent again after a cut, and the screen can't do without these.</summary>
+    /// <summary>Commands aren't sent again after a cut, and neither the screen nor the player can do without these.</summary>
     private void OnSessionEvent(SessionEventType sessionEvent)
     {
         if (sessionEvent != SessionEventType.SessionRestored || m_commonInfo is { IsRunning: true })
             return;
         AskForCommonInfo();
         TutorialMgr.SendProgress();
+        GUIAbstractSettingsCentralPanel.SendObFlag();
     }
 
     /// <summary>On the screen's object: this one may be hidden before the server is ready.</summary>

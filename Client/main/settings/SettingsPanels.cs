@@ -51,10 +51,13 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
             SCDebug.Error("VoiceSDK EnableCivilVoice fail, ret=" + result);
     }
 
+    /// <summary>The server alone keeps this setting.</summary>
+    public static void SendObFlag() => Module.Send("FRIENDS_OB_SETTING", ("obOpen", ClientMainContext.ObFlag));
+
     private static void OnObChange(bool isOn)
     {
         ClientMainContext.ObFlag = isOn;
-        Utils.SendCommonRequest("FRIENDS_OB_SETTING", new System.Text.Json.Nodes.JsonObject { ["obOpen"] = isOn });
+        SendObFlag();
     }
 
     private void InitToggles()

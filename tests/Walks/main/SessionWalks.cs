@@ -26,6 +26,12 @@ internal sealed class MainReconnectWalk : Walk
         WaitUntil("what was sent meanwhile arrives", () => Read("gold/value") == "75");
 
         Click("tabSettings");
+        Server.Script<IdsCommonRequest>((connection, _) => connection.Close());
+        Click("obToggle/no");
+        WaitForText("Reconnecting");
+        Server.EndScript();
+        WaitUntil("friends may not watch", () => !Server.Ask(world => world.Accounts[1].MayBeWatched));
+        Pass(1);
         CutWhileRedeeming();
         RestartWhileRedeeming();
     }
