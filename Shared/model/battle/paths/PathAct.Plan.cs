@@ -93,6 +93,10 @@ public static partial class PathAct
         Path path = battle.Path;
         path.PathBest = -1;
         path.PathWalledBest = -1;
+
+        // Who doesn't shoot has no way through walls to compare with, and must not take another unit's for it.
+        path.DistBest = -1;
+        path.TickBest = -1;
         bool wallsOnly = (battle.Version < RulesSince.WallsAndUnitsInTheWay && un.Obj != null) || un.TaskVisual is UnitTaskType.HIDE or UnitTaskType.DONT_SHOOT;
         if (!wallsOnly)
         {

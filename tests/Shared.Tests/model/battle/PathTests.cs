@@ -23,6 +23,21 @@ public class PathTests
     }
 
     [Fact]
+    public void Who_holds_fire_goes_a_long_way_round_whatever_others_have_planned()
+    {
+        var field = new Field([.. Enumerable.Repeat("..#..", 20), "....."]);
+        field.Battle.FeaturesForWallsAndLongPaths = true;
+        Unit un = field.Add(0, 0);
+        un.TaskVisual = UnitTaskType.DONT_SHOOT;
+
+        field.Plan(field.Add(0, 19), 1, 19);
+        field.Plan(un, 4, 0);
+
+        PathCoordInfo plan = field.Battle.Path.PathCurr;
+        Assert.Equal((4, 0), (plan.Pathe[0][plan.Len - 1], plan.Pathe[1][plan.Len - 1]));
+    }
+
+    [Fact]
     public void Only_the_next_points_of_a_long_way_are_reserved()
     {
         var field = new Field(new string('.', 20));
