@@ -26,11 +26,18 @@ internal sealed class MonkeyWalk : Walk
         }
 
         var unit = OwnUnits("light_tank")[0];
+        var (x, y) = FindFreeRoad();
         Select(unit);
-        ClickCell(12, 33);
+        ClickCell(x, y);
         // It may have been sent to the far end of the map.
-        HurryUntil("the tank has obeyed", () => Point2i.DistanceSqr(unit.Cell, new Point2i(12, 33)) <= 8, 400);
+        HurryUntil("the tank has obeyed", () => Point2i.DistanceSqr(unit.Cell, new Point2i(x, y)) <= 8, 400);
     }
+
+    /// <summary>The monkey may have built anywhere else, and sent its units anywhere.</summary>
+    private static (int X, int Y) FindFreeRoad() =>
+        Enumerable.Range(20, 20).SelectMany(y => Enumerable.Range(10, 20).Select(x => (x, y)))
+            .First(cell => BattleModel.Map.Cells[cell.y][cell.x] is { Build: false, Pass: BattleCell.PASS_GROUND }
+                && OwnUnits().TrueForAll(unit => Point2i.DistanceSqr(unit.Cell, new Point2i(cell.x, cell.y)) > 8));
 
     /// <summary>There and back, as one way may lead over the map's edge.</summary>
     private void ExpectMapFollows()

@@ -119,12 +119,18 @@ internal abstract partial class Walk
         return Pointer.Hovered;
     }
 
+    /// <summary>At the map's edge the point may stay below a panel or the screen's border; then the camera is turned until it doesn't.</summary>
     private Vector2 PointAtField(Func<Vector3> point)
     {
-        BringIntoView(point());
-        RestHand();
-        if (CoverAt(OnScreen(point())).IsAlive(out var cover))
-            throw new WalkException($"{point()} on the field is covered by {Sight.PathOf(cover)}.");
-        return OnScreen(point());
+        const int MostTurns = 6;
+        for (var turns = 0; turns <= MostTurns; turns++)
+        {
+            BringIntoView(point());
+            RestHand();
+            if (ScreenUtils.GetScreenRect().Contains(OnScreen(point())) && CoverAt(OnScreen(point())) == null)
+                return OnScreen(point());
+            Drag(ScreenSize / 2, ScreenSize / 2 + new Vector2(200, 0), RightButton);
+        }
+        throw new WalkException($"{point()} on the field can't be pointed at, with {(CoverAt(OnScreen(point())).IsAlive(out var cover) ? Sight.PathOf(cover) : "nothing")} above it.");
     }
 }
