@@ -12,6 +12,8 @@ internal sealed partial class PlayerAccount
     public List<int> UsedCodes { get; init; } = [];
 }
 
+internal enum NameFault { None, Length, Signs, Blanks, Rude }
+
 /// <summary>What a player types into the small windows: a new name, or a code.</summary>
 internal sealed class Names(World world)
 {
@@ -19,6 +21,18 @@ internal sealed class Names(World world)
 
     // Labels read these as markup.
     private const string Markup = "[]{}#";
+
+    /// <summary>What is wrong with a name that a player has chosen, for himself or for something of his.</summary>
+    public static NameFault FaultOf(string? name, int shortest = Shortest, int longest = Longest)
+    {
+        if (name == null || Ideographs.Width(name) is var width && (width < shortest || width > longest))
+            return NameFault.Length;
+        if (name.Any(letter => char.IsControl(letter) || Markup.Contains(letter)))
+            return NameFault.Signs;
+        if (name != name.Trim() || name.Contains("  "))
+            return NameFault.Blanks;
+        return TextChecks.IsRude(name) ? NameFault.Rude : NameFault.None;
+    }
 
     public void Register(Requests requests)
     {
@@ -42,15 +56,15 @@ internal sealed class Names(World world)
     /// <summary>Both answers agree on the statuses but for that of rude words.</summary>
     private string Check(Player player, string? name, sbyte rudeStatus)
     {
-        if (name == null || Ideographs.Width(name) is < Shortest or > Longest)
-            throw new Refusal(ChangeNameAnswer.STATUS_NOT_VALID_LENGTH);
-        if (name.Any(letter => char.IsControl(letter) || Markup.Contains(letter)))
-            throw new Refusal(ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS);
-        if (name != name.Trim() || name.Contains("  "))
-            throw new Refusal(ChangeNameAnswer.STATUS_TO_MUCH_SPACES);
-        if (world.FindByName(name) is { } owner && owner.Id != player.AccountId)
-            throw new Refusal(ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME);
-        return TextChecks.IsRude(name) ? throw new Refusal(rudeStatus) : name;
+        sbyte? refusal = FaultOf(name) switch
+        {
+            NameFault.Length => ChangeNameAnswer.STATUS_NOT_VALID_LENGTH,
+            NameFault.Signs => ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS,
+            NameFault.Blanks => ChangeNameAnswer.STATUS_TO_MUCH_SPACES,
+            NameFault.Rude => rudeStatus,
+            _ => world.FindByName(name) is { } owner && owner.Id != player.AccountId ? ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME : null,
+        };
+        return refusal is { } status ? throw new Refusal(status) : name!;
     }
 
     private RedeemCodeAnswer Redeem(Player player, RedeemCodeRequest request)

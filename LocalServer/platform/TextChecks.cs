@@ -30,7 +30,7 @@ internal static partial class TextChecks
 
     public static bool IsRude(string text) => RudeWords().IsMatch(text);
 
-    private static string Mask(string text) => RudeWords().Replace(text, word => new string('*', word.Length));
+    public static string Mask(string text) => RudeWords().Replace(text, word => new string('*', word.Length));
 
     private static string Read(HttpRequest request, Func<JsonNode, JsonNode?> find)
     {

@@ -1,6 +1,7 @@
 using System.Collections.Frozen;
 using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.battle.aicomm;
+using com.stonecrow.vyr.messages.chat.support;
 
 namespace LocalServer;
 
@@ -11,7 +12,9 @@ internal static class ClientMessages
         .Where(type => type.IsSubclassOf(typeof(Message)) && !type.IsAbstract)
         .Select(type => (Message)Activator.CreateInstance(type)!)];
 
-    private static readonly FrozenSet<int> OfMain = TypesOf(message => message is not (OutgoingMessage or AIComm or BattleReplay or AICommandsAtTick));
+    // Two requests look like answers.
+    private static readonly FrozenSet<int> OfMain = TypesOf(message =>
+        message is SupportChatReadRequest or ConfirmAccelerateUpgradeRequest or not (OutgoingMessage or AIComm or BattleReplay or AICommandsAtTick));
     private static readonly FrozenSet<int> OfBattle = TypesOf(message => message is AIComm or ClientReadyToPlay or BattleLoadingRequest or BattleLogoutRequest);
 
     private static readonly FrozenSet<int> Harmless =

@@ -17,6 +17,8 @@ public sealed partial class MainManager : SceneComponent
         ListenToConfigurations();
         ListenToPrizes();
         ListenToInvitations();
+        foreach (Pushes pushes in (Pushes[])[Screen.Clans, Screen.Research, Screen.Chats, Screen.Store])
+            pushes.Listen(m_listeners);
     }
 
     protected override void OnDisabled() => m_listeners.Clear();

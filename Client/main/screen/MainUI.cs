@@ -34,6 +34,15 @@ public static class MainUI
         where TAnswer : Message, new() =>
         Screen.MessageWaiter.AddWaiter(request, new TAnswer().Type, options, answer => onAnswer((TAnswer)answer), onFailure);
 
+    /// <summary>Asks as soon as no other answer is awaited. Whoever has been hidden by then no longer wants to know, neither before the request nor after it.</summary>
+    public static void AskWhenFree<TAnswer>(SceneComponent owner, Message request, Action<TAnswer> onAnswer, Action? onFailure = null)
+        where TAnswer : Message, new() =>
+        Screen.Requests.Add(owner, () => Ask<TAnswer>(request, OptionalWithRing, answer =>
+        {
+            if (RequestQueue.IsWanted(owner))
+                onAnswer(answer);
+        }, onFailure));
+
     /// <summary>Goes on only when all that a battle needs is on this machine; else the cache has told the player why.</summary>
     public static void WithBundles(Action action) =>
         Screen.AssetBundlesCacheManager.EnsureCacheStuffingWithMsgWindow(EnsureCacheStuffingOptions.Default, result =>

@@ -28,16 +28,6 @@ public sealed class GUICustomWindow : GUIMainAbstractWindow
     public void ShowErrorCode(string code) { }
 }
 
-public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow
-{
-    public bool IsClanTabActive => false;
-}
-
-public sealed class GUIMainModifyNewChatWindow : GUIMainAbstractWindow
-{
-    public void ReceiveChatFromCustomRoom(JsonNode line) { }
-}
-
 public sealed class GUINewMailWindow : GUIMainAbstractWindow
 {
     public void ReceivePlayersStatus(Dictionary<int, int> states) { }
