@@ -104,17 +104,16 @@ public sealed class GameServer : IDisposable
         MainMenu.Register(requests);
         new PlayerSettings(world).Register(requests);
         Battles.Register(requests);
-        var popups = new Popups(world, Battles.History);
-        new Campaign(world, Battles, popups).Register(requests);
-        AddMatches(world, requests, popups);
+        new Campaign(world, Battles).Register(requests);
+        AddMatches(world, requests);
         new Names(world).Register(requests);
-        popups.Register(requests);
+        world.Popups.Register(requests, Battles);
     }
 
-    private void AddMatches(World world, Requests requests, Popups popups)
+    private void AddMatches(World world, Requests requests)
     {
         var war = new WorldWar(world);
-        var matches = new MatchMaker(world, Battles, popups, war);
+        var matches = new MatchMaker(world, Battles, war);
         var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches));
         war.Register(requests);
         matches.Register(requests);

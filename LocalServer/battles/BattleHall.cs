@@ -90,6 +90,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         {
             seats.Remove(seat.AccountId);
             returnStatuses[seat.AccountId] = returnStatus;
+            world.Popups.ShowSoon(seat.AccountId);
         }
         if (results == null)
             return;

@@ -5,7 +5,7 @@ using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 namespace LocalServer.Campaigns;
 
 /// <summary>Starts missions and books them: one star for a win, two within the mission's time, three with all side objectives too.</summary>
-internal sealed class Campaign(World world, BattleHall battles, Popups popups)
+internal sealed class Campaign(World world, BattleHall battles)
 {
     private const int FirstFactionName = 100;
 
@@ -49,7 +49,7 @@ internal sealed class Campaign(World world, BattleHall battles, Popups popups)
         world.Balances.Add(account, Balance.Credits, result.Credits);
         world.Balances.Add(account, Balance.Experience, result.ExperienceIn(mission));
         untold[account.Id] = mission;
-        popups.Add(account, result);
+        world.Popups.Add(account, result);
     }
 
     /// <summary>Credits are paid for each star once.</summary>

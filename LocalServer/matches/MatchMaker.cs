@@ -4,7 +4,7 @@ using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 namespace LocalServer.Matches;
 
 /// <summary>Starts the matches that others have arranged, with computers in the empty seats, and books them.</summary>
-internal sealed class MatchMaker(World world, BattleHall battles, Popups popups, WorldWar war)
+internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
 {
     public const int OneAgainstOne = 1, TwoAgainstTwo = 8;
 
@@ -62,7 +62,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, Popups popups,
         int credits = outcome.IsWon ? PricesOf(account.Profile, type).RewardSum : 0;
         int stars = type == BattleTypes.TRAINING ? 0 : outcome.IsWon ? StarsForWin : ticks >= BookedResult.TicksOfMinute ? StarsForDefeat : 0;
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
-        popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence));
+        world.Popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence));
         world.Balances.Add(account, Balance.Credits, credits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
         world.Balances.Add(account, Balance.Stars, stars);
         if (type != BattleTypes.TRAINING)

@@ -1,28 +1,48 @@
+using System.Text.Json;
 using LocalServer.Matches;
 
 namespace LocalServer;
 
 /// <summary>
-/// Windows that open by themselves: results, then new ranks. A client shows one at a time and says when it is closed. Until then
-/// the result or rank is kept, also over the end of client or server. Whoever goes from a result straight into a battle has seen it.
+/// Windows that open by themselves: results, then the next rank, then all others, oldest first. A client shows one at a time and
+/// says when it is closed. Until then it is kept, also over the end of client or server. Whoever goes from a result straight into
+/// a battle has seen it.
 /// </summary>
-internal sealed class Popups(World world, BattleHistory history)
+internal sealed class Popups(World world)
 {
     private const int CreditsProduct = 1, GoldProduct = 2;
 
-    /// <summary>Who has a window open, and whether it is his oldest result.</summary>
-    private readonly Dictionary<Player, bool> looking = [];
+    private readonly Dictionary<string, Func<PlayerProfile, JsonElement, Message?>> kinds = [];
 
-    public void Register(Requests requests)
+    /// <summary>Who has a window open, and which.</summary>
+    private readonly Dictionary<Player, Window> open = [];
+    private BattleHall battles = null!;
+
+    /// <summary>Last of all features, so that a window finds their pages as they are now.</summary>
+    public void Register(Requests requests, BattleHall battles)
     {
+        this.battles = battles;
         requests.Take<NotificationAnswer>((player, _) => OnClosed(player, isAnswered: true));
+        requests.Take<TextMessageAnswer>((player, _) => OnClosed(player, isAnswered: true));
         world.Arrived += player =>
         {
             OnClosed(player, isAnswered: false);
             Balances.TellAll(player);
         };
-        world.Ended += player => looking.Remove(player);
+        world.Ended += player => open.Remove(player);
         world.Balances.StarsChanged += ShowSoon;
+    }
+
+    /// <summary>How the windows of a kind are told, each time anew; null drops the window. What is new in substance needs new ids.</summary>
+    public void Describe<T>(string kind, Func<PlayerProfile, T, Message?> describe) =>
+        kinds.Add(kind, (profile, content) => describe(profile, content.Deserialize<T>()!));
+
+    /// <summary>In the turn that books what the window tells of.</summary>
+    public void Add<T>(PlayerProfile profile, string kind, T content)
+    {
+        profile.Popups.Add(new BookedPopup(world.Store.NextId("popup"), kind, JsonSerializer.SerializeToElement(content)));
+        if (world.Players.FirstOrDefault(player => player.Profile.Id == profile.Id) is { } player)
+            ShowSoon(player.AccountId);
     }
 
     public void Add(PlayerAccount account, BookedResult result)
@@ -31,7 +51,8 @@ internal sealed class Popups(World world, BattleHistory history)
         ShowSoon(account.Id);
     }
 
-    private void ShowSoon(int accountId) => world.Post(() =>
+    /// <summary>For when something no longer keeps the windows back.</summary>
+    public void ShowSoon(int accountId) => world.Post(() =>
     {
         if (world.PlayerOf(accountId) is { } player)
             ShowNext(player);
@@ -39,34 +60,50 @@ internal sealed class Popups(World world, BattleHistory history)
 
     private void OnClosed(Player player, bool isAnswered)
     {
-        if (looking.Remove(player, out bool wasResult))
-        {
-            if (wasResult)
-                player.Account.UnseenResults.RemoveAt(0);
-            else if (isAnswered)
-                Promote(player);
-        }
+        if (open.Remove(player, out var window) && (isAnswered || window.IsSeenUnanswered))
+            window.Close(player);
         ShowNext(player);
     }
 
+    /// <summary>A window that comes while the player is called to a battle would wait there unread, and come twice.</summary>
     private void ShowNext(Player player)
     {
-        if (!player.IsAtMainScreen || looking.ContainsKey(player))
+        if (!player.IsAtMainScreen || open.ContainsKey(player) || battles.BattleOf(player.AccountId) != null)
             return;
-        var result = OldestResult(player.Account);
-        if ((result ?? DescribeNextRank(player.Profile)) is not { } popup)
+        if ((OldestResult(player.Account) ?? NextRank(player.Profile) ?? OldestOther(player.Profile)) is not { } window)
             return;
-        looking[player] = result != null;
-        player.Send(popup);
+        open[player] = window;
+        player.Send(window.Message);
     }
 
     /// <summary>Results of missions that the game no longer has are dropped.</summary>
-    private Message? OldestResult(PlayerAccount account)
+    private Window? OldestResult(PlayerAccount account)
     {
         for (var results = account.UnseenResults; results.Count > 0; results.RemoveAt(0))
         {
-            if (results[0].Describe(world.Content, history) is { } message)
-                return message;
+            if (results[0].Describe(world.Content, battles.History) is { } message)
+                return new(message, player => player.Account.UnseenResults.RemoveAt(0), IsSeenUnanswered: true);
+        }
+        return null;
+    }
+
+    /// <summary>A window of a kind that this build doesn't know, or can't read, waits for one that does.</summary>
+    private Window? OldestOther(PlayerProfile profile)
+    {
+        foreach (var popup in profile.Popups.ToList())
+        {
+            try
+            {
+                if (!kinds.TryGetValue(popup.Kind, out var describe))
+                    continue;
+                if (describe(profile, popup.Content) is { } message)
+                    return new(message, player => player.Profile.Popups.RemoveAll(one => one.Id == popup.Id));
+                profile.Popups.Remove(popup);
+            }
+            catch (JsonException e)
+            {
+                SCDebug.Exception($"Popups::A window can't be read (kind={popup.Kind})", e);
+            }
         }
         return null;
     }
@@ -74,18 +111,18 @@ internal sealed class Popups(World world, BattleHistory history)
     private ProfileRank? FindNextRank(PlayerProfile profile) =>
         world.Content.Profile.RankOf(profile).Next is { } rank && profile.Stars >= rank.Stars ? rank : null;
 
-    private NextProfileRankNotification? DescribeNextRank(PlayerProfile profile)
+    private Window? NextRank(PlayerProfile profile)
     {
         if (FindNextRank(profile) is not { } rank)
             return null;
         (int Product, int Count)[] rewards = [(CreditsProduct, rank.GiveC), (GoldProduct, rank.GiveG)];
-        return new NextProfileRankNotification
+        return new(Close: Promote, Message: new NextProfileRankNotification
         {
             Gold = rank.GiveG,
             Credits = rank.GiveC,
             Winratio = 100 * profile.MatchWins / Math.Max(profile.Matches, 1),
             GiveRewards = string.Join(',', rewards.Where(reward => reward.Count > 0).Select(reward => $"{reward.Product}:{reward.Count}")),
-        };
+        });
     }
 
     /// <summary>A client raises its rank by one when it closes such a window, so the server does just the same.</summary>
@@ -98,4 +135,8 @@ internal sealed class Popups(World world, BattleHistory history)
         world.Balances.Add(player.Account, Balance.Gold, rank.GiveG);
         player.Send(new SetPvPPrices { Prices = WorldWar.PricesOf(rank) });
     }
+
+    /// <param name="Close">Runs in the turn in which the player has answered.</param>
+    /// <param name="IsSeenUnanswered">Whether the player may go on without an answer.</param>
+    private sealed record Window(Message Message, Action<Player> Close, bool IsSeenUnanswered = false);
 }

@@ -14,6 +14,7 @@ internal sealed class World
         (Content, Store, Loop, Address) = (content, store, loop, address);
         Accounts = store.Open<PlayerAccount>("accounts");
         Balances = new Balances(this);
+        Popups = new Popups(this);
     }
 
     /// <summary>The client has come to its main screen, from the log-on or from a battle, and takes pushes.</summary>
@@ -27,6 +28,9 @@ internal sealed class World
 
     /// <summary>A player is about to be told all about himself: each feature fills in its part.</summary>
     public event Action<PlayerAccount, UserConfiguration>? Configuring;
+
+    /// <summary>A contest is over. Told once, in the turn that ends it, which may be long after its time.</summary>
+    public event Action<EndedContest>? ContestEnded;
 
     public static DateTime Now => GameClock.UtcNow.UtcDateTime;
 
@@ -42,6 +46,8 @@ internal sealed class World
     public Table<PlayerAccount> Accounts { get; }
 
     public Balances Balances { get; }
+
+    public Popups Popups { get; }
 
     /// <summary>All who have a session, present or away.</summary>
     public IEnumerable<Player> Players => players.Values;
@@ -111,6 +117,8 @@ internal sealed class World
         }
         players[player.AccountId] = player;
     }
+
+    public void EndContest(EndedContest contest) => ContestEnded?.Invoke(contest);
 
     public void Arrive(Player player)
     {

@@ -69,6 +69,34 @@ public sealed class RewardServerTests : IDisposable
     }
 
     [Fact]
+    public void WindowsComeOneByOneAndAgainUntilTheyAreClosed()
+    {
+        int before = ada.Configuration.Gold;
+        GameServerTests.Turn(server, world =>
+        {
+            world.Popups.Add(world.Accounts[1].Profile, "of another build", "?");
+            for (int gold = 1; gold <= 3; gold++)
+            {
+                world.Popups.Add(world.Accounts[1].Profile, "prize", gold);
+                world.Balances.Add(world.Accounts[1], Balance.Gold, gold);
+            }
+        });
+        Assert.Equal("1", ada.Receive<RewardNotificationMessage>().String1);
+        Tell(new NotificationAnswer());
+        Assert.Equal("2", ada.Receive<RewardNotificationMessage>().String1);
+
+        Restart();
+        Assert.Equal("2", Assert.Single(ada.Greetings.OfType<RewardNotificationMessage>()).String1);
+        Tell(new TextMessageAnswer());
+        Assert.Equal("3", ada.Receive<RewardNotificationMessage>().String1);
+        Tell(new NotificationAnswer());
+        Restart();
+        Assert.Empty(ada.Greetings.OfType<RewardNotificationMessage>());
+        Assert.Equal(before + 6, ada.Configuration.Gold);
+        Assert.Contains("of another build", AccountFile);
+    }
+
+    [Fact]
     public void WhatAClientClaimsForItselfChangesNothing()
     {
         string before = AccountFile;
@@ -135,6 +163,7 @@ public sealed class RewardServerTests : IDisposable
     private void Start()
     {
         server = new GameServer(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
+        GameServerTests.Turn(server, world => world.Popups.Describe<int>("prize", (_, gold) => new RewardNotificationMessage { String1 = $"{gold}" }));
         ada = new LogonClient(server.Port, "ada");
         ada.LogOn();
     }
