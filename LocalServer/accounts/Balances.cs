@@ -15,6 +15,7 @@ internal sealed class Balances(World world)
         if (sum < 0)
             throw new Refusal();
         Set(account, balance, (int)Math.Min(sum, int.MaxValue));
+        Note(account.Profile, balance, amount);
         if (amount != 0 && world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
             Tell(player, balance);
         if (balance == Balance.Stars)
@@ -40,6 +41,14 @@ internal sealed class Balances(World world)
             Balance.Experience => new SetExperience { Value = value },
             _ => new SetStars { Value = value },
         });
+    }
+
+    private void Note(PlayerProfile profile, Balance balance, int amount)
+    {
+        if (balance == Balance.Credits)
+            world.Deeds.Note(profile, amount > 0 ? "credits_earned" : "credits_spent", Math.Abs(amount));
+        else if (balance == Balance.Gold)
+            world.Deeds.Note(profile, "gold_spent", -amount);
     }
 
     private static int Get(PlayerAccount account, Balance balance) => balance switch

@@ -16,6 +16,9 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     private readonly Dictionary<int, Seat> seats = [];
     private readonly Dictionary<int, sbyte> returnStatuses = [];
 
+    /// <summary>Players whose battle isn't booked yet. Whoever flees is out of his seat a moment before.</summary>
+    private readonly HashSet<Seat> unbooked = [];
+
     /// <param name="port">The first one to try.</param>
     public BattleHall(World world, int port)
     {
@@ -33,6 +36,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         requests.Handle<ReadyToBattleRequest, ReadyToBattleAnswer>(SeeOff);
         requests.TakeFromAll<ReturnFromBattleRequest>(WelcomeBack);
         History.Register(requests);
+        world.Presence.Add(PlayerState.InBattle, accountId => seats.ContainsKey(accountId) || unbooked.Any(seat => seat.AccountId == accountId));
     }
 
     /// <summary>The battle that is waiting for him or that he is in.</summary>
@@ -84,19 +88,22 @@ internal sealed class BattleHall : IBattleListener, IDisposable
             battle.Dispose();
     }
 
-    void IBattleListener.SeatFinished(Seat seat, BattleStatistics? results, bool isWon, sbyte returnStatus) => world.Post(() =>
+    void IBattleListener.SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus) => world.Post(() =>
     {
+        unbooked.Remove(seat);
+        world.Presence.Check(seat.AccountId);
         if (seats.GetValueOrDefault(seat.AccountId) == seat)
         {
             seats.Remove(seat.AccountId);
             returnStatuses[seat.AccountId] = returnStatus;
             world.Popups.ShowSoon(seat.AccountId);
         }
-        if (results == null)
+        if (end == null)
             return;
         var battle = seat.Battle;
-        var summary = results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
-        battle.Plan.Book(new BattleOutcome(battle.Id, battle.Plan, seat.AccountId, seat.SideId, isWon, results, summary));
+        var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
+        battle.Plan.Book(new BattleOutcome(
+            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary));
     });
 
     void IBattleListener.Recorded(RunningBattle battle, BattleReplay replay) => History.SaveReplay(battle.Id, replay);
@@ -111,6 +118,9 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     {
         GiveUp(seat.AccountId);
         seats[seat.AccountId] = seat;
+        if (!seat.IsObserver)
+            unbooked.Add(seat);
+        world.Presence.Check(seat.AccountId);
         battles[seat.Battle].Add(seat);
         seat.Battle.Post(() => seat.Battle.Add(seat));
         if (world.PlayerOf(seat.AccountId) is not { IsAtMainScreen: true } player)
@@ -214,7 +224,9 @@ internal sealed class BattleHall : IBattleListener, IDisposable
 
     private void GiveUp(int accountId)
     {
-        if (seats.Remove(accountId, out var seat))
-            seat.Battle.Post(() => seat.Battle.GiveUp(seat));
+        if (!seats.Remove(accountId, out var seat))
+            return;
+        seat.Battle.Post(() => seat.Battle.GiveUp(seat));
+        world.Presence.Check(accountId);
     }
 }

@@ -20,6 +20,8 @@ internal sealed record Participant(int? AccountId, PublicProfile Profile, int Al
 
 /// <summary>How a battle has ended for one person, by the server's own model.</summary>
 /// <param name="Results">A <see cref="PvEBattleResults"/> for a mission, else a <see cref="PvPBattleResults"/>.</param>
+/// <param name="Figures">What his own side has done.</param>
+/// <param name="BoostsUsed">How many, whatever their kind.</param>
 /// <param name="Summary">What everybody may know of a match; null for a mission.</param>
 internal sealed record BattleOutcome(int BattleId, BattlePlan Plan, int AccountId, int SideId,
-    bool IsWon, BattleStatistics Results, PublicBattleResults? Summary);
+    bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, PublicBattleResults? Summary);

@@ -7,14 +7,17 @@ namespace LocalServer.Battles;
 /// <summary>What a battle tells the world, on the battle's own thread.</summary>
 internal interface IBattleListener
 {
-    /// <summary>Before the person himself hears of it. Without results nothing is to be booked.</summary>
-    void SeatFinished(Seat seat, BattleStatistics? results, bool isWon, sbyte returnStatus);
+    /// <summary>Before the person himself hears of it. Without an end nothing is to be booked.</summary>
+    void SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus);
 
     /// <summary>A match has come to its end; before its seats finish.</summary>
     void Recorded(RunningBattle battle, BattleReplay replay);
 
     void Closed(RunningBattle battle);
 }
+
+/// <summary>What a battle has become for one of its players.</summary>
+internal sealed record SeatEnd(bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed);
 
 /// <summary>
 /// One battle on a thread of its own: the seats, the server's model and all orders that it was given. Everything but
@@ -34,6 +37,7 @@ internal abstract class RunningBattle : IDisposable
     private readonly IBattleListener listener;
     private readonly WorkLoop loop = new("Battle", StackSize);
     private readonly List<AICommandsAtTick> history = [];
+    private readonly Dictionary<int, int> boostsUsed = [];
     private readonly Hooks hooks = new();
     private readonly OrderRules rules;
 
@@ -88,7 +92,7 @@ internal abstract class RunningBattle : IDisposable
         if (!IsOver)
             return;
         seat.Stage = SeatStage.Finished;
-        listener.SeatFinished(seat, null, false, ConfirmationMessage.STATUS_CONFIRMED);
+        listener.SeatFinished(seat, null, ConfirmationMessage.STATUS_CONFIRMED);
     }
 
     /// <summary>A second login for a seat is normal: the client has been minimised while loading, or started anew.</summary>
@@ -172,8 +176,10 @@ internal abstract class RunningBattle : IDisposable
         if (!HasOrdersAt(Model.GlobalTick))
             history.Add(new AICommandsAtTick { Tick = Model.GlobalTick, Commands = [] });
         history[^1].Commands.Add(order);
-        if (!Model.Sides.TryGetValue(order.SideId, out var side) || side.Active)
-            BattleAct.performCommand(Model, order);
+        if (Model.Sides.TryGetValue(order.SideId, out var side) && !side.Active)
+            return;
+        if (BattleAct.performCommand(Model, order) == AICommErrorCodes.SUCCESS && order is AICommBoost)
+            boostsUsed[order.SideId] = boostsUsed.GetValueOrDefault(order.SideId) + 1;
     }
 
     /// <summary>Runs the model up to the tick, and ends the battle or single seats when it says so.</summary>
@@ -203,7 +209,7 @@ internal abstract class RunningBattle : IDisposable
     {
         foreach (var seat in Seats.Where(seat => seat.Stage != SeatStage.Finished))
         {
-            listener.SeatFinished(seat, null, false, returnStatus);
+            listener.SeatFinished(seat, null, returnStatus);
             seat.Stage = SeatStage.Finished;
             seat.Send(tell());
         }
@@ -267,12 +273,19 @@ internal abstract class RunningBattle : IDisposable
         if (seat.Stage == SeatStage.Finished)
             return;
         int winnerIndex = Array.IndexOf(Model.Alliances, winner);
-        listener.SeatFinished(seat, results, winner != null && winnerIndex == seat.Alliance, returnStatus);
+        listener.SeatFinished(seat, results == null ? null : Describe(seat, results, winner != null && winnerIndex == seat.Alliance), returnStatus);
         if (seat.Stage == SeatStage.Playing)
             seat.Send(new BattleFinishNotification { Alliance = winner == null ? null : first.Alliances[winnerIndex], LastTick = lastTick });
         else if (seat.Stage == SeatStage.Ready)
             seat.Send(new AppointStartMessage(AppointStartMessage.STATUS_BATTLE_IS_FINISHED));
         seat.Stage = SeatStage.Finished;
+    }
+
+    /// <summary>A mission's own results have no figures of its sides.</summary>
+    private SeatEnd Describe(Seat seat, BattleStatistics results, bool isWon)
+    {
+        var figures = results as PvPBattleResults ?? (PvPBattleResults)FillResults(new PvPBattleResults());
+        return new(isWon, results, figures.Points[seat.SideId], boostsUsed.GetValueOrDefault(seat.SideId));
     }
 
     private BattleReplay CreateReplay(int lastTick) => new()

@@ -32,6 +32,7 @@ internal sealed class Campaign(World world, BattleHall battles)
         var mission = rules.FindOpen(player.Profile, missionId);
         var own = world.Content.Describe(player.Profile);
         player.Profile.LastMission = mission.Id;
+        world.Presence.Take(player.AccountId, this);
         var others = BattleSeat.Of(mission, own.Fraction.Id).Select((seat, index) => new Participant(
             null,
             world.Content.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)),
@@ -48,6 +49,7 @@ internal sealed class Campaign(World world, BattleHall battles)
             Keep(account.Profile, mission, result);
         world.Balances.Add(account, Balance.Credits, result.Credits);
         world.Balances.Add(account, Balance.Experience, result.ExperienceIn(mission));
+        world.Deeds.NoteBattle(account.Profile, outcome, result.Stars);
         untold[account.Id] = mission;
         world.Popups.Add(account, result);
     }

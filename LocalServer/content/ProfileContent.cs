@@ -23,7 +23,7 @@ internal sealed class ProfileContent
         Levels = Read<ProfileLevel>("levels.json");
         Goods = Read<Goods>("goods.json");
         Codes = Read<Goods>("codes.json");
-        Read<UserStat>("statistics.json");
+        Deeds = Read<UserStat>("statistics.json").Select(deed => deed.Name).ToHashSet();
         Achievements = Read<Achievement>("achievements.json");
         Regions = Read<Region>("regions.json");
         Episodes = Read<Episode>("episodes.json");
@@ -52,6 +52,9 @@ internal sealed class ProfileContent
     /// <summary>What can be redeemed; <c>Sku</c> is the code.</summary>
     public List<Goods> Codes { get; }
 
+    /// <summary>The names of all that is counted. Content that asks for another deed is refused by <see cref="CheckDeed"/>.</summary>
+    public IReadOnlySet<string> Deeds { get; }
+
     public List<Achievement> Achievements { get; }
 
     public List<Region> Regions { get; }
@@ -63,6 +66,12 @@ internal sealed class ProfileContent
     public List<LocaleLanguage> Languages { get; }
 
     public NewPlayer NewPlayer { get; }
+
+    public void CheckDeed(string file, string place, string? deed)
+    {
+        if (deed == null || !Deeds.Contains(deed))
+            throw new ContentException(file, place, $"expected one of the deeds in statistics.json, not \"{deed}\"");
+    }
 
     public ProfileRank RankOf(PlayerProfile profile) => ProfileRanks[Math.Min(profile.RankIndex, ProfileRanks.Count - 1)];
 

@@ -10,7 +10,7 @@ namespace LocalServer.Matches;
 /// Invitations to training, to a cooperative battle and to a pair. A player has part in one at a time, and none lasts longer
 /// than half a minute.
 /// </summary>
-internal sealed class Invitations(World world, MatchMaker matches, Searches searches, Skirmishes skirmishes, WorldWar war)
+internal sealed class Invitations(World world, MatchMaker matches, Skirmishes skirmishes, WorldWar war)
 {
     // The three kinds of answer agree on these.
     private const sbyte Busy = 1, Oneself = 2, Ignoring = 3, Offline = 4, AlreadyMatched = 1;
@@ -36,11 +36,14 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
         requests.Handle<WorldWar2x2CancelRequest, WorldWar2x2CancelAnswer>((player, _) => Withdraw<WorldWar2x2CancelAnswer>(player));
         requests.Handle<WorldWar2x2CancelMatchingRequest, WorldWar2x2CancelMatchingAnswer>(StopPair);
         requests.Handle<PrivateChatIgnoreRequest, PrivateChatIgnoreAnswer>(Ignore);
-        world.Left += player =>
+        // If he comes back, his own window must not wait for the other either.
+        world.Left += player => LetGo(player.AccountId);
+        world.Presence.Add(PlayerState.Searching, accountId => pairs.Exists(pair => pair.Has(accountId)));
+        world.Presence.Add(PlayerState.Asked, accountId => open.Exists(invitation => invitation.Has(accountId)));
+        world.Presence.Taken += (accountId, by) =>
         {
-            // If he comes back, his own window must not wait for the other either.
-            End(open.Find(invitation => invitation.Has(player.AccountId)), null, WorldWar2x2Cancel.REASON_EXCEPTION);
-            End(pairs.Find(pair => pair.Has(player.AccountId)), null, WorldWar2x2Cancel.REASON_CANCEL_MATCHING);
+            if (by != this)
+                LetGo(accountId);
         };
     }
 
@@ -77,22 +80,20 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
     /// <summary>Whoever watches a replay has no connection, and counts as offline.</summary>
     private Player FindGuest(Player host, PublicProfile? named)
     {
-        if (named == null || world.FindByProfile(named.Id) is not { } account
-            || world.PlayerOf(account.Id) is not { IsOnline: true, Session.Connection: not null } guest)
+        if (named == null || world.PlayerAs(named.Id) is not { } guest
+            || world.Presence.Of(guest.AccountId) is PlayerState.Offline or PlayerState.Cut)
             throw new Refusal(Offline);
         if (guest == host)
             throw new Refusal(Oneself);
         if (guest.Profile.Ignored.Contains(host.Profile.Id))
             throw new Refusal(Ignoring);
-        return IsBusy(host) || IsBusy(guest) ? throw new Refusal(Busy) : guest;
+        return world.Presence.IsBusy(host.AccountId) || world.Presence.IsBusy(guest.AccountId) ? throw new Refusal(Busy) : guest;
     }
-
-    private bool IsBusy(Player player) =>
-        !matches.IsFree(player) || searches.IsSearching(player.AccountId) || open.Concat(pairs).Any(invitation => invitation.Has(player.AccountId));
 
     private void Open(Invitation invitation)
     {
         open.Add(invitation);
+        Array.ForEach(invitation.Accounts, world.Presence.Check);
         world.After(Patience, () => End(open.Find(one => one == invitation), null, WorldWar2x2Cancel.REASON_TIMEOUT));
     }
 
@@ -107,6 +108,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
             return;
         }
         open.Remove(invitation);
+        Array.ForEach(invitation.Accounts, accountId => world.Presence.Take(accountId, this));
         if (kind == Kind.Training)
             matches.Start(invitation.Mission ?? matches.AnyMission(MissionDescription.TYPE_PVP, MatchMaker.OneAgainstOne),
                 BattleTypes.TRAINING, [invitation.Host], invitation.Guest);
@@ -116,7 +118,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
             FormPair(invitation);
     }
 
-    private bool AreFree(Invitation invitation) => invitation.Accounts.All(id => world.PlayerOf(id) is { } player && matches.IsFree(player));
+    private bool AreFree(Invitation invitation) => invitation.Accounts.All(world.Presence.IsThere);
 
     private void FormPair(Invitation pair)
     {
@@ -143,7 +145,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
     private TAnswer Withdraw<TAnswer>(Player host)
         where TAnswer : new()
     {
-        if (!matches.IsFree(host) || pairs.Exists(pair => pair.Has(host.AccountId)))
+        if (!world.Presence.IsThere(host.AccountId) || pairs.Exists(pair => pair.Has(host.AccountId)))
             throw new Refusal(AlreadyMatched);
         End(open.Find(invitation => invitation.Host == host.AccountId), host.AccountId, WorldWar2x2Cancel.REASON_CANCEL_INVITE);
         return new();
@@ -151,7 +153,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
 
     private WorldWar2x2CancelMatchingAnswer StopPair(Player player, WorldWar2x2CancelMatchingRequest request)
     {
-        if (!matches.IsFree(player))
+        if (!world.Presence.IsThere(player.AccountId))
             throw new Refusal(AlreadyMatched);
         End(pairs.Find(pair => pair.Has(player.AccountId)), player.AccountId, WorldWar2x2Cancel.REASON_CANCEL_MATCHING);
         return new();
@@ -169,6 +171,12 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
         return new() { Participant = world.Content.Describe(other.Profile) };
     }
 
+    private void LetGo(int accountId)
+    {
+        End(open.Find(invitation => invitation.Has(accountId)), null, WorldWar2x2Cancel.REASON_EXCEPTION);
+        End(pairs.Find(pair => pair.Has(accountId)), null, WorldWar2x2Cancel.REASON_CANCEL_MATCHING);
+    }
+
     /// <summary>Tells both but the one who has ended it.</summary>
     private void End(Invitation? invitation, int? by, sbyte reason)
     {
@@ -176,6 +184,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Searches sear
             return;
         open.Remove(invitation);
         pairs.Remove(invitation);
+        Array.ForEach(invitation.Accounts, world.Presence.Check);
         foreach (int accountId in invitation.Accounts.Where(id => id != by))
         {
             bool isHost = accountId == invitation.Host;

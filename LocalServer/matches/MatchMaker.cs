@@ -20,8 +20,6 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
             world.Balances.Add(player.Account, Balance.Stars, StarsForWin);
     });
 
-    public bool IsFree(Player player) => player.IsAtMainScreen && battles.BattleOf(player.AccountId) == null;
-
     public List<MissionDescription> Missions(int type, int players) =>
         [.. world.Content.Battle.Missions.Values.Where(mission => mission.Type == type && mission.Players == players)];
 
@@ -66,7 +64,10 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         world.Balances.Add(account, Balance.Credits, credits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
         world.Balances.Add(account, Balance.Stars, stars);
         if (type != BattleTypes.TRAINING)
+        {
             (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
+            world.Deeds.NoteBattle(account.Profile, outcome);
+        }
         if (influence > 0)
             war.AddInfluence(account, influence);
         if (type == BattleTypes.SKIRMISH)

@@ -30,5 +30,5 @@ internal sealed record WarKinds(bool Confrontation, bool Domination, bool Maneuv
 /// <summary>The cooperative battles of a day, by who has invited.</summary>
 internal sealed record SkirmishDay(DateTime Date, int Sent, int Received)
 {
-    public SkirmishDay AsOfToday() => Date == World.Now.Date ? this : new(World.Now.Date, 0, 0);
+    public SkirmishDay AsOfToday() => Date == GameDay.Today ? this : new(GameDay.Today, 0, 0);
 }

@@ -15,14 +15,14 @@ internal sealed class Searches(World world, MatchMaker matches)
     /// <summary>By account, from the request until the battle is made. The two of a room share theirs.</summary>
     private readonly Dictionary<int, Search> searches = [];
 
-    public bool IsSearching(int accountId) => searches.ContainsKey(accountId);
-
     public void Register(Requests requests)
     {
         requests.Handle<JoinPvpPlayersRequest, JoinPvpPlayersAnswer>(Join);
         requests.Handle<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(Cancel);
         requests.Command("ROOM_PVP_OPT", Operate);
         world.Left += player => Fail(searches.GetValueOrDefault(player.AccountId));
+        world.Presence.Add(PlayerState.Searching, searches.ContainsKey);
+        world.Presence.Taken += (accountId, _) => Fail(searches.GetValueOrDefault(accountId));
     }
 
     private JoinPvpPlayersAnswer Join(Player player, JoinPvpPlayersRequest request)
@@ -31,10 +31,12 @@ internal sealed class Searches(World world, MatchMaker matches)
             throw new Refusal(JoinPvpPlayersAnswer.STATUS_NOT_SUPPORTED_MISSION_CONFIGURATION);
         if (player.Profile.Credits < matches.PricesOf(player.Profile, BattleTypes.RANDOM).Cost)
             throw new Refusal(JoinPvpPlayersAnswer.STATUS_NO_ENOUGH_MONEY);
-        if (IsSearching(player.AccountId) || !matches.IsFree(player))
+        if (searches.ContainsKey(player.AccountId) || !world.Presence.IsThere(player.AccountId))
             throw new Refusal(JoinPvpPlayersAnswer.STATUS_PROHIBITED);
+        world.Presence.Take(player.AccountId, this);
         var search = searches[player.AccountId] = searches.Values.FirstOrDefault(other => !other.IsMatched) ?? new Search();
         search.Accounts.Add(player.AccountId);
+        world.Presence.Check(player.AccountId);
         if (search.Accounts.Count > 1)
             OpenRoom(search);
         else if (!player.Account.IsTester || request.DebugState != NoComputer)
@@ -44,9 +46,10 @@ internal sealed class Searches(World world, MatchMaker matches)
 
     private CancelJoinToMissionAnswer Cancel(Player player, CancelJoinToMissionRequest request)
     {
-        if (searches.GetValueOrDefault(player.AccountId) is { IsMatched: true } || !matches.IsFree(player))
+        if (searches.GetValueOrDefault(player.AccountId) is { IsMatched: true } || !world.Presence.IsThere(player.AccountId))
             throw new Refusal(CancelJoinToMissionAnswer.STATUS_ALREADY_MATCHED);
         searches.Remove(player.AccountId);
+        world.Presence.Check(player.AccountId);
         return new CancelJoinToMissionAnswer();
     }
 
@@ -111,7 +114,7 @@ internal sealed class Searches(World world, MatchMaker matches)
     {
         if (!IsAlive(search))
             return;
-        if (!PlayersOf(search).All(matches.IsFree))
+        if (!search.Accounts.TrueForAll(world.Presence.IsThere))
         {
             Fail(search);
             return;
@@ -125,6 +128,7 @@ internal sealed class Searches(World world, MatchMaker matches)
         if (!IsAlive(search))
             return;
         search!.Accounts.ForEach(id => searches.Remove(id));
+        search.Accounts.ForEach(world.Presence.Check);
         world.Send(PlayersOf(search), new JoinToMissionCancellationNotification());
     }
 

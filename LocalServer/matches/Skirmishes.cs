@@ -10,13 +10,19 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
 {
     private const int DailyBattles = 10, ListSeconds = 2, RedrawSeconds = 4;
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
-    private static readonly TimeSpan Length = TimeSpan.FromDays(7);
+    private const int DaysOfWeek = 7;
+
+    /// <summary>The last Monday before all others were counted.</summary>
+    private static readonly DateTime FirstWeek = new(1969, 12, 29);
     private static readonly (int From, int To, int Gold, int Tokens)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];
 
     private readonly Table<Contest> contests = world.Store.Open<Contest>("skirmishes");
     private readonly List<int> seekers = [];
 
-    private static int Week => (int)((World.Now - DateTime.UnixEpoch) / Length);
+    /// <summary>The number of the contest.</summary>
+    private static int Week => (GameDay.Week - FirstWeek).Days / DaysOfWeek;
+
+    private static DateTime EndOfWeek => GameDay.StartOf(GameDay.Week.AddDays(DaysOfWeek));
 
     private MissionDescription Mission
     {
@@ -41,6 +47,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         });
         matches.SkirmishEnded += Book;
         world.Left += player => seekers.Remove(player.AccountId);
+        world.Presence.Taken += (accountId, _) => seekers.Remove(accountId);
         world.Arrived += PayPrizes;
         world.Configuring += (account, configuration) => configuration.SkirmishUserConfiguration = Describe(account);
     }
@@ -148,8 +155,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     {
         Id = Week,
         Name = NameText,
-        DtFinish = DateTime.UnixEpoch + Length * (Week + 1),
-        DtNext = DateTime.UnixEpoch + Length * (Week + 1),
+        DtFinish = EndOfWeek,
+        DtNext = EndOfWeek,
         Mission = Mission,
         Icons = [],
         Leagues = new(Enumerable.Range(1, world.Content.Profile.ProfileRanks[^1].League).Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo

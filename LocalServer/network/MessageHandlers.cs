@@ -17,6 +17,9 @@ public sealed class MessageHandlers
     /// <summary>A session has lost its connection; the client may come back.</summary>
     public Action<Session>? Left { get; set; }
 
+    /// <summary>A client has taken its session up again by itself. No cut need have been noticed before.</summary>
+    public Action<Session>? Returned { get; set; }
+
     /// <summary>A session is over.</summary>
     public Action<Session>? Ended { get; set; }
 

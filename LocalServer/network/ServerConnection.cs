@@ -281,7 +281,9 @@ public sealed class ServerConnection
                 ExchangeKeys(request);
                 break;
             case SessionRestoreRequest request:
-                if (!ResumeSession(request.SessionId, request, new SessionRestoreAnswer()))
+                if (ResumeSession(request.SessionId, request, new SessionRestoreAnswer()))
+                    server.Handlers.Returned?.Invoke(session);
+                else
                     Send(new SessionRestoreAnswer { Status = RefusalOf(request.SessionId) });
                 break;
             case Ping or CheckSocket:

@@ -131,6 +131,7 @@ internal sealed class Popups(World world)
         if (FindNextRank(player.Profile) is not { } rank)
             return;
         player.Profile.RankIndex++;
+        world.Deeds.Note(player.Profile, "ranks");
         world.Balances.Add(player.Account, Balance.Credits, rank.GiveC);
         world.Balances.Add(player.Account, Balance.Gold, rank.GiveG);
         player.Send(new SetPvPPrices { Prices = WorldWar.PricesOf(rank) });

@@ -10,5 +10,13 @@ internal sealed class Refusal(sbyte status = Refusal.NoReason, string text = "Th
     {
     }
 
+    /// <summary>For commands whose answers clients only read with a result.</summary>
+    public Refusal(string text, JsonNode result) : this(NoReason, text)
+    {
+        Result = result;
+    }
+
     public sbyte Status => status;
+
+    public JsonNode? Result { get; }
 }

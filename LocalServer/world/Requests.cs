@@ -26,6 +26,7 @@ internal sealed class Requests
             Fallback = (connection, message) => Refuse(connection, message, Refusal.NoReason),
             Admits = (type, isLoggedIn) => ClientMessages.IsHarmless(type) || forStrangers.Contains(type) || (isLoggedIn && ClientMessages.IsOfMain(type)),
             Left = session => Tell(session, world.Leave),
+            Returned = session => Tell(session, world.Return),
             Ended = session => Tell(session, world.End),
         };
         Handlers.Register<IdsCommonRequest>(HandleCommand);
@@ -105,7 +106,7 @@ internal sealed class Requests
 
     private void HandleCommand(ServerConnection connection, IdsCommonRequest request)
     {
-        string? error = NotOffered;
+        IdsCommonAnswer? refusal = new(request.Command) { ErrorCode = NotOffered };
         if (request.Command != null && commands.TryGetValue(request.Command, out var handler))
         {
             var failure = Try(request.Command, () =>
@@ -118,10 +119,18 @@ internal sealed class Requests
                 });
                 result = handler(connection.Session.Client as Player, ReadParameters(request));
             });
-            error = failure == null ? null : (failure as Refusal)?.Message ?? Failed;
+            refusal = failure == null ? null : Refuse(request.Command, failure as Refusal);
         }
-        if (error != null)
-            connection.Send(new IdsCommonAnswer(request.Command) { ErrorCode = error });
+        if (refusal != null)
+            connection.Send(refusal);
+    }
+
+    private static IdsCommonAnswer Refuse(string command, Refusal? refusal)
+    {
+        var answer = new IdsCommonAnswer(command) { ErrorCode = refusal?.Message ?? Failed };
+        if (refusal?.Result is { } result)
+            answer.Result = result.ToJsonString();
+        return answer;
     }
 
     private static JsonNode ReadParameters(IdsCommonRequest request)

@@ -6,6 +6,9 @@ namespace LocalServer;
 /// </summary>
 internal sealed class World
 {
+    /// <summary>A machine that has slept wakes up in the middle of the wait for the next day.</summary>
+    private static readonly TimeSpan DayWatch = TimeSpan.FromMinutes(1);
+
     private readonly Dictionary<int, Player> players = [];
     private readonly List<Action> afterSaving = [];
 
@@ -15,6 +18,9 @@ internal sealed class World
         Accounts = store.Open<PlayerAccount>("accounts");
         Balances = new Balances(this);
         Popups = new Popups(this);
+        Presence = new Presence(this);
+        Deeds = new Deeds(this);
+        Post(() => AwaitDay(GameDay.Today));
     }
 
     /// <summary>The client has come to its main screen, from the log-on or from a battle, and takes pushes.</summary>
@@ -22,6 +28,9 @@ internal sealed class World
 
     /// <summary>The client has lost its connection or gone to a battle. It may come back.</summary>
     public event Action<Player>? Left;
+
+    /// <summary>A client whose connection had broken has come back to where it was. It may not have been missed.</summary>
+    public event Action<Player>? Returned;
 
     /// <summary>The session is over.</summary>
     public event Action<Player>? Ended;
@@ -31,6 +40,9 @@ internal sealed class World
 
     /// <summary>A contest is over. Told once, in the turn that ends it, which may be long after its time.</summary>
     public event Action<EndedContest>? ContestEnded;
+
+    /// <summary>A new game day has begun, for those who are there. Look at the others when they arrive.</summary>
+    public event Action? DayBegan;
 
     public static DateTime Now => GameClock.UtcNow.UtcDateTime;
 
@@ -49,10 +61,17 @@ internal sealed class World
 
     public Popups Popups { get; }
 
+    public Presence Presence { get; }
+
+    public Deeds Deeds { get; }
+
     /// <summary>All who have a session, present or away.</summary>
     public IEnumerable<Player> Players => players.Values;
 
     public Player? PlayerOf(int accountId) => players.GetValueOrDefault(accountId);
+
+    /// <summary>Null unless that profile is being played.</summary>
+    public Player? PlayerAs(int profileId) => FindByProfile(profileId) is { } account && account.Profile.Id == profileId ? PlayerOf(account.Id) : null;
 
     public PlayerAccount? FindByIdentity(int socialType, string? userId) =>
         Accounts.Find(account => account.SocialType == socialType && account.UserId == userId);
@@ -128,6 +147,8 @@ internal sealed class World
 
     public void Leave(Player player) => Left?.Invoke(player);
 
+    public void Return(Player player) => Returned?.Invoke(player);
+
     public void End(Player player)
     {
         if (PlayerOf(player.AccountId) != player)
@@ -135,6 +156,14 @@ internal sealed class World
         players.Remove(player.AccountId);
         player.IsAtMainScreen = false;
         Ended?.Invoke(player);
+    }
+
+    private void AwaitDay(DateTime last)
+    {
+        var today = GameDay.Today;
+        After(DayWatch, () => AwaitDay(today));
+        if (today > last)
+            Post(() => DayBegan?.Invoke());
     }
 
     /// <summary>One client's trouble must not keep the others' messages back.</summary>

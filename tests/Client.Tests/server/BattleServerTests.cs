@@ -47,6 +47,11 @@ public sealed class BattleServerTests : IDisposable
         var figures = ada.Receive<PvEBattlePointsMessage>().PveClientStatistics;
         Assert.True(figures is { Win: true, Stars: 3, Credits: > 0 });
         Assert.Equal(1, ada.Receive<MissionResultNotification>().Result.Times);
+        GameServerTests.Turn(server, world =>
+        {
+            var deeds = world.Accounts[1].Profile.Deeds;
+            Assert.Equal((1, 1, 3, 0), (deeds["missions_won"], deeds["days"], deeds["stars"], deeds["matches"]));
+        });
 
         var claim = new IdsCommonRequest { Command = "GET_MISSION_REWARD", Params = new JsonObject { ["missionId"] = 0, ["difficult"] = 0 }.ToJsonString() };
         Assert.Null(ada.Ask<IdsCommonAnswer>(claim).ErrorCode);

@@ -78,6 +78,15 @@ internal abstract partial class Walk
             Step();
     }
 
+    /// <summary>The night passes, until the next time that clocks show that. Only while no client runs; the server wakes up as after a sleep of its machine.</summary>
+    protected void SleepUntil(int hour, int minute = 0)
+    {
+        var now = GameClock.UtcNow.ToLocalTime().DateTime;
+        var end = now.Date + new TimeSpan(hour, minute, 0);
+        clock.Advance(Math.Ceiling(((end > now ? end : end.AddDays(1)) - now).TotalSeconds));
+        OtherThreads.WaitUntilIdle([]);
+    }
+
     /// <summary>The patience is in seconds of the game.</summary>
     protected void WaitUntil(string what, Func<bool> isSo, float patience = UsualPatience) =>
         WaitFor(() => isSo() ? null : "Waited in vain until " + what, patience);

@@ -23,7 +23,7 @@ internal sealed class WalkClock : TimeProvider, IWaitingClock
 
     public override DateTimeOffset GetUtcNow() => start.AddTicks(GetTimestamp());
 
-    public void Advance(float seconds)
+    public void Advance(double seconds)
     {
         lock (sleepers)
         {

@@ -1,0 +1,73 @@
+using com.stonecrow.vyr.content;
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
+
+namespace LocalServer;
+
+/// <summary>
+/// What players do, counted once for everything that asks for it: quests, contracts, achievements, tasks. All deeds stand in
+/// statistics.json, and nothing else can be noted or asked for.
+/// </summary>
+internal sealed class Deeds
+{
+    private readonly World world;
+
+    public Deeds(World world)
+    {
+        this.world = world;
+        world.Arrived += player => NoteDay(player.Profile);
+        world.DayBegan += () =>
+        {
+            foreach (var player in world.Players.Where(player => player.IsAtMainScreen))
+                NoteDay(player.Profile);
+        };
+    }
+
+    /// <summary>With the amount and, where the deed has one, the number of what it was done to.</summary>
+    public event Action<PlayerProfile, string, int, int>? Noted;
+
+    /// <summary>A battle that counts is over for him; its figures have been noted. The stars are those of a mission.</summary>
+    public event Action<PlayerProfile, BattleOutcome, int>? Fought;
+
+    public void Note(PlayerProfile profile, string deed, int amount = 1, int subject = 0)
+    {
+        if (!world.Content.Profile.Deeds.Contains(deed))
+            throw new ArgumentException($"statistics.json has no \"{deed}\".", nameof(deed));
+        if (amount <= 0)
+            return;
+        profile.Deeds[deed] = (int)Math.Min((long)profile.Deeds[deed] + amount, int.MaxValue);
+        Noted?.Invoke(profile, deed, amount, subject);
+    }
+
+    /// <summary>Whoever books a battle calls this, unless friends could trade victories in it.</summary>
+    public void NoteBattle(PlayerProfile profile, BattleOutcome outcome, int stars = 0)
+    {
+        string kind = outcome.Plan.BattleType switch
+        {
+            BattleTypes.PVE => "missions",
+            BattleTypes.SKIRMISH => "cooperative",
+            BattleTypes.TOURNAMENT => "tournaments",
+            _ => "matches",
+        };
+        foreach (string deed in new[] { "battles", kind })
+        {
+            Note(profile, deed);
+            Note(profile, deed + "_won", outcome.IsWon ? 1 : 0);
+        }
+        Note(profile, "stars", stars);
+        Note(profile, "units_destroyed", outcome.Figures.EnemyUnitsAmount);
+        Note(profile, "buildings_destroyed", outcome.Figures.EnemyBuildingsAmount);
+        Note(profile, "units_trained", outcome.Figures.UnitsTrained);
+        Note(profile, "buildings_built", outcome.Figures.BuildingsConstr);
+        Note(profile, "chest_gold", outcome.Figures.BonusChestGold);
+        Note(profile, "boosts_used", outcome.BoostsUsed);
+        Fought?.Invoke(profile, outcome, stars);
+    }
+
+    private void NoteDay(PlayerProfile profile)
+    {
+        if (profile.LastDay == GameDay.Today)
+            return;
+        profile.LastDay = GameDay.Today;
+        Note(profile, "days");
+    }
+}
