@@ -120,15 +120,15 @@ public sealed class ClientBattleSideOwn : ClientBattleSide
         LuaManager.Instance.SendMsgToLua("BATTLE_TAC_PROP_USE_BUY", "");
     }
 
-    public bool IsEnabledBoost(BoostType boostType) => m_boostActivationAmounts.GetValueOrDefault(boostType.Id, 1) > 0;
+    public bool IsEnabledBoost(BoostType boostType) => m_boostActivationAmounts.GetValueOrDefault(KindOf(boostType), 1) > 0;
 
-    public int GetBoostActivationAmount(BoostType boostType) => m_boostActivationAmounts.GetValueOrDefault(boostType.Id, NotReported);
+    public int GetBoostActivationAmount(BoostType boostType) => m_boostActivationAmounts.GetValueOrDefault(KindOf(boostType), NotReported);
 
     public void SetBoostActivationAmount(BoostType boostType, int amount)
     {
-        if (m_boostActivationAmounts.TryGetValue(boostType.Id, out var known) && known == amount)
+        if (m_boostActivationAmounts.TryGetValue(KindOf(boostType), out var known) && known == amount)
             return;
-        m_boostActivationAmounts[boostType.Id] = amount;
+        m_boostActivationAmounts[KindOf(boostType)] = amount;
         OnBoostEnableChanged?.SCSafeInvoke(boostType, amount > 0);
     }
 
@@ -215,6 +215,9 @@ public sealed class ClientBattleSideOwn : ClientBattleSide
         OnBalanceChanged = OnAvailableUnitPrototypesChanged = OnBoostBonusChanged = null;
         OnBoostEnableChanged = null;
     }
+
+    /// <summary>The model names the side's own copy of a boost, the cards the game's.</summary>
+    private static int KindOf(BoostType boost) => EntityUtils.NormalizePrototypeId(boost.Id);
 
     private static void Report(string message, ClientBuilding building, BuildingLevelType level) => SCDebug.Error(message,
         new ClientEventPairList

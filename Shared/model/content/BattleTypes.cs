@@ -115,7 +115,10 @@ public sealed class BattleTypes
         unit.Price_melee = unit.Price;
         unit.Score = unit.Score_melee = unit.Price / 10;
         for (var i = 0; i < unit.States.Count; i++)
+        {
             unit.States[i].Id = id * 10 + i + offset;
+            SetRazingPoints(unit.States[i].Weapons, unit.Score);
+        }
     }
 
     private void Derive(BuildingType building, int order)
@@ -133,12 +136,20 @@ public sealed class BattleTypes
             level.Price_melee = level.Price;
             level.Score = level.Score_melee = level.Price / 10;
             level.Weapons ??= [];
+            SetRazingPoints(level.Weapons, level.Score);
             foreach (var unit in level.Barracks ?? [])
             {
                 if (unit.Barracks == 0)
                     unit.Barracks = (short)BaseId(level.Id);
             }
         }
+    }
+
+    /// <summary>A building that falls counts for as much as a unit like the one that razed it.</summary>
+    private static void SetRazingPoints(List<WeaponType> weapons, int points)
+    {
+        foreach (var weapon in weapons ?? [])
+            weapon.PvpBldPoints = points;
     }
 
     /// <summary>A text that stands for another one by its id, as names and descriptions hold it.</summary>

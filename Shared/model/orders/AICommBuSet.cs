@@ -5,9 +5,6 @@ namespace com.stonecrow.vyr.entities.battle.aicomm;
 /// <summary>Places a building or a wall.</summary>
 public partial class AICommBuSet : AIComm
 {
-    /// <summary>As the first value of an exit: the building has none.</summary>
-    private const sbyte NoExit = -10;
-
     public override int Type => 5400;
 
     public short Angle { get; set; }
@@ -182,17 +179,7 @@ public partial class AICommBuSet : AIComm
         return true;
     }
 
-    private bool isExitFree(Battle battle, BuildingType type)
-    {
-        if (type.Exit is not { Length: >= 4 } || type.Exit[0] <= NoExit)
-        {
-            return true;
-        }
-
-        sbyte[] exit = BuildingAct.transformExit(type.Exit, type.W, Angle);
-        int x = X + exit[2];
-        int y = Y + exit[3];
-        sbyte ground = BattleSide.IsWaterBuilding(type) ? BattleCell.PASS_WATER : BattleCell.PASS_GROUND;
-        return CheckAndCalc.isInside(battle.Map, x, y) && !isBuiltOn(battle, x, y) && battle.Map.Cells[y][x].Pass == ground;
-    }
+    private bool isExitFree(Battle battle, BuildingType type) =>
+        BuildingSite.findExit(type, X, Y, Angle) is not { } exit
+        || (BuildingSite.isExitFit(battle, type, exit) && !isBuiltOn(battle, exit.X, exit.Y));
 }

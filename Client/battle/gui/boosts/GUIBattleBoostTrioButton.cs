@@ -114,7 +114,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
 
     private void OnBoostEnableChanged(BoostType type, bool isEnabled)
     {
-        if (EntityUtils.EntityEquals(BoostTrio?.Prototypes, type))
+        if (BoostTrio != null && EntityUtils.NormalizePrototypeId(BoostTrio.Prototypes.Id) == EntityUtils.NormalizePrototypeId(type.Id))
             Initiate(BoostTrio);
     }
 

@@ -37,7 +37,7 @@ public abstract class GUIBattleTutorialOrderCondition(Predicate<AIComm> isAwaite
 }
 
 public sealed class GUIBattleTutorialQuestFinishConditionBoostApply(int boostPrototypeId)
-    : GUIBattleTutorialOrderCondition(order => order is AICommBoost boost && boost.BoostId == boostPrototypeId);
+    : GUIBattleTutorialOrderCondition(order => order is AICommBoost boost && IsSameType(boost.BoostId, boostPrototypeId));
 
 public sealed class GUIBattleTutorialQuestFinishConditionBuildingBuild(int prototypeId)
     : GUIBattleTutorialOrderCondition(order => order is AICommBuSet placed && IsSameType(placed.BuType, prototypeId));

@@ -83,7 +83,7 @@ public static partial class SideAct
                 activateBoostRedeploySupply(battle, side, effect);
                 break;
             case BoostType.ACT_REDEPLOY_ACCELERATE:
-                activateBoostRedeployAccelerate(battle, side, effect);
+                activateBoostRedeployAccelerate(battle, side, type, effect);
                 break;
         }
     }

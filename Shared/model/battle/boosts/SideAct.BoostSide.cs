@@ -81,11 +81,15 @@ public static partial class SideAct
         battle.CommandAdd.addCommandSideButtonBuildBlink(side, false);
     }
 
-    /// <summary>Speeds up one redeploy under way, and each only once.</summary>
-    public static void activateBoostRedeployAccelerate(Battle battle, BattleSide side, short effect)
+    /// <summary>
+    /// Speeds up one redeploy under way, and each only once. What comes with a supply redeploy belongs to it: without its
+    /// acceleration it replaces nothing.
+    /// </summary>
+    public static void activateBoostRedeployAccelerate(Battle battle, BattleSide side, BoostType type, short effect)
     {
         RedeployInfo info = side.RedeployInfo;
-        if (info.RedeployHq is { Active: true, Accelerate: 0 })
+        bool ofSupply = type.Act.Contains(BoostType.ACT_REDEPLOY_SUPPLY);
+        if (!ofSupply && info.RedeployHq is { Active: true, Accelerate: 0 })
         {
             info.RedeployHq.Accelerate = effect;
         }

@@ -253,6 +253,24 @@ public static partial class BuildingAct
         }
     }
 
+    /// <summary>The planes of its old side leave an airport that has gone over to another one, whose own may come.</summary>
+    internal static void passSlots(Battle battle, Building airport)
+    {
+        evacuateSlots(battle, airport);
+        airport.AirportSlotsOccupied = 0;
+        foreach (AirportSlot slot in airport.AirportSlots)
+        {
+            slot.Un = null;
+            slot.Barracks = slot.BarracksMoveOut = null;
+        }
+
+        setAirportTypePreferred(battle, airport);
+        foreach (AirportSlot slot in airport.AirportSlots)
+        {
+            findPlaneForSlot(battle, airport, slot);
+        }
+    }
+
     private static void evacuateSlots(Battle battle, Building airport)
     {
         foreach (AirportSlot slot in airport.AirportSlots)

@@ -52,6 +52,20 @@ public static partial class BuildingAct
         }
     }
 
+    /// <summary>The missile of a silo changes sides with it, also while it is being launched.</summary>
+    private static void passMissile(Battle battle, Building silo, BattleSide from, BattleSide to)
+    {
+        bool launching = silo.FlagShoot != 0;
+        (launching ? from.Launches : from.Missiles).Remove(silo);
+        (launching ? to.Launches : to.Missiles).Add(silo);
+        countIn(battle, from, silo.NuclearMissile, -1);
+        countIn(battle, to, silo.NuclearMissile, 1);
+        if (!launching && (from == battle.OwnSide || to == battle.OwnSide))
+        {
+            battle.CommandAdd.addCommandNuclearCounter(silo, to == battle.OwnSide);
+        }
+    }
+
     private static bool isLauncher(Weapon weapon) => weapon.WeType.Type == WeaponType.SHELL_TYPE_NUCLEAR_MISSILE;
 
     private static void launchWithoutEnergy(Battle battle, Building silo, Weapon weapon)

@@ -46,6 +46,21 @@ public static partial class BuildingAct
         return true;
     }
 
+    /// <summary>Collects all units in the way of a building that a script puts up, whatever else is there.</summary>
+    internal static void collectUnits(
+        Battle battle, int x, int y, BuildingType buType, List<Unit> units, List<Unit> jumps)
+    {
+        for (int i = x; i < x + buType.W; i++)
+        {
+            for (int j = y; j < y + buType.H; j++)
+            {
+                checkCellForUnit(battle, battle.Map.Cells[j][i], units, jumps, true);
+            }
+        }
+
+        checkCrosscellsForUnits(battle, x, y, buType, units, jumps);
+    }
+
     /// <summary>Collects the units on the corners of a footprint.</summary>
     public static void checkCrosscellsForUnits(
         Battle battle, int x, int y, BuildingType buType, List<Unit> units, List<Unit> jumps)

@@ -136,7 +136,6 @@ public static partial class BuildingAct
     private static int commandPointsOfBase(BattleSide side, int baseNo) =>
         side.CpBase != null && baseNo < side.CpBase.Length ? side.CpBase[baseNo] : side.HQUnitsTotal;
 
-    /// <summary>Counts units against the limits of their side; a negative number takes those off that will not come.</summary>
     /// <summary>Units count for a side from the start of their training, so they change sides with their building.</summary>
     internal static void passProduction(Battle battle, Building bu, BattleSide from, BattleSide to)
     {
@@ -151,8 +150,14 @@ public static partial class BuildingAct
             countIn(battle, from, bu.CurrMoveOut, -bu.CurrMoveOutCount);
             countIn(battle, to, bu.CurrMoveOut, bu.CurrMoveOutCount);
         }
+
+        if (bu.NuclearMissile != null)
+        {
+            passMissile(battle, bu, from, to);
+        }
     }
 
+    /// <summary>Counts units against the limits of their side; a negative number takes those off that will not come.</summary>
     private static void countIn(Battle battle, BattleSide side, UnitType type, int change)
     {
         side.UnCount += change;

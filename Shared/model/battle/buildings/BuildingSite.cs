@@ -3,6 +3,9 @@ namespace com.stonecrow.vyr.entities.battle;
 /// <summary>A place for one building of the computer opponent, with the units that have to leave it.</summary>
 internal sealed class BuildingSite
 {
+    /// <summary>As the first value of an exit: the building has none.</summary>
+    private const sbyte NoExit = -10;
+
     private readonly Battle battle;
     private readonly BuildingType type;
     private readonly int x;
@@ -42,6 +45,22 @@ internal sealed class BuildingSite
         return true;
     }
 
+    /// <summary>The cell on which units come out of a building; absent when it has none.</summary>
+    public static Offset? findExit(BuildingType type, int x, int y, short angle)
+    {
+        if (type.Exit is not { Length: >= 4 } || type.Exit[0] <= NoExit)
+        {
+            return null;
+        }
+
+        sbyte[] exit = BuildingAct.transformExit(type.Exit, type.W, angle);
+        return new Offset(x + exit[2], y + exit[3]);
+    }
+
+    /// <summary>Whether the units of a building can move on where they come out.</summary>
+    public static bool isExitFit(Battle battle, BuildingType type, Offset exit) =>
+        CheckAndCalc.isInside(battle.Map, exit.X, exit.Y) && battle.Map.Cells[exit.Y][exit.X].Pass == groundOf(type);
+
     /// <summary>Puts the building up and moves the units off. Returns its slot, or -1 when the side has no room for it.</summary>
     public int build(BattleSide side, sbyte level, short angle, sbyte state, sbyte baseNo, bool deploy)
     {
@@ -62,8 +81,11 @@ internal sealed class BuildingSite
         }
 
         BattleCell cell = battle.Map.Cells[y][x];
-        return cell.Build && cell.Pass == (BattleSide.IsWaterBuilding(type) ? BattleCell.PASS_WATER : BattleCell.PASS_GROUND);
+        return cell.Build && cell.Pass == groundOf(type);
     }
+
+    private static sbyte groundOf(BuildingType type) =>
+        BattleSide.IsWaterBuilding(type) ? BattleCell.PASS_WATER : BattleCell.PASS_GROUND;
 
     /// <summary>Looks no further than the first cell that forbids the building.</summary>
     private void inspect()

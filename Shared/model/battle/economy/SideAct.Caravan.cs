@@ -23,7 +23,7 @@ public static partial class SideAct
             default:
                 joinRoute(battle, un, a);
                 a.Units.Add(un);
-                battle.Caravans[a.Route].Add(un);
+                a.Route.getCaravan(battle).Add(un);
                 break;
         }
     }

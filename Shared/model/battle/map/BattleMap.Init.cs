@@ -113,6 +113,16 @@ public sealed partial class BattleMap
             HillMask.Add(mask((x, y) => Cells[y][x].Level <= level));
         }
 
+        updateWaterLayer();
+    }
+
+    /// <summary>
+    /// Looks anew at what a submerged viewer sees. Whoever closes cells has to call it: a client that joins later makes
+    /// the layer from the map as it is then, and all have to see the same.
+    /// </summary>
+    internal void updateWaterLayer()
+    {
+        HillMask.RemoveRange(HeightMax, HillMask.Count - HeightMax);
         if (Cells.Any(row => row.Any(cell => cell.Pass == BattleCell.PASS_WATER)))
         {
             HillMask.Add(mask(isSeenUnderWater));

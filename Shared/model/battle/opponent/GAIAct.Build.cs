@@ -32,9 +32,12 @@ public static partial class GAIAct
         Battle battle, BattleSide side, int typeId, int x, int y, sbyte level, short angle, sbyte state, sbyte baseNo)
     {
         BuildingType type = BattleAct.getEntity(battle, side.BuTypes, typeId, side);
+        List<Unit> units = [], jumps = [];
+        BuildingAct.collectUnits(battle, x, y, type, units, jumps);
         int slot = BuildingAct.createBuilding(battle, side, type, x, y, level, angle, state, baseNo, false, 0, 0);
         if (slot >= 0)
         {
+            BuildingAct.clearUnitsAfterBuSet(battle, x, y, type, units, jumps);
             side.RecordBuildingId(x, y, side.Buildings[slot].Id);
         }
     }

@@ -104,6 +104,8 @@ public static partial class GAIAct
             reveal(battle, un, to.Alliance);
         }
 
+        UnitAct.endCaptivity(battle, un);
+        UnitAct.endWork(battle, un);
         UnitAct.setUnTaskVisual(battle, un, UnitTaskType.NONE);
         UnitAct.eraseFromHash(battle, un);
         un.FlagShoot = 0;
@@ -260,6 +262,9 @@ public static partial class GAIAct
             case BuildingType.BU_TYPE_SUPPLY_DEPOT:
                 SideAct.setIncomeAndSupplyLimit(battle, from);
                 SideAct.setIncomeAndSupplyLimit(battle, to);
+                break;
+            case BuildingType.BU_TYPE_AIRPORT:
+                BuildingAct.passSlots(battle, bu);
                 break;
         }
 

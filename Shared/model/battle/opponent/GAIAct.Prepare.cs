@@ -116,6 +116,7 @@ public static partial class GAIAct
         private int loops;
         private int opened = -1;
         private int lastBase = -1;
+        private bool picks;
 
         /// <summary>Returns the last base of the opponent that a command names, or -1.</summary>
         public int run()
@@ -126,6 +127,14 @@ public static partial class GAIAct
                 if (concernsBattle(commands[i], i))
                 {
                     check(commands[i], i);
+                }
+            }
+
+            for (int i = 0; i < commands.Count; i++)
+            {
+                if (commands[i].Enabled != 0)
+                {
+                    checkWholeScript(commands[i], i);
                 }
             }
 
@@ -171,6 +180,7 @@ public static partial class GAIAct
                 battle.Info.MarkupPos[opened] = index;
             }
 
+            picks |= command is GAICommandPickUnits or GAICommandPickBuildings;
             if (command.Markupend)
             {
                 int id = ((GAICommandMarkupEnd)command).Id;
@@ -187,6 +197,19 @@ public static partial class GAIAct
             {
                 require(objectives.Add(objective.Id), command, index, $"Duplicate objective id = {objective.Id}.");
             }
+        }
+
+        /// <summary>What a command needs of others, which may come later.</summary>
+        private void checkWholeScript(GAICommand command, int index)
+        {
+            if (command is GAICommandQuest quest)
+            {
+                require(quest.Gomarkup < 0 || markups.Contains(quest.Gomarkup), command, index, $"Invalid gomarkup = {quest.Gomarkup}");
+            }
+
+            int condition = (command as GAICommandQuest)?.Mission ?? (command as GAICommandLost)?.Condition
+                ?? (command as GAICommandLostToOb)?.Condition ?? QuestCondition.DESTROY_EVERYTHING;
+            require(picks || !QuestCondition.isOfPick(condition), command, index, "There is no pick for its condition.");
         }
 
         private void verify(GAICommand command, int index)

@@ -117,6 +117,19 @@ public static partial class GAIAct
         }
     }
 
+    /// <summary>Whether the script stands in a section, also while it waits there.</summary>
+    internal static bool isInSection(Battle battle, int markup)
+    {
+        GAIInfo info = battle.Info;
+        if (!info.MarkupPos.TryGetValue(markup, out int pos) || info.Pos < pos)
+        {
+            return false;
+        }
+
+        int end = battle.Gai.Commands.FindIndex(pos, command => command.Markupend && command.Enabled != 0);
+        return end < 0 || info.Pos <= end;
+    }
+
     /// <summary>Jumps to the markup of the last threshold that the value reaches; a negative one stands for none.</summary>
     /// <param name="values">Thresholds as X, markups as Y.</param>
     internal static void enterByValue(Battle battle, Coordinate[] values, int value)

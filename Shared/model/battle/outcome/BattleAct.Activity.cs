@@ -210,6 +210,7 @@ public static partial class BattleAct
         return done;
     }
 
+    /// <summary>Units may join the pick after its zone is done.</summary>
     private static bool isEvacuated(Evacuation zone, List<Unit> units, int i) =>
-        zone == null || zone.Evacuated == null ? units[i].Evacuated : zone.Evacuated[i];
+        zone?.Evacuated == null ? units[i].Evacuated : i < zone.Evacuated.Count && zone.Evacuated[i];
 }

@@ -70,7 +70,7 @@ public static partial class BattleAct
             }
         }
 
-        gatherArea.Amount = (sbyte)count;
+        gatherArea.Amount = (sbyte)Math.Min(count, sbyte.MaxValue);
     }
 
     /// <summary>Raises the counters of a side that wait for an event of units or buildings of a type.</summary>

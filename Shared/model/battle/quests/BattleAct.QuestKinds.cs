@@ -14,7 +14,7 @@ public static partial class BattleAct
 
     /// <summary>
     /// Judges the conditions that quests and losses share. The result is the state of a quest: open, complete or
-    /// failed.
+    /// failed. What asks for a pick stays open without one.
     /// </summary>
     public static sbyte checkQuestCondition(
         Battle battle, BattleAlliance al, int condition, int amount, QuestDynamics objects, GatherArea gather, int x, int y,
@@ -22,12 +22,11 @@ public static partial class BattleAct
     {
         switch (condition)
         {
-            case DESTROY_BUILDINGS_SPECIFIC:
+            case DESTROY_BUILDINGS_SPECIFIC when objects != null:
                 return metIf(areGone(countErased(objects.Buildings), objects.Buildings.Count, amount));
-            case DESTROY_UNITS_SPECIFIC:
+            case DESTROY_UNITS_SPECIFIC when objects != null:
                 return metIf(!objects.Incomplete && areGone(countErased(objects.Units), objects.Units.Count, amount));
-            case EVACUATE_UNITS_SPECIFIC:
-            case EVACUATE_UNITS_FAST:
+            case EVACUATE_UNITS_SPECIFIC or EVACUATE_UNITS_FAST when objects != null:
                 return objects.Incomplete ? Open : checkEvacuated(objects.Units, evacuation, amount, condition == EVACUATE_UNITS_FAST);
             case CAPTURE_FLAGS:
                 return metIf(al.Flags.Count >= amount && ((x < 1 && y < 1) || isFlagAt(al, x, y)));
@@ -39,7 +38,7 @@ public static partial class BattleAct
                 return metIf(battle.GlobalTick >= amount);
             case GATHER_AREA when gather != null && battle.GlobalTick % GatherInterval == 0:
                 checkGatherArea(battle, gather);
-                return metIf(gather.Amount >= amount);
+                return metIf(gather.Amount >= Math.Min(amount, sbyte.MaxValue));
             default:
                 return Open;
         }
@@ -66,7 +65,7 @@ public static partial class BattleAct
                 return metIf(isReached(battle, side, q));
             case CLEAR_FOG:
                 return metIf(!CheckAndCalc.isInside(battle.Map, q.X, q.Y) || FogAct.isSet(own.Fog, q.X, q.Y));
-            case SIEGE_SPECIFIC:
+            case SIEGE_SPECIFIC when q.Objects != null:
                 return metIf(!q.Objects.Incomplete && areSiegeing(battle, q));
             case COUNTER:
                 if (q.Counter == null || q.Counter.getAmountVersionable(battle) < q.Amount)
@@ -80,7 +79,7 @@ public static partial class BattleAct
                 return metIf(isChestActive(battle, side, q));
             case BONUS_CHEST_PICK:
                 return metIf(arePicked(side.BonusChestPicked, q));
-            case BUILDING_HEALTHY:
+            case BUILDING_HEALTHY when q.Objects != null:
                 return checkHealthy(q.Objects.Buildings, q.Amount);
             case CHECK_POINT_PICK:
                 return metIf(arePicked(side.CheckPointsPicked, q));

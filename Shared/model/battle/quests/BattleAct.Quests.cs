@@ -142,7 +142,7 @@ public static partial class BattleAct
 
     private static void jumpAfterQuest(Battle battle, BattleAlliance al, BattleSide side, Quest q)
     {
-        if (q.State == Quest.STATE_COMPLETE && q.GoTo >= 0 && gotoSequenceCheck(battle, q.GoTo) && !isWaitingForOthers(al, q))
+        if (q.State == Quest.STATE_COMPLETE && q.GoTo >= 0 && mayEnter(battle, q) && !isWaitingForOthers(al, q))
         {
             GAIAct.goTo(battle, q.GoTo, 1);
             if (q.Mission == BONUS_CHEST_PICK && side.BonusChestPicked.Count > 0)
@@ -156,6 +156,10 @@ public static partial class BattleAct
             GAIAct.goTo(battle, q.GoToFail, 1);
         }
     }
+
+    /// <summary>A repeating quest lets its section come to an end, or it would begin anew in every tick.</summary>
+    private static bool mayEnter(Battle battle, Quest q) =>
+        gotoSequenceCheck(battle, q.GoTo) && !(q.Repeatable && GAIAct.isInSection(battle, q.GoTo));
 
     /// <summary>Of the quests that win only together, the last one to complete jumps.</summary>
     private static bool isWaitingForOthers(BattleAlliance al, Quest q)

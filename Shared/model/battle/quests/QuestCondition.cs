@@ -28,4 +28,9 @@ public static class QuestCondition
     public const sbyte BONUS_CHEST_PICK = 107;
     public const sbyte BUILDING_HEALTHY = 108;
     public const sbyte CHECK_POINT_PICK = 109;
+
+    /// <summary>Whether it is about the units or buildings that the script has picked.</summary>
+    internal static bool isOfPick(int condition) => condition
+        is DESTROY_BUILDINGS_SPECIFIC or DESTROY_UNITS_SPECIFIC or EVACUATE_UNITS_SPECIFIC or EVACUATE_UNITS_FAST
+        or SIEGE_SPECIFIC or BUILDING_HEALTHY;
 }

@@ -36,6 +36,17 @@ public static partial class UnitAct
         }
     }
 
+    /// <summary>Ends all that a unit does for its side, before it dies or goes over to another one.</summary>
+    internal static void endWork(Battle battle, Unit un)
+    {
+        if (isMineLayer(un) && un.MineLayingSets != null)
+        {
+            clearMineLayingTask(battle, un);
+        }
+
+        clearTask(battle, un);
+    }
+
     /// <summary>Gives the unit another objective, with or without a target, and frees it from its group.</summary>
     internal static void redirect(Battle battle, Unit un, Dynamic target, int x, int y, sbyte forced, sbyte task)
     {

@@ -63,6 +63,10 @@ internal static class GAICheck
         that(olds is 0 or 1, "Invalid olds = ", olds);
     }
 
+    /// <summary>Only the first bases of the opponent are known to live or to be dead.</summary>
+    public static void condition(int condition, int amount) =>
+        that(condition != QuestCondition.DESTROY_BASE || amount is >= 0 and < GAIInfo.BASES_ALIVE_COUNT, "Invalid amount = ", amount);
+
     public static void passing(Battle battle, int sideTo, sbyte baseFrom, sbyte baseTo)
     {
         that(battle.Sides.ContainsKey(sideTo), "Invalid side_to = ", sideTo);

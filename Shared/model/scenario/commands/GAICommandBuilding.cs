@@ -19,7 +19,10 @@ public partial class GAICommandBuilding : GAICommand
     public override int verifyVariables(Battle battle)
     {
         base.verifyVariables(battle);
-        GAICheck.building(battle, battle.Sides[SideId], TypeId, Level, X, Y, Angle);
+        BuildingType type = GAICheck.building(battle, battle.Sides[SideId], TypeId, Level, X, Y, Angle);
+        GAICheck.that(
+            BuildingSite.findExit(type, X, Y, Angle) is not { } exit || BuildingSite.isExitFit(battle, type, exit),
+            "Nothing can leave the building with angle = ", Angle);
         GAICheck.that(Base >= 0, "Invalid base = ", Base);
         return -1;
     }

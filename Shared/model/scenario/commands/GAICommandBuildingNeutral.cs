@@ -24,6 +24,8 @@ public partial class GAICommandBuildingNeutral : GAICommand
         battle.Profiler.beginMethod("GAICommandBuildingNeutral");
         BattleSide side = battle.Sides[SideId];
         BuildingType type = BattleAct.getEntity(battle, side.BuTypes, TypeId, side);
+        List<Unit> units = [], jumps = [];
+        BuildingAct.collectUnits(battle, X, Y, type, units, jumps);
         for (int i = X - 1; i < X + type.W; i++)
         {
             for (int j = Y - 1; j < Y + type.H; j++)
@@ -35,6 +37,8 @@ public partial class GAICommandBuildingNeutral : GAICommand
             }
         }
 
+        battle.Map.updateWaterLayer();
+        BuildingAct.clearUnitsAfterBuSet(battle, X, Y, type, units, jumps);
         battle.CommandAdd.addCommandBuildingNeutralCreate(type, X, Y, Angle);
         battle.Profiler.endMethod("GAICommandBuildingNeutral");
     }

@@ -14,6 +14,7 @@ public partial class GAICommandLostToOb : GAICommand
         base.verifyVariables(battle);
         GAICheck.that(Condition >= 0, "Invalid condition = ", Condition);
         GAICheck.that(Amount >= 0, "Invalid amount = ", Amount);
+        GAICheck.condition(Condition, Amount);
         return -1;
     }
 

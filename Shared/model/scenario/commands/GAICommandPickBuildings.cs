@@ -44,7 +44,7 @@ public partial class GAICommandPickBuildings : GAICommand
                 break;
             }
 
-            if (bu is { Life: >= 1 } && GAIAct.isWanted(battle, this, bu))
+            if (bu is { Life: >= 1 } && GAIAct.isWanted(battle, this, bu) && !pick.Buildings.Contains(bu))
             {
                 pick.Buildings.Add(bu);
                 taken++;

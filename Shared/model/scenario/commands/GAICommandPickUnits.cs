@@ -64,7 +64,7 @@ public partial class GAICommandPickUnits : GAICommand
                 return;
             }
 
-            if (un is { Life: >= 1 } && GAIAct.isWanted(battle, this, un))
+            if (un is { Life: >= 1 } && GAIAct.isWanted(battle, this, un) && !pick.Units.Contains(un))
             {
                 pick.Units.Add(un);
                 taken++;

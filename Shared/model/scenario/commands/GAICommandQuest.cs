@@ -23,6 +23,7 @@ public partial class GAICommandQuest : GAICommand
         base.verifyVariables(battle);
         GAICheck.that(Id >= 0, "Invalid id = ", Id);
         GAICheck.that(Mission >= 0, "Invalid mission = ", Mission);
+        GAICheck.condition(Mission, Amount);
         GAICheck.that(Obligatory >= 0, "Invalid obligatory = ", Obligatory);
         GAICheck.that(Timer >= 0, "Invalid timer = ", Timer);
         GAICheck.that(Gomarkup >= -1, "Invalid gomarkup = ", Gomarkup);

@@ -174,7 +174,8 @@ public partial class GAICommandRoute : GAICommand
         return new GAIAttackInfo { Route = this, UnitsToFollow = escorted ? new List<Unit>(FollowersCapacity) : null };
     }
 
-    private List<Unit> getCaravan(Battle battle)
+    /// <summary>All units that this command has sent; a joined client may know the command as a copy.</summary>
+    internal List<Unit> getCaravan(Battle battle)
     {
         if (!battle.Caravans.TryGetValue(this, out List<Unit> units))
         {

@@ -169,6 +169,7 @@ public class BoostTests
 
         SideAct.addBuildingDestroyed(Battle, Side, station);
         Battle.GlobalTick = 6001;
+        Side.RedeployInfo.RedeployHq = new RedeployHQ { Active = true };
         Perform(boost);
 
         Assert.Equal(2, SideAct.verifyRedeploySupplyConstruction(Battle, Side, station.BuType));

@@ -1,6 +1,7 @@
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.gai;
+using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace Shared.Tests.model.battle;
 
@@ -37,6 +38,10 @@ public class ScriptCommandTests
     [InlineData("Health health=50", "")]
     [InlineData("TroopEvacuate x=4 y=4 w=3 h=3", "")]
     [InlineData("PickUnits;TroopEvacuate x=4 y=4 w=3 h=3 remove=1", "life-300 units-1")]
+    [InlineData("Quest mission=11 gomarkup=-1", "There is no pick for its condition.")]
+    [InlineData("Quest mission=3", "Invalid gomarkup = 0")]
+    [InlineData("Lost condition=15 amount=10", "Invalid amount = 10")]
+    [InlineData("PickUnits;PickUnits olds=1;PickAmountToCounter;Health health=0", "life-300")]
     [InlineData("NuclearStrike x=9 y=9", "")]
     [InlineData("Explosion weapon=30 x=9 y=9", "")]
     [InlineData("Explosion weapon=99 x=9 y=9", "Invalid weapon = 99")]
@@ -123,6 +128,25 @@ public class ScriptCommandTests
 
         Assert.Equal(silos, side.Missiles);
         Assert.Equal((units + 2, cp + 8), (side.UnCount, side.Cp));
+    }
+
+    [Fact]
+    public void WhatBuildingsHoldGoesOverWithThemAndPlanesLeave()
+    {
+        var ground = new OrderGround();
+        var (from, to) = (ground.Own, ground.Battle.Sides[2]);
+        var silo = ground.Building("barracks");
+        silo.NuclearMissile = ground.Unit("rifleman").UnType;
+        from.Missiles.Add(silo);
+        var (before, planes) = (to.Cp, new[] { ground.Unit("fighter"), ground.Unit("bomber") });
+
+        new GAICommandPassBuildings { SideId = 1, SideTo = 2, BaseTo = 1 }.execute(ground.Battle);
+
+        Assert.Empty(from.Missiles);
+        Assert.Equal([silo], to.Missiles);
+        Assert.Equal(before + silo.NuclearMissile.Cp, to.Cp);
+        Assert.All(planes, plane => Assert.Null(plane.Airport));
+        Assert.Equal(0, ground.Building("airport").AirportSlotsOccupied);
     }
 
     /// <summary>A mission with a rifleman of side 1 at 4,4; absent with the fault when the script is refused.</summary>

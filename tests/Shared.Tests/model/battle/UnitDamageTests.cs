@@ -98,6 +98,28 @@ public class UnitDamageTests
         Assert.Same(home, far.Side);
     }
 
+    [Fact]
+    public void CommandPointsStayWithTheirUnitsWhateverBecomesOfThem()
+    {
+        var psion = TestBattle.CreateType(UnitType.UNIT_TYPE_PSIONIC, UnitType.UNIT_CATEGORY_INFANTRY);
+        (psion.Cp, type.Cp) = (5, 1);
+        var psionic = Create(1, psion, 5, 5);
+        var shot = Create(2, type, 7, 5);
+        var transport = Create(2, type, 8, 5);
+        transport.TransferList.Add(new TransferInfo { UnitType = type, Life = 10 });
+        battle.Sides[2].Cp++;
+        UnitAct.psionicCatch(battle, psionic, 500, 500, 300);
+
+        UnitAct.startUnitDying(battle, shot, 1, null, null);
+        UnitAct.eraseUnit(battle, shot);
+        UnitAct.startUnitDying(battle, psionic, 1, null, null);
+        UnitAct.eraseUnit(battle, psionic);
+        UnitAct.psionicCatch(battle, psionic, 500, 500, 300);
+
+        Assert.Same(battle.Sides[2], transport.Side);
+        Assert.Equal((0, 2), (battle.Sides[1].Cp, battle.Sides[2].Cp));
+    }
+
     [Theory]
     [InlineData(8, 100, 70)]
     [InlineData(8, 150, 35)]

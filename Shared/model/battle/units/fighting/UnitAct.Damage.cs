@@ -87,12 +87,7 @@ public static partial class UnitAct
     /// <summary>Ends all that the unit does. It keeps its slot and its cell until its time to die has passed.</summary>
     public static void startUnitDying(Battle battle, Unit un, short shellType, Bullet b, IShooter shooter)
     {
-        if (isMineLayer(un) && un.MineLayingSets != null)
-        {
-            clearMineLayingTask(battle, un);
-        }
-
-        clearTask(battle, un);
+        endWork(battle, un);
         un.Life = Dying;
         un.DieTick = battle.GlobalTick
             + (shellType == WeaponType.SHELL_CATEGORY_EVACUATE ? 0 : un.stateType().DieTime);
@@ -256,12 +251,7 @@ public static partial class UnitAct
             battle.calcFogGenerating();
         }
 
-        if (un.CaughtByPsionic != null)
-        {
-            // A psionic that is gone has let go of its list, though not always of its units.
-            un.CaughtByPsionic.UnitsCaught?.Remove(un);
-            un.CaughtByPsionic = null;
-        }
+        endCaptivity(battle, un);
     }
 
     private static void reportPowersOff(Battle battle, Unit un)

@@ -7,9 +7,9 @@ public static partial class UnitAct
     /// <summary>A psionic takes over the enemies around a point for which its side has room.</summary>
     public static void psionicCatch(Battle battle, Unit un, int x, int y, int radius)
     {
-        if (un.UnitsCaught == null)
+        if (un.Life < 1)
         {
-            // Its shell outlived it.
+            // Its wave outlived it, and nobody would ever let the captives go.
             return;
         }
 
@@ -54,6 +54,28 @@ public static partial class UnitAct
 
         un.UnitsCaught.Clear();
         un.EnergyRegenNextTick = battle.GlobalTick + 1;
+    }
+
+    /// <summary>
+    /// The captive belongs to its new side for good. Until now it has counted there as many command points as its psionic
+    /// takes; from now on it counts its own.
+    /// </summary>
+    internal static void endCaptivity(Battle battle, Unit un)
+    {
+        Unit psionic = un.CaughtByPsionic;
+        if (psionic == null)
+        {
+            return;
+        }
+
+        // A psionic that is gone has let go of its list, though not always of its units.
+        psionic.UnitsCaught?.Remove(un);
+        un.CaughtByPsionic = null;
+        int difference = un.UnType.Cp - psionic.UnType.Cp;
+        BattleSide home = un.CaughtFromSide;
+        un.Side.Cp += difference;
+        home.Cp -= difference;
+        battle.CommandAdd.addCommandSideUnits(home, home.Cp, home.HQUnitsTotal);
     }
 
     /// <summary>Renews the shield over the friends around the unit and over itself.</summary>
@@ -161,11 +183,12 @@ public static partial class UnitAct
     private static void changeSide(Battle battle, Unit v, BattleSide to, int slot, sbyte baseNo, sbyte cp)
     {
         BattleSide from = v.Side;
+        endWork(battle, v);
         eraseFromHash(battle, v);
         v.FlagShoot = 0;
         from.Units[Array.IndexOf(from.Units, v)] = null;
         to.Units[slot] = v;
-        moveCounts(battle, from, to, cp);
+        moveCounts(battle, from, to, cp + v.TransferList.Sum(carried => carried.UnitType.Cp));
         v.Side = to;
         v.Alliance = to.Alliance;
         v.Base = baseNo;
@@ -178,7 +201,7 @@ public static partial class UnitAct
         battle.CommandAdd.addCommandUnitTransferToSide(v, to);
     }
 
-    private static void moveCounts(Battle battle, BattleSide from, BattleSide to, sbyte cp)
+    private static void moveCounts(Battle battle, BattleSide from, BattleSide to, int cp)
     {
         from.UnCount--;
         to.UnCount++;

@@ -157,7 +157,7 @@ public static partial class UnitAct
         if (CheckAndCalc.calcDistanceSight(battle.MiscData, point.X, point.Y, un.X, un.Y) > (exactly ? 0 : CloseToPoint))
         {
             return !caravan || !PathAct.isSkirted(un)
-                || !caravanDispersal(battle, battle.Caravans[route], un.RoutePos, point);
+                || !caravanDispersal(battle, un.Attack.Units, un.RoutePos, point);
         }
 
         bool waits = point.Gather != 0 || point.Delay > 0;

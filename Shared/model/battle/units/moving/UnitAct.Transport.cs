@@ -83,7 +83,7 @@ public static partial class UnitAct
 
         transporter.RemainCapacity -= weight;
         transporter.TransferList.Add(new TransferInfo { UnitType = un.UnType, Life = un.Life });
-        un.Side.Cp += un.UnType.Cp;
+        transporter.Side.Cp += un.UnType.Cp;
         startUnitDying(battle, un, WeaponType.SHELL_CATEGORY_EVACUATE, null, null);
         battle.CommandAdd.addCommandTransportUpdate(transporter);
         return true;

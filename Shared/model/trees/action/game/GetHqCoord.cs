@@ -18,7 +18,8 @@ public partial class GetHqCoord : GameActionNode
 
     public override void execute(BlackBoard board, BattleSide side)
     {
-        SaveX.Value = side.HqCoord.X;
-        SaveY.Value = side.HqCoord.Y;
+        Coordinate hq = side.HqCoords.Count > 0 ? side.HqCoords[0] : side.HqCoord;
+        SaveX.Value = hq.X;
+        SaveY.Value = hq.Y;
     }
 }
