@@ -58,9 +58,6 @@ public static partial class ClientMainContext
     public static DateTime NextSalaryDate { get; set; }
     public static DateTime NextPackRewardDate { get; set; }
 
-    /// <summary>The rank whose window the player hasn't closed yet.</summary>
-    public static NextProfileRankNotification UnseenRank { get; set; }
-
     /// <summary>By the type of the goods.</summary>
     public static Dictionary<int, List<Goods>> Goods { get; private set; }
 
@@ -118,7 +115,7 @@ public static partial class ClientMainContext
         LocalizationContext = null;
         Goods = null;
         Missions = null;
-        UnseenRank = null;
+        UnansweredNotification.Forget();
         LastTrainingBattleCancel = NextSalaryDate = NextPackRewardDate = DateTime.MinValue;
         Screen = null;
         NetworkConnector = null;

@@ -38,25 +38,16 @@ public sealed class GUIMainNewRankWindow : GUIMainPopup<NextProfileRankNotificat
     public void Show(NextProfileRankNotification notification)
     {
         Preferences.SetInt(ClientConfiguration.Instance.PrefKeys.ProfileRank, Player.Rank.Id);
-        ClientMainContext.UnseenRank = notification;
         if (m_isShown)
             SCDebug.Error(nameof(GUIMainNewRankWindow) + "::Duplicating of show window.");
         else
             Push(notification);
     }
 
-    /// <summary>After a replay that took the window away with the scene. After a battle the server sends it again.</summary>
-    public void ShowUnseen()
-    {
-        if (ClientMainContext.UnseenRank is { } notification)
-            Show(notification);
-    }
-
     public void OnOkClick()
     {
         if (m_activeWindowHandle == null)
             return;
-        ClientMainContext.UnseenRank = null;
         MainNetworkHelper.AnswerNotification();
         if (ClientMainContext.TournamentConfiguration.LeagueId == 0)
             ClientMainContext.Network.SendMessageAsync(new TournamentInfoRequest());

@@ -12,6 +12,7 @@ public sealed partial class MainManager : SceneComponent
             ClientContext.ActiveNetworkConnector.OnSessionEvent += OnSessionEvent;
         if (ClientMainContext.IsWarm)
             return;
+        ClientMainContext.Network.MessageDispatcher.RegisterGlobalMessageHandler(UnansweredNotification.Note);
         ListenToBalances();
         ListenToBelongings();
         ListenToConfigurations();

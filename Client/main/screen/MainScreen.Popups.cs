@@ -19,6 +19,7 @@ public sealed partial class MainScreen
     public GUIMainClanSelectNameDialog SelectClanNameDialog => Popup(ref field, "clan_name_entry");
     public GUIMainClanInfoChangeDescription ChangeClanDescription => Popup(ref field, "clan_description_entry");
     public GUIMainSettingsEnterPromoWindow EnterPromoWindow => Popup(ref field, "code_entry");
+    public CommonChangeNameWindow NameWindow => Popup(ref field, "name_entry");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
 
     // Only scripts open these.

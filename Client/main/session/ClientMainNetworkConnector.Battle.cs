@@ -15,6 +15,8 @@ public sealed partial class ClientMainNetworkConnector
         public override void OnStart()
         {
             AudioHelper.StopMusic();
+            if (!isReplay)
+                UnansweredNotification.Forget();
             NetworkConnector.CreateLoadingWindow(OnLoadingWindowCreated);
         }
 
@@ -192,7 +194,7 @@ public sealed partial class ClientMainNetworkConnector
             GoOnWith(new CSMainRun());
             Push(new CSPingWaiter());
             SendEventHelper.SendEvent(Network, ClientEventName.ReplayFinish, null);
-            ClientMainContext.Screen.LevelUpWindow.ShowUnseen();
+            UnansweredNotification.ShowAgain();
         }
     }
 }

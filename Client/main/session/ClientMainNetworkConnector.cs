@@ -249,5 +249,14 @@ public static class MainNetworkHelper
         IsMatched ? 0 : ClientMainContext.Screen.MessageWaiter.AddWaiter(sendMessage, waitMessageType, options, successAction, failAction);
 
     /// <summary>The player has seen a notification: the server may send the next one.</summary>
-    public static void AnswerNotification() => ClientMainContext.Network.SendMessageAsync(new NotificationAnswer());
+    public static void AnswerNotification() => Answer(new NotificationAnswer());
+
+    /// <summary>The same for a window with buttons.</summary>
+    public static void AnswerTextMessage(int buttonUid) => Answer(new TextMessageAnswer { ButtonUid = buttonUid });
+
+    private static void Answer(Message answer)
+    {
+        UnansweredNotification.Forget();
+        ClientMainContext.Network.SendMessageAsync(answer);
+    }
 }
