@@ -35,6 +35,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         requests.Take<GoToBattleConfirmation>(TakeAnswerToProposal);
         requests.Handle<ReadyToBattleRequest, ReadyToBattleAnswer>(SeeOff);
         requests.TakeFromAll<ReturnFromBattleRequest>(WelcomeBack);
+        requests.Command("PRE_BATTLE_DATA_REQUEST", TellLooks);
         History.Register(requests);
         world.Presence.Add(PlayerState.InBattle, accountId => seats.ContainsKey(accountId) || unbooked.Any(seat => seat.AccountId == accountId));
     }
@@ -46,6 +47,8 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     public void Start(BattlePlan plan)
     {
         int id = world.Store.NextId("battle");
+        foreach (var person in plan.Participants.Where(one => one.AccountId != null))
+            world.Equip(world.Accounts[person.AccountId!.Value].Profile, plan, person.Loadout);
         var setup = BattleSetup.Of(plan.Mission, [.. plan.Participants.Select(one => one.ToSeat(plan.IsMission))], Random.Shared.Next(), id, plan.BattleType);
         var description = Describe(plan);
         var persons = plan.Participants.Index().Where(one => one.Item.AccountId != null)
@@ -103,7 +106,8 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         var battle = seat.Battle;
         var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
         battle.Plan.Book(new BattleOutcome(
-            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary));
+            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary)
+            { BoostsSpent = end.BoostsSpent });
     });
 
     void IBattleListener.Recorded(RunningBattle battle, BattleReplay replay) => History.SaveReplay(battle.Id, replay);
@@ -204,6 +208,15 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     {
         player.IsAtMainScreen = false;
         return new ReadyToBattleAnswer();
+    }
+
+    /// <summary>Looks are no part of the battle's model, so his client asks for them before it goes there.</summary>
+    private JsonNode TellLooks(Player player, JsonNode asked)
+    {
+        var facades = new JsonObject();
+        foreach (var one in BattleOf(player.AccountId)?.Plan.Participants ?? [])
+            facades[one.Profile.Id.ToString()] = new JsonArray([.. one.Loadout.Facades.Select(id => JsonValue.Create(id))]);
+        return new JsonObject { ["items"] = facades, ["skins"] = new JsonObject() };
     }
 
     private void WelcomeBack(ServerConnection connection, ReturnFromBattleRequest request)

@@ -13,9 +13,12 @@ internal sealed record BattlePlan(MissionDescription Mission, int BattleType, IR
 /// <param name="AccountId">Null for the computer.</param>
 internal sealed record Participant(int? AccountId, PublicProfile Profile, int Alliance)
 {
+    /// <summary>The hall fills in that of a person. Once the battle is made it stays as it is.</summary>
+    public Loadout Loadout { get; init; } = new();
+
     public BattleSeat ToSeat(bool isMission) => (AccountId == null
         ? BattleSeat.Opponent(Profile.Fraction.Id, Alliance, isMission)
-        : new BattleSeat(Profile.Fraction.Id, Alliance)) with { ProfileId = Profile.Id };
+        : new BattleSeat(Profile.Fraction.Id, Alliance)) with { ProfileId = Profile.Id, Loadout = Loadout };
 }
 
 /// <summary>How a battle has ended for one person, by the server's own model.</summary>
@@ -24,4 +27,8 @@ internal sealed record Participant(int? AccountId, PublicProfile Profile, int Al
 /// <param name="BoostsUsed">How many, whatever their kind.</param>
 /// <param name="Summary">What everybody may know of a match; null for a mission.</param>
 internal sealed record BattleOutcome(int BattleId, BattlePlan Plan, int AccountId, int SideId,
-    bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, PublicBattleResults? Summary);
+    bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, PublicBattleResults? Summary)
+{
+    /// <summary>What is gone of his stock of boosts, by id.</summary>
+    public required IReadOnlyDictionary<int, int> BoostsSpent { get; init; }
+}

@@ -17,7 +17,7 @@ internal interface IBattleListener
 }
 
 /// <summary>What a battle has become for one of its players.</summary>
-internal sealed record SeatEnd(bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed);
+internal sealed record SeatEnd(bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, IReadOnlyDictionary<int, int> BoostsSpent);
 
 /// <summary>
 /// One battle on a thread of its own: the seats, the server's model and all orders that it was given. Everything but
@@ -285,8 +285,12 @@ internal abstract class RunningBattle : IDisposable
     private SeatEnd Describe(Seat seat, BattleStatistics results, bool isWon)
     {
         var figures = results as PvPBattleResults ?? (PvPBattleResults)FillResults(new PvPBattleResults());
-        return new(isWon, results, figures.Points[seat.SideId], boostsUsed.GetValueOrDefault(seat.SideId));
+        return new(isWon, results, figures.Points[seat.SideId], boostsUsed.GetValueOrDefault(seat.SideId), CountSpentBoosts(Model.Sides[seat.SideId]));
     }
+
+    /// <summary>What missions hand out isn't among them.</summary>
+    private static Dictionary<int, int> CountSpentBoosts(BattleSide side) => side.BoostsSpent
+        .Where(boost => boost.Count > Loadout.FreeUses).ToDictionary(boost => boost.Type.Id, boost => boost.Count - Loadout.FreeUses);
 
     private BattleReplay CreateReplay(int lastTick) => new()
     {

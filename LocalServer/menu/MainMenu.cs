@@ -25,7 +25,6 @@ internal static class MainMenu
             ["weeklyActiveRewards"] = new JsonArray(),
             ["tasks"] = new JsonArray(),
         });
-        requests.Command("PRE_BATTLE_DATA_REQUEST", (_, _) => new JsonObject { ["items"] = new JsonObject(), ["skins"] = new JsonObject() });
         requests.Command("GET_BOOST_INFO", GetTactics);
         requests.Command("FINISH_NEWBIE", SaveGuideStep);
     }

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.content;
+
 namespace LocalServer;
 
 /// <summary>
@@ -43,6 +45,9 @@ internal sealed class World
 
     /// <summary>A new game day has begun, for those who are there. Look at the others when they arrive.</summary>
     public event Action? DayBegan;
+
+    /// <summary>A battle is being made: each feature adds what the player has earned.</summary>
+    public event Action<PlayerProfile, BattlePlan, Loadout>? Equipping;
 
     public static DateTime Now => GameClock.UtcNow.UtcDateTime;
 
@@ -126,6 +131,8 @@ internal sealed class World
         Configuring?.Invoke(account, configuration);
         return configuration;
     }
+
+    public void Equip(PlayerProfile profile, BattlePlan plan, Loadout loadout) => Equipping?.Invoke(profile, plan, loadout);
 
     public void Enter(Player player)
     {

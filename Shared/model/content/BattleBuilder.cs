@@ -8,7 +8,6 @@ namespace com.stonecrow.vyr.content;
 internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, MapPlan map)
 {
     private const int RulesVersion = 184;
-    private const int BoostStock = 2;
 
     public Battle Build()
     {
@@ -90,17 +89,9 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
             BuTypes = Own(types.Buildings, fraction),
             MineTypes = types.Mines,
             SpeedBoostTypes = types.SpeedBoosts,
-            Boosts = [],
-            BoostsPreferred = [],
-            CarriedBoosts = [],
             Behavior = seat.Bot == null ? null : ScenarioXml.ReadTree(content.ScenarioPath(seat.Bot + ".tree")),
         };
-        foreach (var type in types.Boosts.Values)
-        {
-            side.Boosts.Add(type.Id, new Boost(type, BoostStock, 0));
-            side.CarriedBoosts.Add(new BoostCarried { Pos = side.CarriedBoosts.Count + 1, Available = true, BoostId = type.Id });
-        }
-
+        seat.Loadout.Equip(side, types);
         SetFraction(side, fraction);
         return side;
     }

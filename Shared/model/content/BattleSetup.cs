@@ -53,6 +53,8 @@ public sealed record BattleSeat(int Fraction, int Alliance)
 
     public int ProfileId { get; init; }
 
+    public Loadout Loadout { get; init; } = new();
+
     /// <summary>A computer player as skirmishes have it.</summary>
     public static BattleSeat Computer(int fraction, int alliance, int start = -1) =>
         new(fraction, alliance) { Start = start, PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN, Bot = "bot" };

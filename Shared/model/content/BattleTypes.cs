@@ -51,6 +51,9 @@ public sealed class BattleTypes
     /// <summary>The id of a type without the part that belongs to a side.</summary>
     public static int BaseId(int id) => id % IdsPerSide;
 
+    /// <summary>By its id without the side's part; null for an unknown one.</summary>
+    internal BoostType FindBoost(int id) => Boosts.GetValueOrDefault(id + offset);
+
     private OrderedDictionary<int, T> Read<T>(RecordFile file, int shift) where T : Entity, new()
     {
         var records = new OrderedDictionary<int, T>(file.Records.Count);

@@ -14,6 +14,14 @@ public class SkirmishTests
 
     private static readonly BattleContent Content = BattleContent.Load(BattleContent.FindFolder());
 
+    private static readonly Loadout Veteran = new()
+    {
+        Skills = Enumerable.Range(SkillPointType.ID_INF_ATTACK, 9).ToDictionary(id => id, id => (sbyte)id),
+        Carried = [3, 0, 1, 4, 7],
+        Stock = { [1] = 2, [4] = 5 },
+        Favourites = { 4 },
+    };
+
     [Theory]
     [InlineData("twin_fords")]
     [InlineData("salt_bay")]
@@ -62,7 +70,7 @@ public class SkirmishTests
     }
 
     [Fact]
-    public void ClientsStayAlikeWhateverTheyShowAndWhoeverComesBack()
+    public void ClientsStayAlikeWhateverTheyShowWhoeverComesBackAndWhateverASideBrings()
     {
         Exception? fault = null;
         var thread = new Thread(() => fault = Record.Exception(CompareClients), StackSize);
@@ -74,8 +82,10 @@ public class SkirmishTests
 
     private static void CompareClients()
     {
-        var stays = Create("salt_bay");
-        var returns = Create("salt_bay", 1);
+        var stays = Start(Make("salt_bay", Veteran));
+        var returns = Start(Copy(Make("salt_bay", Veteran)), 1);
+        Assert.Equal([1, 3, 6, 1], returns.Sides[1].Boosts.Values.Select(boost => boost.Count));
+        Assert.Equal([1, 3, 4, 5], returns.Sides[1].CarriedBoosts.Select(boost => boost.Pos));
         var succeeded = new HashSet<Type>();
         for (var tick = 0; tick < 9000; tick++)
         {
@@ -121,14 +131,18 @@ public class SkirmishTests
     private static bool IsDamaged(Building? building) =>
         building is { Life: > 0, State: Building.STATE_ACTIVE } && building.Life < building.BuType.Levels[building.Upg].Life;
 
-    private static Battle Create(string map, int ownSide = 0)
+    private static Battle Create(string map) => Start(Make(map, new Loadout()));
+
+    private static Battle Make(string map, Loadout ofFirst) => Content.CreateBattle(new BattleSetup
     {
-        var battle = Content.CreateBattle(new BattleSetup
-        {
-            Map = map,
-            Seed = 4,
-            Seats = [.. Content.Maps[map].Starts.Select((_, i) => BattleSeat.Computer((i + i / 2) % 2 + 1, i % 2))],
-        });
+        Map = map,
+        Seed = 4,
+        Seats = [.. Content.Maps[map].Starts.Select((_, i) =>
+            BattleSeat.Computer((i + i / 2) % 2 + 1, i % 2) with { Loadout = i == 0 ? ofFirst : new Loadout() })],
+    });
+
+    private static Battle Start(Battle battle, int ownSide = 0)
+    {
         battle.OwnSide = battle.Alliances[ownSide].Sides[0];
         battle.init();
         return battle;
@@ -136,9 +150,15 @@ public class SkirmishTests
 
     private static Battle Restore(Battle battle)
     {
+        var copy = Copy(battle);
+        copy.initSnapshot();
+        return copy;
+    }
+
+    private static Battle Copy(Battle battle)
+    {
         var copy = SerializationHelpers.CopyEntity(battle, 1 << 20, 1 << 26);
         copy.FeaturesForSnapshot = battle.FeaturesForSnapshot;
-        copy.initSnapshot();
         return copy;
     }
 
