@@ -107,6 +107,7 @@ public sealed class GameServer : IDisposable
         new Campaign(world, Battles).Register(requests);
         AddMatches(world, requests);
         new Names(world).Register(requests);
+        new Statistics(world).Register(requests);
         world.Popups.Register(requests, Battles);
     }
 

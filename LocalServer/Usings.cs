@@ -7,6 +7,7 @@ global using com.stonecrow.vyr.messages;
 global using com.stonecrow.vyr.messages.common;
 global using LocalServer.Accounts;
 global using LocalServer.Content;
+global using LocalServer.Profiles;
 global using LocalServer.Storage;
 global using LocalServer.Transport;
 global using LocalServer.Web;

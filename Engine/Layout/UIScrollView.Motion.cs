@@ -10,6 +10,9 @@ public sealed partial class UIScrollView
 
     const float RestSpeed = 8;
 
+    // What is nearer to its end than this is at it.
+    const float EndMargin = 1;
+
     // Beyond its end the content follows the pointer at half the way.
     const float BeyondEnd = 0.5f;
 
@@ -60,6 +63,8 @@ public sealed partial class UIScrollView
 
     internal void Scroll(float steps)
     {
+        if (IsActiveAndEnabled && WheeledOn != null && IsAtEnd(steps))
+            Callback.Run(WheeledOn, steps, this);
         if (!IsActiveAndEnabled || FitsWhole)
             return;
         UIScrollSpring.Stop(SceneObject);
@@ -122,6 +127,16 @@ public sealed partial class UIScrollView
             Vector3 size = ContentBounds.Size;
             return (!CanMoveHorizontally || size.X <= shown.Width) && (!CanMoveVertically || size.Y <= shown.Height);
         }
+    }
+
+    /// <summary>Of a vertical view.</summary>
+    bool IsAtEnd(float steps)
+    {
+        if (!Panel.IsAlive(out UIPanel? panel))
+            return false;
+        Rect shown = panel.InnerArea;
+        Bounds content = ContentBounds;
+        return steps < 0 ? content.Min.Y > shown.Y - EndMargin : content.Max.Y < shown.Y + shown.Height + EndMargin;
     }
 
     void Glide(float time)

@@ -44,6 +44,9 @@ public sealed partial class UIScrollView : SceneComponent
     public Action? MomentumMoved { get; set; }
     public Action? StoppedMoving { get; set; }
 
+    /// <summary>The wheel was turned on although the content is at that end already; negative steps are those to the lower one.</summary>
+    public Action<float>? WheeledOn { get; set; }
+
     /// <summary>Stops the dragging of all views.</summary>
     public static bool DragBlocked { get; set; }
 

@@ -83,7 +83,7 @@ internal sealed class BattleHistory(World world)
 
     private PublicBattleSideResults Describe(Side side)
     {
-        var profile = world.Content.Describe(side.Profile);
+        var profile = world.Describe(side.Profile);
         return new PublicBattleSideResults
         {
             Profile = profile,

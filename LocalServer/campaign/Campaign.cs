@@ -30,12 +30,12 @@ internal sealed class Campaign(World world, BattleHall battles)
     private JoinToPvEMissionAnswer Start(Player player, int? missionId)
     {
         var mission = rules.FindOpen(player.Profile, missionId);
-        var own = world.Content.Describe(player.Profile);
+        var own = world.Describe(player.Profile);
         player.Profile.LastMission = mission.Id;
         world.Presence.Take(player.AccountId, this);
         var others = BattleSeat.Of(mission, own.Fraction.Id).Select((seat, index) => new Participant(
             null,
-            world.Content.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)),
+            world.Describe(Likeness.OfComputer(index + 1, world.Content.Battle.Texts[FirstFactionName + seat.Fraction - 1], seat.Fraction, own)),
             seat.Alliance));
         battles.Start(new BattlePlan(mission, BattleTypes.PVE, [new Participant(player.AccountId, own, 0), .. others.Skip(1)], Book));
         return new JoinToPvEMissionAnswer();

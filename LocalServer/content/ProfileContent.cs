@@ -30,6 +30,7 @@ internal sealed class ProfileContent
         Countries = Read<Country>("countries.json");
         Languages = Read<LocaleLanguage>("languages.json");
         NewPlayer = ReadNewPlayer("newplayer.json");
+        Looks = new Looks(contentFolder);
 
         for (int i = 1; i < ProfileRanks.Count; i++)
             ProfileRanks[i - 1].Next = ProfileRanks[i];
@@ -66,6 +67,8 @@ internal sealed class ProfileContent
     public List<LocaleLanguage> Languages { get; }
 
     public NewPlayer NewPlayer { get; }
+
+    public Looks Looks { get; }
 
     public void CheckDeed(string file, string place, string? deed)
     {

@@ -10,6 +10,7 @@ internal sealed class ServerContent
         Battle = BattleContent.Load(folder);
         Profile = new ProfileContent(folder, Battle);
         Campaign = new CampaignRules(folder, Profile);
+        Commanders = new Commanders(folder, Profile);
         Dictionaries = new GameDictionaries(Battle, Profile);
         Localization = new Localization(folder, Profile.Languages);
     }
@@ -19,6 +20,8 @@ internal sealed class ServerContent
     public ProfileContent Profile { get; }
 
     public CampaignRules Campaign { get; }
+
+    public Commanders Commanders { get; }
 
     /// <summary>Made of the other two; whoever adds to those makes these anew, before anybody logs on.</summary>
     public GameDictionaries Dictionaries { get; set; }

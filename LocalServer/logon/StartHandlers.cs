@@ -13,7 +13,7 @@ namespace LocalServer.Logon;
 internal sealed class StartHandlers(World world)
 {
     private readonly ServerContent content = world.Content;
-    private readonly UserConfigurations userConfigurations = new(world.Content);
+    private readonly UserConfigurations userConfigurations = new(world);
 
     public void Register(Requests requests)
     {
@@ -73,7 +73,7 @@ internal sealed class StartHandlers(World world)
         player.Send(new OnlineProfileAnswer());
         player.Send(new ChangeEntityComplex { Messages = [] });
         player.Send(world.Configure(player.Account, userConfigurations.Create(player.Account)));
-        player.Push("LOGIN", DescribeLogin(player.Account));
+        player.Push("LOGIN", world.DescribeLogin(player.Account, DescribeLogin(player.Account)));
     }
 
     /// <summary>Clients stop reading at the first member that is missing.</summary>

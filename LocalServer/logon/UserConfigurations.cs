@@ -4,18 +4,14 @@ using com.stonecrow.vyr.entities.clan;
 namespace LocalServer.Logon;
 
 /// <summary>Makes the message that tells a player everything about himself.</summary>
-internal sealed class UserConfigurations(ServerContent content)
+internal sealed class UserConfigurations(World world)
 {
     private const int DailyRank = 2;
 
-    private readonly ProfileRank firstRank = content.Profile.ProfileRanks[0];
-    private readonly TourUserConfiguration tournament = new() { Profile = new(), Hint = "" };
-    private readonly RatingConfiguration rating = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = 20 });
-    private readonly SaleUserConfiguration sale = EmptyLists.FillIn(new SaleUserConfiguration { FirstPackPurchased = true });
-    private readonly LotteryConfiguration lottery = EmptyLists.FillIn(new LotteryConfiguration());
-    private readonly DailyConfiguration daily = EmptyLists.FillIn(new DailyConfiguration { RankMin = DailyRank });
-    private readonly SkillPointsConfiguration skillPoints = EmptyLists.FillIn(new SkillPointsConfiguration());
+    private readonly ServerContent content = world.Content;
+    private readonly ProfileRank firstRank = world.Content.Profile.ProfileRanks[0];
 
+    /// <summary>All anew for each player, since features fill in values of his.</summary>
     public UserConfiguration Create(PlayerAccount account) => EmptyLists.FillIn(new UserConfiguration
     {
         AccountId = account.Id,
@@ -36,12 +32,12 @@ internal sealed class UserConfigurations(ServerContent content)
             NameMaxLen = 14,
             DescriptionMaxLen = 60,
         }),
-        TourUserConfiguration = tournament,
-        RatingConfiguration = rating,
-        SaleConfiguration = sale,
-        LotteryConfiguration = lottery,
-        DailyConfiguration = daily,
-        SkillPointsConfiguration = skillPoints,
+        TourUserConfiguration = new TourUserConfiguration { Profile = new(), Hint = "" },
+        RatingConfiguration = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = 20 }),
+        SaleConfiguration = EmptyLists.FillIn(new SaleUserConfiguration { FirstPackPurchased = true }),
+        LotteryConfiguration = EmptyLists.FillIn(new LotteryConfiguration()),
+        DailyConfiguration = EmptyLists.FillIn(new DailyConfiguration { RankMin = DailyRank }),
+        SkillPointsConfiguration = EmptyLists.FillIn(new SkillPointsConfiguration()),
         EventUserConfiguration = new EventUserConfiguration(),
         UpgradeConfiguration = new UpgradeConfiguration { DurationDivider = 1 },
         PremiumConfiguration = new PremiumConfiguration(),
@@ -57,20 +53,14 @@ internal sealed class UserConfigurations(ServerContent content)
             if (content.Battle.Types.Boosts.TryGetValue(id, out var boost))
                 boosts.Add(boost, count);
         }
-        return EmptyLists.FillIn(new Profile(profile.Id)
+        var own = world.Describe(profile, new Profile(profile.Id)
         {
-            Name = profile.Name,
-            Fraction = content.Battle.Types.Fractions[profile.Fraction],
-            Country = content.Profile.Countries.FirstOrDefault(country => country.Id == account.Country, content.Profile.Countries[0]),
-            Level = content.Profile.Levels.Last(level => level.Xp <= profile.Experience),
-            Rank = content.Profile.RankOf(profile),
-            Experience = profile.Experience,
-            Stars = profile.Stars,
             Credits = profile.Credits,
             Gold = account.Gold,
             Tokens = profile.Tokens,
             Boosts = boosts,
-            Avatar = PublicProfiles.AvatarOf(profile.Fraction),
         });
+        own.Country = content.Profile.Countries.Find(country => country.Id == account.Country) ?? own.Country;
+        return EmptyLists.FillIn(own);
     }
 }

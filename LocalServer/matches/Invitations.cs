@@ -52,7 +52,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         var guest = FindGuest(host, request.Profile);
         var mission = matches.Missions(MissionDescription.TYPE_PVP, MatchMaker.OneAgainstOne).Find(map => map.Id == request.Mission?.Id);
         Open(new(Kind.Training, host.AccountId, guest.AccountId) { Mission = mission });
-        guest.Send(new TrainingBattleInvite { Profile = world.Content.Describe(host.Profile), MissionType = request.MissionType, Mission = mission });
+        guest.Send(new TrainingBattleInvite { Profile = world.Describe(host.Profile), MissionType = request.MissionType, Mission = mission });
         return new();
     }
 
@@ -61,7 +61,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         var guest = FindGuest(host, request.Profile);
         skirmishes.CheckPair(host.Profile, guest.Profile);
         Open(new(Kind.Skirmish, host.AccountId, guest.AccountId));
-        guest.Send(new SkirmishBattleInvite { Profile = world.Content.Describe(host.Profile) });
+        guest.Send(new SkirmishBattleInvite { Profile = world.Describe(host.Profile) });
         return new();
     }
 
@@ -73,7 +73,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         if (new[] { host, guest }.Any(one => world.Content.Profile.RankOf(one.Profile).Id < war.RankForPairs.Id))
             throw new Refusal(WorldWar2x2InviteAnswer.STATUS_RANK_TOO_LOW);
         Open(new(Kind.Pair, host.AccountId, guest.AccountId));
-        guest.Send(new WorldWar2x2Invite { Profile = world.Content.Describe(host.Profile) });
+        guest.Send(new WorldWar2x2Invite { Profile = world.Describe(host.Profile) });
         return new();
     }
 
@@ -168,7 +168,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         player.Profile.Ignored.Add(other.Profile.Id);
         End(open.Find(invitation => invitation.Host == other.Id && invitation.Guest == player.AccountId),
             player.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
-        return new() { Participant = world.Content.Describe(other.Profile) };
+        return new() { Participant = world.Describe(other.Profile) };
     }
 
     private void LetGo(int accountId)

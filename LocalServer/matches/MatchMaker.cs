@@ -44,13 +44,13 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         battles.Start(new BattlePlan(mission, battleType, seats, Book));
     }
 
-    private Participant Person(int accountId, int alliance) => new(accountId, world.Content.Describe(world.Accounts[accountId].Profile), alliance);
+    private Participant Person(int accountId, int alliance) => new(accountId, world.Describe(world.Accounts[accountId].Profile), alliance);
 
     private Participant Computer(int sideId, PublicProfile like)
     {
         int fraction = like.Fraction.Id == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID;
         string name = world.Content.Battle.Texts[FirstComputerName + (Random.Shared.Next(ComputerNames / 2) * 2 + sideId / 2) % ComputerNames];
-        return new(null, world.Content.Describe(Likeness.OfComputer(sideId, name, fraction, like)), 1);
+        return new(null, world.Describe(Likeness.OfComputer(sideId, name, fraction, like)), 1);
     }
 
     /// <summary>Training brings nothing, and neither does a defeat within the first minute. A match that was called off costs nothing.</summary>

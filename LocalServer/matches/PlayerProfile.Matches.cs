@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using com.stonecrow.vyr.entities.clan;
 
 namespace LocalServer.Accounts;
@@ -10,6 +11,10 @@ internal sealed partial class PlayerProfile
     public int Matches { get; set; }
 
     public int MatchWins { get; set; }
+
+    /// <summary>In percent.</summary>
+    [JsonIgnore]
+    public int WinRatio => 100 * MatchWins / Math.Max(Matches, 1);
 
     public int SkirmishBattles { get; set; }
 

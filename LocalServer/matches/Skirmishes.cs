@@ -36,7 +36,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     public void Register(Requests requests)
     {
         requests.Handle<SkirmishInfoRequest, SkirmishInfoAnswer>((player, _) =>
-            new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Account) });
+            new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Profile) });
         requests.Handle<SkirmishStandingsRequest, SkirmishStandingsAnswer>((player, _) => Standings(LeagueOf(player.Profile)));
         requests.Handle<SkirmishMatchingListRequest, SkirmishMatchingListAnswer>((player, _) => ListSeekers(player.Profile));
         requests.Handle<SkirmishMatchingAddRequest, SkirmishMatchingAddAnswer>(Seek);
@@ -95,7 +95,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     private SkirmishMatchingListAnswer ListSeekers(PlayerProfile asker) => new()
     {
         MatchingList = [.. seekers.Select(id => world.Accounts[id].Profile).Where(seeker => GoTogether(asker, seeker)).Select(seeker =>
-            new SkirmishMatchingProfile { Profile = world.Content.Describe(seeker), Battles = seeker.SkirmishBattles, Wins = seeker.SkirmishWins })],
+            new SkirmishMatchingProfile { Profile = world.Describe(seeker), Battles = seeker.SkirmishBattles, Wins = seeker.SkirmishWins })],
     };
 
     private void Book(BattleOutcome outcome)
@@ -105,7 +105,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         if (!outcome.IsWon)
             return;
         profile.SkirmishWins++;
-        int[] both = [.. outcome.Plan.Participants.Select(one => one.AccountId).OfType<int>().Order()];
+        int[] both = [.. outcome.Plan.Participants.Where(one => one.AccountId != null).Select(one => one.Profile.Id).Order()];
         var pairs = (contests.Find(Week) ?? contests.Add(new Contest { Id = Week })).Pairs;
         pairs.RemoveAll(pair => (pair.First, pair.Second) == (both[0], both[1]) && pair.Duration > outcome.Results.Duration);
         if (!pairs.Exists(pair => (pair.First, pair.Second) == (both[0], both[1])))
@@ -114,7 +114,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
 
     private void PayPrizes(Player player)
     {
-        int id = player.AccountId;
+        int id = player.Profile.Id;
         while (contests.Find(one => one.Id < Week && !one.Paid.Contains(id) && one.Pairs.Exists(pair => pair.Has(id))) is { } contest)
         {
             contest.Paid.Add(id);
@@ -136,19 +136,19 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         },
     };
 
-    private SkirmishProfile BestOf(PlayerAccount account)
+    private SkirmishProfile BestOf(PlayerProfile profile)
     {
-        var pairs = Ranked(contests.Find(Week), LeagueOf(account.Profile));
-        int index = pairs.FindIndex(pair => pair.Has(account.Id));
-        return index < 0 ? new() : Describe(pairs[index], index, account.Id);
+        var pairs = Ranked(contests.Find(Week), LeagueOf(profile));
+        int index = pairs.FindIndex(pair => pair.Has(profile.Id));
+        return index < 0 ? new() : Describe(pairs[index], index, profile.Id);
     }
 
     private SkirmishProfile Describe(Pair pair, int index, int first) => new()
     {
         Position = index + 1,
         Duration = pair.Duration,
-        ProfileFirst = world.Content.Describe(world.Accounts[first].Profile),
-        ProfileSecond = world.Content.Describe(world.Accounts[first == pair.First ? pair.Second : pair.First].Profile),
+        ProfileFirst = world.Describe(world.FindProfile(first)!),
+        ProfileSecond = world.Describe(world.FindProfile(first == pair.First ? pair.Second : pair.First)!),
     };
 
     private SkirmishInfo DescribeContest() => new()
@@ -178,7 +178,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
             MatchingIntervalMinor = ListSeconds,
             MatchingIntervalMajor = RedrawSeconds,
             Info = DescribeContest(),
-            Profile = BestOf(account),
+            Profile = BestOf(account.Profile),
             MissionTypeNames = [DuelText],
             BoostPresetNames = [AllBoostsText],
             TrainingMissionsByType = new() { [-1] = duels, [0] = duels },
@@ -189,13 +189,13 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     {
         public List<Pair> Pairs { get; init; } = [];
 
-        /// <summary>The accounts that have had their prize.</summary>
+        /// <summary>The profiles that have had their prize.</summary>
         public List<int> Paid { get; init; } = [];
     }
 
-    /// <summary>Two accounts and their fastest victory.</summary>
+    /// <summary>Two profiles and their fastest victory.</summary>
     private sealed record Pair(int First, int Second, int League, int Duration)
     {
-        public bool Has(int accountId) => First == accountId || Second == accountId;
+        public bool Has(int profileId) => First == profileId || Second == profileId;
     }
 }

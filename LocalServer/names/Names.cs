@@ -62,10 +62,13 @@ internal sealed class Names(World world)
             NameFault.Signs => ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS,
             NameFault.Blanks => ChangeNameAnswer.STATUS_TO_MUCH_SPACES,
             NameFault.Rude => rudeStatus,
-            _ => world.FindByName(name) is { } owner && owner.Id != player.AccountId ? ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME : null,
+            _ => IsTaken(player, name!) ? ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME : null,
         };
         return refusal is { } status ? throw new Refusal(status) : name!;
     }
+
+    private bool IsTaken(Player player, string name) =>
+        world.Commanders.Find(name) != null || (world.FindByName(name) is { } owner && owner.Id != player.AccountId);
 
     private RedeemCodeAnswer Redeem(Player player, RedeemCodeRequest request)
     {

@@ -120,7 +120,7 @@ internal sealed class Popups(World world)
         {
             Gold = rank.GiveG,
             Credits = rank.GiveC,
-            Winratio = 100 * profile.MatchWins / Math.Max(profile.Matches, 1),
+            Winratio = profile.WinRatio,
             GiveRewards = string.Join(',', rewards.Where(reward => reward.Count > 0).Select(reward => $"{reward.Product}:{reward.Count}")),
         });
     }

@@ -36,7 +36,7 @@ internal sealed class WorldWar(World world)
 
     public void Register(Requests requests)
     {
-        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, _) => Tell(player.AccountId));
+        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, _) => Tell(player.Profile.Id));
         requests.Handle<WorldWarRegionInfoRequest, WorldWarRegionInfoAnswer>((_, request) => new WorldWarRegionInfoAnswer
         {
             Region = Regions.Find(region => region.Id == request.Region?.Id) ?? throw new Refusal(WorldWarRegionInfoAnswer.STATUS_HAVE_NO_OWNER),
@@ -46,8 +46,8 @@ internal sealed class WorldWar(World world)
         // A client that comes back from a battle wouldn't ask for a minute.
         world.Arrived += player =>
         {
-            if (Current.Points.ContainsKey(player.AccountId))
-                player.Send(Tell(player.AccountId));
+            if (Current.Points.ContainsKey(player.Profile.Id))
+                player.Send(Tell(player.Profile.Id));
         };
         world.Configuring += (account, configuration) => configuration.WorldWarConfiguration = Describe(account);
     }
@@ -58,7 +58,7 @@ internal sealed class WorldWar(World world)
     {
         var war = Current;
         war.Scores[account.Profile.Fraction] = war.Scores.GetValueOrDefault(account.Profile.Fraction) + influence;
-        war.Points[account.Id] = war.Points.GetValueOrDefault(account.Id) + influence;
+        war.Points[account.Profile.Id] = war.Points.GetValueOrDefault(account.Profile.Id) + influence;
     }
 
     private static WorldWarBattleTypeSwitcherAnswer Switch(Player player, WorldWarBattleTypeSwitcherRequest request)
@@ -89,7 +89,7 @@ internal sealed class WorldWar(World world)
         war.Points.Clear();
     }
 
-    private WorldWarTurnUpdateAnswer Tell(int accountId)
+    private WorldWarTurnUpdateAnswer Tell(int profileId)
     {
         var war = Current;
         var best = war.Points.OrderByDescending(entry => entry.Value).ToList();
@@ -97,17 +97,17 @@ internal sealed class WorldWar(World world)
         {
             ScoreConfederation = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
             ScoreResistance = war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
-            ScoreProfile = war.Points.GetValueOrDefault(accountId),
-            PositionProfile = best.FindIndex(entry => entry.Key == accountId) + 1,
+            ScoreProfile = war.Points.GetValueOrDefault(profileId),
+            PositionProfile = best.FindIndex(entry => entry.Key == profileId) + 1,
             TopProfiles = [.. best.Take(TopPlaces).Select(entry =>
-                new RatingPublicProfile { Profile = world.Content.Describe(world.Accounts[entry.Key].Profile), Value = entry.Value })],
+                new RatingPublicProfile { Profile = world.Describe(world.FindProfile(entry.Key)!), Value = entry.Value })],
             TopClans = [],
         };
     }
 
     private WorldWarConfiguration Describe(PlayerAccount account)
     {
-        var (war, scores, content) = (Current, Tell(account.Id), world.Content);
+        var (war, scores, content) = (Current, Tell(account.Profile.Id), world.Content);
         var (fractions, rank, firstRank) = (content.Battle.Types.Fractions, content.Profile.RankOf(account.Profile), content.Profile.ProfileRanks[0]);
         int attacker = Other(OwnerOf(war, RegionOf(war.Turn)));
         return new()
@@ -155,7 +155,7 @@ internal sealed class WorldWar(World world)
         /// <summary>This turn's, by faction.</summary>
         public Dictionary<int, int> Scores { get; init; } = [];
 
-        /// <summary>This turn's, by account.</summary>
+        /// <summary>This turn's, by profile.</summary>
         public Dictionary<int, int> Points { get; init; } = [];
     }
 }

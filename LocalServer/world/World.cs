@@ -43,6 +43,12 @@ internal sealed class World
     /// <summary>A contest is over. Told once, in the turn that ends it, which may be long after its time.</summary>
     public event Action<EndedContest>? ContestEnded;
 
+    /// <summary>A commander is about to be shown to somebody: each feature fills in its part.</summary>
+    public event Action<PlayerProfile, PublicProfile>? Describing;
+
+    /// <summary>The same for the members of the command "LOGIN", of which none may be missing.</summary>
+    public event Action<PlayerAccount, JsonObject>? DescribingLogin;
+
     /// <summary>A new game day has begun, for those who are there. Look at the others when they arrive.</summary>
     public event Action? DayBegan;
 
@@ -66,6 +72,8 @@ internal sealed class World
 
     public Popups Popups { get; }
 
+    public Commanders Commanders => Content.Commanders;
+
     public Presence Presence { get; }
 
     public Deeds Deeds { get; }
@@ -85,6 +93,28 @@ internal sealed class World
 
     public PlayerAccount? FindByName(string? name) =>
         Accounts.Find(account => account.Profiles.Exists(profile => string.Equals(profile.Name, name, StringComparison.OrdinalIgnoreCase)));
+
+    /// <summary>A person's or a computer's.</summary>
+    public PlayerProfile? FindProfile(int profileId) =>
+        FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId) ?? Commanders.Find(profileId);
+
+    /// <summary>As others see him. Anew each time, since values change.</summary>
+    public PublicProfile Describe(PlayerProfile profile) => Describe(profile, new PublicProfile(profile.Id));
+
+    public T Describe<T>(PlayerProfile profile, T description) where T : PublicProfile
+    {
+        Content.Fill(description, profile);
+        Describing?.Invoke(profile, description);
+        return description;
+    }
+
+    public PublicProfile Describe(Likeness likeness) => Content.Describe(likeness);
+
+    public JsonObject DescribeLogin(PlayerAccount account, JsonObject login)
+    {
+        DescribingLogin?.Invoke(account, login);
+        return login;
+    }
 
     /// <summary>Runs one turn; only on the loop. What the work or the saving throws is passed on.</summary>
     public void Turn(Action work)

@@ -50,6 +50,25 @@ public static class GUIMainWindowHelper
 
     public static void SayNotOpen() => ClientMainContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("暂未开放"));
 
+    /// <summary>Makes the page where it is missing and shows it, or says that it isn't open.</summary>
+    /// <param name="onShown">The page is on its way in: it becomes the active one a little later.</param>
+    public static void OpenPage<T>(GUIWindowType type, Action<T> onShown)
+        where T : GUIMainAbstractWindow
+    {
+        if (SDKCtrl.Instance != null)
+            SDKCtrl.Instance.IsDirectMainClick = false;
+        if (!ClientMainContext.Screen.GUIDispatcher.GetMainWindowTab(type).IsAlive(out var tab))
+        {
+            SayNotOpen();
+            return;
+        }
+        tab.CreatePanel(() =>
+        {
+            tab.Toggle.Value = true;
+            onShown((T)tab.Window!);
+        }, true);
+    }
+
     /// <summary>Moves a vertical list just so far that the whole of its item is seen.</summary>
     public static void ScrollToItemSmooth(SceneObject scrollPanel, SceneObject item)
     {
@@ -63,22 +82,11 @@ public static class GUIMainWindowHelper
             UIScrollSpring.Begin(scrollPanel, scrollPanel.Transform.LocalPosition + new Vector3(0, shift, 0), ScrollStrength);
     }
 
-    private static void Open(GUIWindowType type, string[] inner)
+    private static void Open(GUIWindowType type, string[] inner) => OpenPage<GUIMainAbstractWindow>(type, page =>
     {
-        if (SDKCtrl.Instance != null)
-            SDKCtrl.Instance.IsDirectMainClick = false;
-        if (!ClientMainContext.Screen.GUIDispatcher.GetMainWindowTab(type).IsAlive(out var tab))
-        {
-            SayNotOpen();
-            return;
-        }
-        tab.CreatePanel(() =>
-        {
-            tab.Toggle.Value = true;
-            if (inner.Length > 0)
-                (tab.Window as ILinkTarget)?.FollowLink(inner);
-        }, true);
-    }
+        if (inner.Length > 0)
+            (page as ILinkTarget)?.FollowLink(inner);
+    });
 
     private static void ReportWrongSelector(string? selector) => SCDebug.Error("Wrong menu selector: " + selector, "Wrong menu selector");
 }

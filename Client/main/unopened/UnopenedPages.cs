@@ -39,19 +39,9 @@ public sealed class GUIMainQuestWindow : GUIMainAbstractWindow
     public bool UpdateContracts() => false;
 }
 
-public sealed class GUIMainRatingWindow : GUIMainAbstractWindow
-{
-    public void ForcedStartPersonal(int category, PublicProfile profile) { }
-}
-
 public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow
 {
     public void HandleCrateNotification(CrateNotificationMessage crate) { }
-}
-
-public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
-{
-    public void UpdatePoints() { }
 }
 
 public sealed class GUIMainMailWindow : GUIMainAbstractWindow;

@@ -96,7 +96,7 @@ public sealed class BattleServerTests : IDisposable
         List<BattleOutcome> outcomes = [];
         GameServerTests.Turn(server, world => server.Battles.Start(new BattlePlan(
             world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP), BattleTypes.TRAINING,
-            [.. world.Accounts.All.Select((account, index) => new Participant(account.Id, world.Content.Describe(account.Profile), index))], outcomes.Add)));
+            [.. world.Accounts.All.Select((account, index) => new Participant(account.Id, world.Describe(account.Profile), index))], outcomes.Add)));
         GoToBattleNotification adasTicket = ada.Receive<GoToBattleNotification>(), bobsTicket = bob.Receive<GoToBattleNotification>();
         using var stranger = new BattleClient(new GoToBattleNotification
         {
@@ -135,7 +135,7 @@ public sealed class BattleServerTests : IDisposable
     {
         GameServerTests.Turn(server, world =>
         {
-            var person = new Participant(1, world.Content.Describe(world.Accounts[1].Profile), 0);
+            var person = new Participant(1, world.Describe(world.Accounts[1].Profile), 0);
             var tooMany = Enumerable.Repeat(person with { AccountId = null }, 20);
             server.Battles.Start(new BattlePlan(world.Content.Battle.Missions.Values.First(mission => mission.Gai == null),
                 BattleTypes.TRAINING, [person, .. tooMany], _ => { }));

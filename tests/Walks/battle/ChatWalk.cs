@@ -39,7 +39,7 @@ internal sealed class ChatWalk : Walk
         Server.Do(world =>
         {
             world.Accounts[Ada].Profile.Name = AdasName;
-            Participant Person(int id) => new(id, world.Content.Describe(world.Accounts[id].Profile), 0);
+            Participant Person(int id) => new(id, world.Describe(world.Accounts[id].Profile), 0);
             Participant Computer() => Person(Eve) with { AccountId = null, Alliance = 1 };
             Server.Battles.Start(
                 new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.RANKING, [Person(Ada), Person(Bob), Computer(), Computer()], _ => { }));

@@ -19,9 +19,9 @@ internal sealed class SixSidesWalk : Walk
         ExpectTicket();
         Server.Do(world =>
         {
-            var own = world.Content.Describe(world.Accounts[1].Profile);
+            var own = world.Describe(world.Accounts[1].Profile);
             var computers = Enumerable.Range(2, Sides - 1).Select(side =>
-                new Participant(null, world.Content.Describe(Likeness.OfComputer(side, $"Computer {side}", own.Fraction.Id, own)), (side - 1) % 2));
+                new Participant(null, world.Describe(Likeness.OfComputer(side, $"Computer {side}", own.Fraction.Id, own)), (side - 1) % 2));
             Server.Battles.Start(new BattlePlan(world.Content.Battle.Missions[Mission], BattleTypes.TRAINING, [new Participant(1, own, 0), .. computers], _ =>
                 { }));
         });

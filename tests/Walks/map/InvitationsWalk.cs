@@ -7,7 +7,7 @@ internal sealed class InvitationsWalk : Walk
 {
     private const int PairRank = 8;
 
-    private PublicProfile Bob => Server.Ask(world => world.Content.Describe(world.Accounts[2].Profile));
+    private PublicProfile Bob => Server.Ask(world => world.Describe(world.Accounts[2].Profile));
 
     protected override void Play()
     {

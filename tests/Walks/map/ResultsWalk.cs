@@ -62,8 +62,8 @@ internal sealed class ResultsWalk : Walk
 
     private static BattleSideStatistics SideOf(LocalServer.World world, int index)
     {
-        var own = world.Content.Describe(world.Accounts[1].Profile);
-        var profile = index == 0 ? own : world.Content.Describe(Likeness.OfComputer(index, "Longest Name " + index, 1 + index % 2, own));
+        var own = world.Describe(world.Accounts[1].Profile);
+        var profile = index == 0 ? own : world.Describe(Likeness.OfComputer(index, "Longest Name " + index, 1 + index % 2, own));
         profile.ShowPremium = index == 1;
         return new()
         {

@@ -108,7 +108,7 @@ internal sealed class StrategicMapWalk : Walk
             {
                 ScoreConfederation = 1840, ScoreResistance = 1210, ScoreProfile = 30, PositionProfile = 57,
                 TopProfiles = [.. names.Select((name, index) => new RatingPublicProfile
-                    { Profile = world.Content.Describe(new Likeness(50 + index, name, 1 + index % 2, 9 - index, 0, 0)), Value = 900 / (index + 1) })],
+                    { Profile = world.Describe(new Likeness(50 + index, name, 1 + index % 2, 9 - index, 0, 0)), Value = 900 / (index + 1) })],
                 TopClans = [.. names.Select((name, index) => new RatingPublicClan
                     { Clan = new PublicClan { Id = 50 + index, Name = name, Fraction = fractions[2 - index % 2] }, Value = 1500 / (index + 1) })],
             });

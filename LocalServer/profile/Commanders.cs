@@ -1,0 +1,40 @@
+using System.IO;
+using System.Text.Json;
+using com.stonecrow.vyr.content;
+
+namespace LocalServer.Profiles;
+
+/// <summary>The commanders that the computer plays. They have profiles like persons, but no accounts, and nothing about them changes.</summary>
+internal sealed class Commanders
+{
+    private const string FileName = "commanders.json";
+
+    public Commanders(string contentFolder, ProfileContent content)
+    {
+        All = Read(Path.Combine(contentFolder, "profile"));
+        foreach (var commander in All)
+            commander.RankIndex = content.ProfileRanks.FindLastIndex(rank => rank.Stars <= commander.Stars);
+    }
+
+    public IReadOnlyList<PlayerProfile> All { get; }
+
+    public PlayerProfile? Find(int profileId) => All.FirstOrDefault(commander => commander.Id == profileId);
+
+    public PlayerProfile? Find(string name) => All.FirstOrDefault(commander => commander.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>The one of that faction whose stars are nearest.</summary>
+    public PlayerProfile Near(int stars, int fraction) =>
+        All.Where(commander => commander.Fraction == fraction).MinBy(commander => Math.Abs(commander.Stars - stars))!;
+
+    private static List<PlayerProfile> Read(string folder)
+    {
+        try
+        {
+            return RecordFile.Parse(Path.Combine(folder, FileName), FileName).Deserialize<List<PlayerProfile>>()!;
+        }
+        catch (JsonException e)
+        {
+            throw new ContentException(FileName, e.Path ?? "", e.Message);
+        }
+    }
+}
