@@ -51,7 +51,7 @@ internal sealed class Balances(World world)
             world.Deeds.Note(profile, "gold_spent", -amount);
     }
 
-    private static int Get(PlayerAccount account, Balance balance) => balance switch
+    public static int Get(PlayerAccount account, Balance balance) => balance switch
     {
         Balance.Gold => account.Gold,
         Balance.Tickets => account.Tickets,

@@ -1,7 +1,7 @@
 namespace LocalServer.Accounts;
 
 /// <summary>A client that has logged in, for as long as its session lasts.</summary>
-internal sealed class Player(World world, int accountId, Session session)
+internal sealed partial class Player(World world, int accountId, Session session)
 {
     public int AccountId => accountId;
 

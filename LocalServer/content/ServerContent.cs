@@ -8,6 +8,9 @@ internal sealed class ServerContent
     public ServerContent(string folder)
     {
         Battle = BattleContent.Load(folder);
+        Products = ConfigTables.Read<ProductMeta>(folder, "items");
+        foreach (var (id, product) in Products)
+            product.id = id;
         Profile = new ProfileContent(folder, Battle);
         Campaign = new CampaignRules(folder, Profile);
         Commanders = new Commanders(folder, Profile);
@@ -16,6 +19,9 @@ internal sealed class ServerContent
     }
 
     public BattleContent Battle { get; }
+
+    /// <summary>All that players can own, by id.</summary>
+    public Dictionary<int, ProductMeta> Products { get; }
 
     public ProfileContent Profile { get; }
 

@@ -81,9 +81,7 @@ internal sealed class Names(World world)
         world.Balances.Add(player.Account, Balance.Credits, goods.GiveCredits);
         world.Balances.Add(player.Account, Balance.Tokens, goods.GiveTokens);
         foreach (var boost in goods.GiveBoosts)
-            player.Profile.Boosts[boost.Id] = player.Profile.Boosts.GetValueOrDefault(boost.Id) + 1;
-        if (goods.GiveBoosts.Count > 0)
-            player.Send(new AddBoosts { Values = new(goods.GiveBoosts.CountBy(boost => boost)) });
+            world.Boosts.Add(player.Account, boost.Id, 1);
         return new() { Success = true, Goods = goods };
     }
 }

@@ -23,6 +23,8 @@ internal sealed class World
         Presence = new Presence(this);
         Deeds = new Deeds(this);
         Post(() => AwaitDay(GameDay.Today));
+        Boosts = new Boosts(this);
+        Products = new Products(this);
     }
 
     /// <summary>The client has come to its main screen, from the log-on or from a battle, and takes pushes.</summary>
@@ -77,6 +79,10 @@ internal sealed class World
     public Presence Presence { get; }
 
     public Deeds Deeds { get; }
+
+    public Boosts Boosts { get; }
+
+    public Products Products { get; }
 
     /// <summary>All who have a session, present or away.</summary>
     public IEnumerable<Player> Players => players.Values;

@@ -3,25 +3,6 @@ using System.Text.Json.Nodes;
 // What the server says about features that aren't open. Some of it is kept, none of it is shown.
 namespace com.stonecrow.vyr.scenes.main;
 
-public sealed class FacadeMeta;
-
-public static partial class BackpackUtil
-{
-    /// <summary>Without a backpack nobody owns anything.</summary>
-    public static int GetSumNumByMetaId(int metaId) => 0;
-
-    public static void UpdateProductInfos(string json) { }
-    public static FacadeMeta? GetFacadeMetaById(int id) => null;
-}
-
-public static class BackpackProxy
-{
-    private const string Cooldown = "GET_ITEM_COOL_DOWN";
-
-    public static void RegisterCommand() => CommonAnswer.RegisterCommand(Cooldown, _ => { });
-    public static void SendGetItemCooldown() => Module.Send(Cooldown);
-}
-
 public sealed record BattlePassInfo(int week);
 
 public static class BattlePassUtil

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 // Popups of features that aren't open. They show nothing, and answer at once what the server would wait for.
 namespace com.stonecrow.vyr.scenes.main;
 
@@ -13,7 +11,6 @@ public sealed partial class MainScreen
     public UnopenedPopup CustomRewardWindow { get; } = new();
     public GUIMainChangeClanEmblem ChangeClanEmblemWindow { get; } = new();
 
-    public CommonReward CommonReward { get; } = new();
     public GUICustomInviteWindow CustomInviteWindow { get; } = new();
 }
 
@@ -33,11 +30,6 @@ public sealed record ChangeEmblemSettings(bool IsCreateProcess, string ClanName)
 public sealed class GUIMainChangeClanEmblem
 {
     public void Show(ChangeEmblemSettings settings) => GUIMainWindowHelper.SayNotOpen();
-}
-
-public sealed class CommonReward
-{
-    public void Show(JsonNode? rewards, Action? onClosed) => onClosed?.Invoke();
 }
 
 public sealed class GUICustomInviteWindow

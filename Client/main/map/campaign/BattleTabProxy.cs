@@ -78,7 +78,7 @@ public static class BattleTabProxy
         else if (BattleTabUtil.GetMissionById(id)?.Description is { } mission)
         {
             BattleTabUtil.AddNormalHasGetReward(id);
-            MainUI.Screen.CommonGiftWindow.Show([Gift(CreditsItem, mission.Credits1), Gift(ExperienceItem, mission.Exp)], MainUI.Map.ShowWhereCampaignStands);
+            MainUI.Screen.CommonGiftWindow.Show(new JsonArray(Gift(CreditsItem, mission.Credits1), Gift(ExperienceItem, mission.Exp)), MainUI.Map.ShowWhereCampaignStands);
         }
         MainUI.Map.BattleTab.RefreshRedPoint();
         MainUI.Map.RightPanel.UpdateGoToBattleAction();

@@ -1,0 +1,78 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>Goods in a row, which scrolls when it is too long. Each call shows its own window, one after the other, and has its own callback.</summary>
+public abstract class GoodsWindow : GUIPopupWindow<GoodsWindow.Gifts>
+{
+    [FromTemplate] private SceneObject m_cell = null!;
+    [FromTemplate] private UIGrid m_grid = null!;
+    [FromTemplate] private UIScrollView m_src = null!;
+
+    private readonly List<CommonGiftItem> m_giftItems = [];
+
+    /// <summary>Without goods it doesn't open, and calls back at once.</summary>
+    public void Show(JsonNode? goods, Action? callback) => Show(
+        (goods as JsonArray)?.Select(static entry =>
+            (GUIMainFightSkillPanel.GetValueByKey(entry, "goodsId"), GUIMainFightSkillPanel.GetValueByKey(entry, "count"))), callback);
+
+    public void Show(Dictionary<string, int>[]? goods, Action? callback) =>
+        Show(goods?.Select(static entry => (entry["goodsId"], entry["count"])), callback);
+
+    public void Show(int goodsId, int count, Action? callback) => Show([(goodsId, count)], callback);
+
+    public void ShowByLua(Dictionary<string, int>[]? goods, Action? callback) => Show(goods, callback);
+
+    public void Hide() => CloseActive().OnClosed?.Invoke();
+
+    protected override void Fill(Gifts data)
+    {
+        while (m_giftItems.Count < data.Goods.Count)
+            m_giftItems.Add(LoomTools.AddChild(m_grid.SceneObject, m_cell)!.GetComponent<CommonGiftItem>()!);
+        foreach (var (index, cell) in m_giftItems.Index())
+        {
+            cell.SetActive(index < data.Goods.Count);
+            if (index < data.Goods.Count)
+                Fill(cell, data.Goods[index].Id, data.Goods[index].Count);
+        }
+        m_grid.Reposition();
+        m_src.ResetPosition();
+    }
+
+    protected virtual void Fill(CommonGiftItem cell, int id, int count) => cell.Init(id, count);
+
+    private void Show(IEnumerable<(int Id, int Count)>? goods, Action? callback)
+    {
+        if (goods?.ToList() is [_, ..] list)
+            Push(new Gifts(list, callback));
+        else
+            callback?.Invoke();
+    }
+
+    public sealed record Gifts(List<(int Id, int Count)> Goods, Action? OnClosed);
+}
+
+/// <summary>Goods that the player may take.</summary>
+public sealed class CommonGiftWindow : GoodsWindow
+{
+    public void ClickSure() => Hide();
+
+    public void ClickClose() => Hide();
+}
+
+/// <summary>Tells the player what has just been received. Gifts can be opened on the spot.</summary>
+public sealed class CommonReward : GoodsWindow
+{
+    protected override void OnEnabled() => AudioHelper.PlaySound(AudioFile.PanelTransition.Int_reward);
+
+    protected override void Fill(CommonGiftItem cell, int id, int count) =>
+        cell.Init(id, count, BackpackUtil.GetProductMetaById(id)?.type == (int)BackpackType.GIFT ? Use : null);
+
+    private void Use(int id)
+    {
+        if (BackpackUtil.GetProductInfoByPId(id) is not { } stack)
+            return;
+        BackpackProxy.SendUseItem(stack.id, 1);
+        Hide();
+    }
+}
