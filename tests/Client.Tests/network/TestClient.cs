@@ -59,13 +59,13 @@ internal sealed class TestClient : IDisposable
     }
 
     /// <summary>False when the connection broke before the message came.</summary>
-    public bool TryReceive<TMessage>(out TMessage message) where TMessage : Message
+    public bool TryReceive<TMessage>(out TMessage message, Func<TMessage, bool>? isWanted = null) where TMessage : Message
     {
         TMessage? found = null;
         bool isDecided = WaitUntil(() =>
         {
             Network.ProcessingAllReceivedMessages();
-            found = Received.OfType<TMessage>().FirstOrDefault();
+            found = Received.OfType<TMessage>().FirstOrDefault(isWanted ?? (_ => true));
             return found != null || LastEvent.Type != NetworkEventType.None || !Network.IsConnected;
         });
         if (!isDecided)

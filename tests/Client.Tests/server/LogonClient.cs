@@ -120,7 +120,8 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
         Connection.Network.SendMessageAsync(request);
         StepReached?.Invoke(step++);
         TAnswer answer;
-        while (!Connection.TryReceive(out answer))
+        // Commands are pushed, too.
+        while (!Connection.TryReceive(out answer, message => request is not IdsCommonRequest asked || (message as IdsCommonAnswer)?.Command == asked.Command))
         {
             Restore();
             // Numbered messages are sent again by themselves.

@@ -1,0 +1,52 @@
+using System.IO;
+using System.Text.Json.Nodes;
+using LocalServer;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.common;
+
+namespace Client.Tests.Networking;
+
+public sealed class ProductServerTests : IDisposable
+{
+    private const int Credits = 1, Repair = 41205, RenameCard = 101201;
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly GameServer server;
+    private readonly LogonClient ada;
+
+    public ProductServerTests()
+    {
+        server = new GameServer(new ServerSettings { DataFolder = folder });
+        ada = new LogonClient(server.Port, "ada");
+        ada.LogOn();
+    }
+
+    public void Dispose()
+    {
+        ada.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Goods_of_all_kinds_are_told_when_they_come_and_when_they_go()
+    {
+        int credits = ada.Configuration.CurrentProfile.Credits;
+        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], $"{Credits}:500,{Repair}:2,{RenameCard}:1,{RenameCard}:2"));
+        Assert.Equal(credits + 500, ada.Receive<SetProfileCredits>().Value);
+        Assert.Equal(2, Assert.Single(ada.Receive<AddBoosts>().Values).Value);
+        Assert.Equal([1, 3], [ReadCount(), ReadCount()]);
+
+        GameServerTests.Turn(server, world =>
+        {
+            var account = world.Accounts[1];
+            Assert.False(world.Products.TryTake(account, RenameCard, 4));
+            Assert.All([Credits, Repair, RenameCard], product => Assert.True(world.Products.TryTake(account, product, 1)));
+        });
+        Assert.Equal(credits + 499, ada.Receive<SetProfileCredits>().Value);
+        Assert.Equal(1, Assert.Single(ada.Receive<DeleteBoosts>().Values).Count);
+        Assert.Equal(2, ReadCount());
+    }
+
+    private int ReadCount() => (int)JsonNode.Parse((string)JsonNode.Parse(ada.Receive<IdsCommonAnswer>().Result)!["result"]!)![0]!["stackNum"]!;
+}
