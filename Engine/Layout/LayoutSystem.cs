@@ -21,7 +21,7 @@ internal sealed class LayoutSystem(EngineHost host)
         {
         }
         foreach (UILayout layout in Layouts)
-            if (layout.RepositionNext)
+            if (layout.IsDue)
                 layout.Reposition();
     }
 

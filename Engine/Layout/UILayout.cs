@@ -10,6 +10,7 @@ public abstract class UILayout : SceneComponent
     static readonly Comparison<Transform> byName = (a, b) => string.CompareOrdinal(a.Name, b.Name);
 
     readonly List<Transform> children = [];
+    int shownChildren;
 
     public LayoutSorting Sorting { get; set; }
 
@@ -18,6 +19,9 @@ public abstract class UILayout : SceneComponent
 
     /// <summary>Asks for <see cref="Reposition"/> in the next layout step.</summary>
     public bool RepositionNext { get; set; }
+
+    /// <summary>Children that are shown or hidden later move the others by themselves.</summary>
+    public bool ClosesUp { get; set; }
 
     /// <summary>The point of the whole that lies at the object's place.</summary>
     public UIPivot Pivot { get; set; }
@@ -31,6 +35,7 @@ public abstract class UILayout : SceneComponent
         RepositionNext = false;
         EngineHost.Current.LayoutSystem.SettleBelow(Transform);
         Place(CollectChildren());
+        shownChildren = HashShownChildren();
         if (GetComponentInParent<UIScrollView>(true).IsAlive(out UIScrollView? view))
             view.InvalidateBounds();
         Callback.Run(Repositioned, this);
@@ -38,6 +43,8 @@ public abstract class UILayout : SceneComponent
 
     /// <summary>Those that take a place, in their order.</summary>
     public IReadOnlyList<Transform> GetChildren() => CollectChildren().ToArray();
+
+    internal bool IsDue => RepositionNext || ClosesUp && HashShownChildren() != shownChildren;
 
     private protected abstract void Place(List<Transform> children);
 
@@ -61,5 +68,13 @@ public abstract class UILayout : SceneComponent
                 children.Add(child);
         Sort(children);
         return children;
+    }
+
+    int HashShownChildren()
+    {
+        int hash = 0;
+        foreach (Transform child in Transform)
+            hash = hash * 31 + (child.SceneObject.ActiveSelf ? 2 : 1);
+        return hash;
     }
 }

@@ -22,7 +22,8 @@ internal sealed class Attributes(TemplateLine line)
         return word.Name;
     }
 
-    public bool Flag(string name) => Take(name, out string? value) && (value == null ? true : throw Expected($"'{name}' without a value"));
+    /// <summary>"no" takes back what an inherited line says.</summary>
+    public bool Flag(string name) => Take(name, out string? value) && value != "no" && (value == null ? true : throw Expected($"'{name}' without a value"));
 
     public string? Text(string name)
     {

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.gui;
 public enum GUIWindowType
 {
     Chat = 1, Quests, Profile, Talent, Battle, Clan, Social, Rating, Store, Settings, Casino, Mail, ReadyForFight, Home, PVP, Custom,
-    Backpack, Activity, Battlepass, ActiveSystem, Data,
+    Backpack, Activity, Battlepass, ActiveSystem, Data, Upgrades,
     InfoFeed = 1001,
     Main = 1002,
 }
@@ -40,6 +40,7 @@ public static class WindowPath
         [GUIWindowType.Battlepass] = PathOf("GUI/BattlePass/panel_battle_pass"),
         [GUIWindowType.ActiveSystem] = PathOf("panel_active_system"),
         [GUIWindowType.Data] = PathOf("GUI/Data/panel_data"),
+        [GUIWindowType.Upgrades] = PathOf("panel_upgrades"),
         [GUIWindowType.InfoFeed] = PathOf("panel_info_feed"),
         [GUIWindowType.Main] = PathOf("GUI/MainUI/main_ui_panel"),
     };

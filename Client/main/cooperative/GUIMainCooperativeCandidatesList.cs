@@ -13,7 +13,7 @@ public sealed class GUIMainCooperativeCandidatesList : SceneComponent, ILocaliza
 
     public bool HasSelfProfile() => Holds(MainUI.Player.Id);
 
-    public void OnLocalizationChange() => MainUI.Caption((m_nothingFound, 830), (m_headerText, 2257));
+    public void OnLocalizationChange() => MainUI.Caption((m_nothingFound, 41040), (m_headerText, 2257));
 
     public void SetActualList(List<SkirmishMatchingProfile>? candidates)
     {

@@ -6,7 +6,7 @@ public enum ChangeNameType { ChangePlayerName, ChangeTeamName }
 public abstract class GUIMainChangeName : GUIMainTextWindow
 {
     protected const int NoCardText = 100215;
-    private const int nameCharacterLimit = 14, ShortestName = 4, CardsNeeded = 1, CostText = 961, NoticeTitle = 654, CostsACard = 1;
+    private const int nameCharacterLimit = 14, ShortestName = 4, CardsNeeded = 1, CostText = 961, NoticeTitle = 100043, CostsACard = 1;
 
     [FromTemplate] private UILabel m_lvlWarning = null!, m_cost = null!, m_label_tips = null!, m_label_item_tips = null!;
     [FromTemplate] private UISprite m_goldIcon = null!;

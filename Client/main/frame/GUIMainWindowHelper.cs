@@ -62,6 +62,8 @@ public static class GUIMainWindowHelper
             SayNotOpen();
             return;
         }
+        if (tab.SayWhyClosed())
+            return;
         tab.CreatePanel(() =>
         {
             tab.Toggle.Value = true;

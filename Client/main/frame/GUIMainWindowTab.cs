@@ -4,7 +4,7 @@ using static AnimationControl;
 
 /// <summary>
 /// A toggle of the menu that owns one page. The page is made with the tab when the tab has a template for it, else when it is
-/// first shown. A tab that the menu marks as closed has no page: it shows a lock, and says so when it is clicked.
+/// first shown. A closed one shows a lock, and says why when it is clicked; where the menu marks it as closed it has no page at all.
 /// </summary>
 /// <param name="trackedAs">What the analytics call a visit of the page; null for none.</param>
 public abstract class GUIMainWindowTab(GUIWindowType windowType, string? trackedAs = null) : SceneComponent
@@ -27,6 +27,9 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
     /// <summary>The text of the page's title.</summary>
     public int HeaderStringId => m_localizationStringId;
 
+    /// <summary>What a player reads instead of its page; null when it is open. Asked again whenever he rises in rank.</summary>
+    public virtual string? ClosedBecause => m_isClosed ? FixedTexts.Get("暂未开放") : null;
+
     /// <summary>Its page has been shown at least once.</summary>
     public bool IsActive { get; set; }
 
@@ -39,6 +42,23 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
 
     /// <summary>The page needs the whole screen.</summary>
     protected virtual bool HidesMainWindow => false;
+
+    public void UpdateAvailability()
+    {
+        var isOpen = ClosedBecause == null;
+        Toggle.Enabled = isOpen;
+        if (m_closedLook != null)
+            m_closedLook.SetActive(!isOpen);
+    }
+
+    /// <summary>Whether there was something to say.</summary>
+    public bool SayWhyClosed()
+    {
+        if (ClosedBecause is not { } reason)
+            return false;
+        ClientMainContext.Screen.CommonMessageWindow.ShowMessage(reason);
+        return true;
+    }
 
     /// <summary>Makes the page where it is missing, and shows or hides it. Requests that come during its load wait for the same page.</summary>
     public void CreatePanel(Action? onCreated, bool show)
@@ -62,16 +82,19 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
         SetBadge(0);
         SetRedPoint(false);
         Toggle = GetComponent<UIToggle>()!;
-        if (m_closedLook != null)
-            m_closedLook.SetActive(m_isClosed);
-        if (m_isClosed)
-            StayClosed();
-        else
+        PointerListener.Of(SceneObject).Click += _ => SayWhyClosed();
+        if (!m_isClosed)
             JoinMenu();
         SetUp();
+        EventManager.AddListener(EventID.MessageLevelUp, OnLevelUp);
+        UpdateAvailability();
     }
 
-    protected override void OnDestroyed() => Messages.Clear();
+    protected override void OnDestroyed()
+    {
+        Messages.Clear();
+        EventManager.SafeRemoveListener(EventID.MessageLevelUp, OnLevelUp);
+    }
 
     /// <summary>What the kind of tab adds at its creation.</summary>
     protected virtual void SetUp()
@@ -113,11 +136,12 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
             CreatePanel(null, false);
     }
 
-    private void StayClosed()
-    {
-        Toggle.Enabled = false;
-        PointerListener.Of(SceneObject).Click += _ => GUIMainWindowHelper.SayNotOpen();
-    }
+    /// <summary>For <see cref="ClosedBecause"/>: null from that rank on.</summary>
+    protected static string? BelowRank(int rankId) => MainUI.Player.Rank.Id < rankId ? OpensAt(rankId) : null;
+
+    protected static string OpensAt(int rankId) => FixedTexts.Format("等级{0}级解锁", rankId);
+
+    private void OnLevelUp(Dictionary<string, object?>? args) => UpdateAvailability();
 
     private void JoinMenu()
     {

@@ -72,6 +72,10 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
             MainTracking.Menu(CustomEvent.panel_click_cooper_matches, IsUnlocked(Skirmish) && TryOpenTeamView() ? MainTracking.No : MainTracking.Locked);
     }
 
+    public void OnClickCustomRoom() => GUICustomWindow.Open("pvp");
+
+    public void OnClickAgainstComputers() => GUICustomWindow.Open("bot");
+
     protected override void OnEnabled()
     {
         if (!ClientMainContext.IsWarm)

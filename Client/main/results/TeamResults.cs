@@ -191,10 +191,10 @@ public abstract class GUIMainTeamRewards : SceneComponent
 
 public sealed class GUIMainSkirmishRewards : GUIMainTeamRewards
 {
-    private const int ExperienceText = 905;
+    private const int StarsText = 905;
 
     public override void Show(PvPClientStatistics statistics) =>
-        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Texts.Get(ExperienceText), statistics.Stars - statistics.WinExperience);
+        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Texts.Get(StarsText), statistics.Stars - statistics.WinExperience);
 }
 
 public sealed class GUIMain2X2Rewards : GUIMainTeamRewards

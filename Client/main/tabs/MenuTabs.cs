@@ -17,7 +17,20 @@ public sealed class GUIMainWindowTabMail() : GUIMainWindowTab(GUIWindowType.Mail
     public SceneObject? GetMailPrefab() => m_mailInfoPrefab;
 }
 
-public sealed class GUIMainWindowTabRating() : GUIMainWindowTab(GUIWindowType.Rating, CustomEvent.panel_rank_click);
+public sealed class NewMailTab() : GUIMainWindowTab(GUIWindowType.Mail);
+
+public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino);
+
+public sealed class ActivityEnterInTab() : GUIMainWindowTab(GUIWindowType.Activity);
+
+public sealed class GUIMainWindowTabResearch() : GUIMainWindowTab(GUIWindowType.Upgrades);
+
+public sealed class GUIMainWindowTabRating() : GUIMainWindowTab(GUIWindowType.Rating, CustomEvent.panel_rank_click)
+{
+    private const int FirstRank = 2;
+
+    public override string? ClosedBecause => base.ClosedBecause ?? BelowRank(FirstRank);
+}
 
 public sealed class GUIMainWindowTabForFight() : GUIMainWindowIconTab(GUIWindowType.ReadyForFight, CustomEvent.panel_ready_battle_click, "bth_plan")
 {
@@ -87,26 +100,18 @@ public sealed class GUIMainWindowTabSettings() : GUIMainWindowTab(GUIWindowType.
 /// <summary>The modes of play; the scripts say from which rank on it opens. It also keeps the world war's scores.</summary>
 public sealed class GUIMainWindowTabPVP() : GUIMainWindowTab(GUIWindowType.PVP, CustomEvent.panel_fight_click)
 {
-    protected override void SetUp()
-    {
-        Messages.Add<WorldWarTurnUpdateAnswer>(OnMessageWorldWarUpdateTurnReceived);
-        EventManager.AddListener(EventID.MessageLevelUp, UpdateGate);
-        UpdateGate(null);
-    }
+    private const int System = (int)GUISystemUnlockType.AmuseModel;
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        EventManager.SafeRemoveListener(EventID.MessageLevelUp, UpdateGate);
-    }
+    public override string? ClosedBecause =>
+        base.ClosedBecause ?? (LuaManager.Instance.CheckSystemIsUnlock(System) ? null : OpensAt(LuaManager.Instance.GetSystemUnlockLevel(System)));
+
+    protected override void SetUp() => Messages.Add<WorldWarTurnUpdateAnswer>(OnMessageWorldWarUpdateTurnReceived);
 
     protected override void OnActivated()
     {
         base.OnActivated();
         ((GUIMainWindowTabBattle)Dispatcher.StrategicMapWindow.WindowTab).TryToSendWorldWardUpdateRequest(true);
     }
-
-    private void UpdateGate(Dictionary<string, object?>? args) => Toggle.Enabled = LuaManager.Instance.CheckSystemIsUnlock((int)GUISystemUnlockType.AmuseModel);
 
     private static void OnMessageWorldWarUpdateTurnReceived(WorldWarTurnUpdateAnswer scores)
     {

@@ -10,6 +10,9 @@ public sealed class GUICustomWindow : GUIMainAbstractWindow
     public string ConfigName => "";
     public bool IsInRankingRoom => false;
 
+    /// <summary>Opens a room of a kind, "pvp" or "bot", or returns to the one that is held.</summary>
+    public static void Open(string kind) => GUIMainWindowHelper.SayNotOpen();
+
     public static bool isInRoom(int profileId) => false;
     public static string GetErrorStr(string code) => int.TryParse(code, out var textId) ? Texts.Get(textId) : code;
 

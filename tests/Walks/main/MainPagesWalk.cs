@@ -57,17 +57,15 @@ internal sealed class MainPagesWalk : Walk
 
     private void AddTab(string line)
     {
-        var menu = Find("menu/tabs");
-        LoomTools.AddChild(menu, Templates.Read(line));
-        menu.GetComponent<UIGrid>()!.Reposition();
+        LoomTools.AddChild(Find("column/today"), Templates.Read(line));
     }
 
     private void VisitNewPages()
     {
         SceneObject.DestroyNow(Find("tabActivities"));
         SceneObject.DestroyNow(Find("tabQuests"));
-        AddTab("part tabDaily like=menu_tab : GUIMainWindowTabForActive\n  + GUIMainWindowTabForActive localizationStringId=41008");
-        AddTab("part tabSocial like=menu_tab : GUIMainWindowTabSocial\n  + GUIMainWindowTabSocial localizationStringId=41009");
+        AddTab("part tabDaily like=menu_row : GUIMainWindowTabForActive\n  + GUIMainWindowTabForActive localizationStringId=41008");
+        AddTab("part tabSocial like=menu_row : GUIMainWindowTabSocial\n  + GUIMainWindowTabSocial localizationStringId=41009");
         ActiveProxy.ActiveReward["1"] = new ActiveBoxReward { id = 1, point = 20 };
         Pass(1);
         Expect(!IsShown("tabDaily/redPoint"), "nothing waits yet");

@@ -46,25 +46,12 @@ internal sealed class MainScreenWalk : Walk
         Click("tabBattle");
         WaitUntilGone("main_window");
         Click("BtnBack");
-        Pass(1);
-        PictureAtAllSizes("home", "main_window", "home_page");
     }
 
     private void VisitTheTabs()
     {
-        Click("tabModes");
-        WaitForText("One against one");
-        Pass(1);
-        PictureAtAllSizes("modes", "panel_pvp");
-        Click("BtnBack");
         Click("tabSettings");
         Click("BtnHome");
-        foreach (var closed in (string[])["Quests", "Activities", "Research", "Store", "Backpack", "Clan", "Chat"])
-        {
-            Click("tab" + closed);
-            WaitForText("Not open yet");
-            WaitUntil("the message is gone", () => !Shows("Not open yet"));
-        }
         Click("btnAddPoint");
         WaitForText("Nothing is sold here");
         ClickText("OK");
