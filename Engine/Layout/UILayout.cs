@@ -74,7 +74,7 @@ public abstract class UILayout : SceneComponent
     {
         int hash = 0;
         foreach (Transform child in Transform)
-            hash = hash * 31 + (child.SceneObject.ActiveSelf ? 2 : 1);
+            hash = hash * 31 + (child.SceneObject.ActiveSelf ? child.InstanceId : 0);
         return hash;
     }
 }
