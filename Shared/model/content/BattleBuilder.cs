@@ -11,7 +11,7 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
 
     public Battle Build()
     {
-        var common = content.CreateTypes(0);
+        var common = content.CreateTypes(0, new HashSet<int>());
         var pve = setup.Mission != null;
         var sides = new BattleSide[setup.Seats.Count];
         for (var i = 0; i < sides.Length; i++)
@@ -72,7 +72,7 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
 
     private BattleSide CreateSide(BattleSeat seat, int id, bool pve)
     {
-        var types = content.CreateTypes(id);
+        var types = content.CreateTypes(id, seat.Loadout.Levels);
         var fraction = types.Fractions[seat.Fraction];
         var side = new BattleSide
         {

@@ -17,8 +17,9 @@ public sealed class BattleContent
     {
         this.folder = folder;
         files = new BattleTypeFiles(Path.Combine(folder, "battle"));
-        Types = CreateTypes(0);
+        Types = CreateTypes(0, new HashSet<int>());
         TypeRules.Check(Types);
+        TypeRules.Check(CreateTypes(0, Upgrades.AllLevels(Types).ToHashSet()));
         Maps = Directory.GetFiles(Path.Combine(folder, "maps"), "*.txt").Order(StringComparer.Ordinal)
             .Select(path => new MapPlan(path)).ToDictionary(plan => plan.Name);
         MapDescriptions = Maps.Values.OrderBy(plan => plan.Id).Select(Describe).ToDictionary(map => map.Id);
@@ -29,6 +30,8 @@ public sealed class BattleContent
 
     /// <summary>The types with their plain ids. They are for dictionaries; a battle gets sets of its own.</summary>
     public BattleTypes Types { get; }
+
+    public Upgrades Upgrades => files.Upgrades;
 
     /// <summary>The maps by name.</summary>
     public IReadOnlyDictionary<string, MapPlan> Maps { get; }
@@ -66,7 +69,8 @@ public sealed class BattleContent
     internal Battle CreateBattle(BattleSetup setup, MapPlan map) => new BattleBuilder(this, setup, map).Build();
 
     /// <summary>A linked set of types for one side, its ids shifted by the side; side 0 shifts nothing.</summary>
-    internal BattleTypes CreateTypes(int sideId) => new(files, sideId, Types);
+    /// <param name="levels">The upgrades of the side.</param>
+    internal BattleTypes CreateTypes(int sideId, IReadOnlySet<int> levels) => new(files, levels, sideId, Types);
 
     internal string ScenarioPath(string name) => Path.Combine(folder, "missions", name + ".xml");
 

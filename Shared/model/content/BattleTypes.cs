@@ -18,7 +18,7 @@ public sealed class BattleTypes
 
     private readonly int offset;
 
-    internal BattleTypes(BattleTypeFiles files, int sideId = 0, BattleTypes common = null)
+    internal BattleTypes(BattleTypeFiles files, IReadOnlySet<int> levels, int sideId = 0, BattleTypes common = null)
     {
         offset = sideId * IdsPerSide;
         Fractions = common?.Fractions ?? Read<Fraction>(files.Fractions, 0);
@@ -29,6 +29,7 @@ public sealed class BattleTypes
         Mines = Read<MineType>(files.Mines, offset);
         Buildings = Read<BuildingType>(files.Buildings, offset);
         Boosts = Read<BoostType>(files.Boosts, offset);
+        files.Upgrades.Apply(this, levels);
         Derive();
     }
 
@@ -177,4 +178,6 @@ internal sealed class BattleTypeFiles(string folder)
     public RecordFile Buildings { get; } = new(folder, "buildings.json");
 
     public RecordFile Boosts { get; } = new(folder, "boosts.json");
+
+    public Upgrades Upgrades { get; } = new(folder);
 }
