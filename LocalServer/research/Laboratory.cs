@@ -1,0 +1,189 @@
+using com.stonecrow.common;
+using com.stonecrow.vyr.content;
+
+namespace LocalServer.Research;
+
+/// <summary>What players make of their types: talents for points, at once, and research for credits and time. Both count in every battle that is made from then on.</summary>
+internal sealed class Laboratory(World world)
+{
+    private const int Research = 0;
+    private const int Places = 2;
+
+    private readonly ResearchContent content = world.Content.Research;
+    private readonly Figures figures = new(world.Content.Battle);
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<UpgradeRequest, UpgradeAnswer>((player, request) => Learn(player, Find(player, request.UpgradeLevel)));
+        requests.Handle<DegradeRequest, DegradeAnswer>((player, request) => Forget(player, Find(player, request.UpgradeLevel)));
+        requests.Handle<DegradeAllRequest, DegradeAllAnswer>(ForgetAll);
+        requests.Handle<CancelUpgradeRequest, CancelUpgradeAnswer>(Cancel);
+        requests.Handle<AccelerateUpgradeRequest, AccelerateUpgradeAnswer>(TellPriceOfHurry);
+        requests.Take<ConfirmAccelerateUpgradeRequest>(Hurry);
+        world.Equipping += (profile, _, loadout) => loadout.Levels.UnionWith(profile.FinishResearch());
+        world.Configuring += (account, configuration) => Describe(account.Profile, configuration.CurrentProfile);
+        world.Arrived += Welcome;
+    }
+
+    /// <summary>The points of each half that he has earned.</summary>
+    public int PointsOf(PlayerProfile profile) =>
+        TalentRules.PointsAt(world.Content.Profile.Levels.Last(level => level.Xp <= profile.Experience).Id);
+
+    /// <summary>Gives him these talents in place of all others of the half.</summary>
+    public void Replace(Player player, int half, IReadOnlySet<int> levels)
+    {
+        var profile = player.Profile;
+        CheckTalents(profile, half, levels);
+        var before = TalentsOf(profile, half);
+        profile.Upgrades.ExceptWith(before);
+        profile.Upgrades.UnionWith(levels);
+        TellFigures(player, before.Union(levels));
+    }
+
+    private HashSet<int> TalentsOf(PlayerProfile profile, int half) =>
+        [.. profile.Upgrades.Where(id => content.Find(id)?.UnitType == half)];
+
+    private void CheckTalents(PlayerProfile profile, int half, IReadOnlySet<int> levels)
+    {
+        if (TalentRules.FindFault(content.HalfOf(profile.Fraction, half), levels, PointsOf(profile)) != TalentFault.None)
+            throw new Refusal(UpgradeAnswer.STATUS_NO_UPGRADE_CONTRIBUTION_RESOLVED);
+    }
+
+    /// <summary>Of what the client sends only the id counts.</summary>
+    private UpgradeLevel Find(Player player, UpgradeLevel? asked) =>
+        content.Find(asked?.Id) is { } level && content.IsOf(player.Profile.Fraction, level) ? level : throw new Refusal(UpgradeAnswer.STATUS_EXCEPTION);
+
+    private UpgradeAnswer Learn(Player player, UpgradeLevel level)
+    {
+        var profile = player.Profile;
+        if (profile.FinishResearch().Contains(level.Id))
+            throw new Refusal(UpgradeAnswer.STATUS_UPGRADE_IS_COMPLETE_ALREADY);
+        if (level.UnitType != Research)
+        {
+            Replace(player, level.UnitType, TalentsOf(profile, level.UnitType).Append(level.Id).ToHashSet());
+            world.Deeds.Note(profile, "talents");
+            return new UpgradeAnswer { Upgrade = level, Date = World.Now };
+        }
+        CheckResearch(profile, level);
+        world.Balances.Add(player.Account, Balance.Credits, -level.CostC);
+        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time));
+        profile.RunningResearch.Add(research);
+        WaitFor(player, research);
+        return new UpgradeAnswer { Upgrade = level, Date = research.Finish };
+    }
+
+    private void CheckResearch(PlayerProfile profile, UpgradeLevel level)
+    {
+        if (profile.RunningResearch.Count >= Places || profile.RunningResearch.Exists(research => research.LevelId == level.Id))
+            throw new Refusal(UpgradeAnswer.STATUS_DUPLICATE_UPGRADE);
+        if (level.ContribRank.Id > world.Content.Profile.RankOf(profile).Id)
+            throw new Refusal(UpgradeAnswer.STATUS_NO_RESEARCH_CONTRIBUTION_RESOLVED);
+        if (!content.NeedsOf(level).All(profile.Upgrades.Contains))
+            throw new Refusal(UpgradeAnswer.STATUS_NO_UPGRADE_CONTRIBUTION_RESOLVED);
+        if (profile.Credits < level.CostC)
+            throw new Refusal(UpgradeAnswer.STATUS_NO_ENOUGH_MONEY);
+    }
+
+    private DegradeAnswer Forget(Player player, UpgradeLevel level)
+    {
+        var profile = player.Profile;
+        if (!profile.FinishResearch().Contains(level.Id))
+            throw new Refusal(DegradeAnswer.STATUS_EXCEPTION);
+        if (level.UnitType != Research)
+        {
+            Replace(player, level.UnitType, TalentsOf(profile, level.UnitType).Where(id => id != level.Id).ToHashSet());
+            return new DegradeAnswer { Upgrade = level, Date = World.Now };
+        }
+        if (profile.Upgrades.Concat(profile.RunningResearch.Select(research => research.LevelId)).Any(id => content.NeedsOf(content.Find(id)!).Contains(level.Id)))
+            throw new Refusal(DegradeAnswer.STATUS_NO_RESEARCH_CONTRIBUTION_RESOLVED);
+        TakeBack(player, [level]);
+        return new DegradeAnswer { Upgrade = level, Date = World.Now };
+    }
+
+    private DegradeAllAnswer ForgetAll(Player player, DegradeAllRequest request)
+    {
+        if (request.UnitType != Research)
+            Replace(player, request.UnitType, new HashSet<int>());
+        else if (player.Profile.RunningResearch.Count > 0)
+            throw new Refusal();
+        else
+            TakeBack(player, [.. player.Profile.FinishResearch().Select(id => content.Find(id)!).Where(level => level.UnitType == Research)]);
+        return new DegradeAllAnswer();
+    }
+
+    private void TakeBack(Player player, List<UpgradeLevel> levels)
+    {
+        player.Profile.Upgrades.ExceptWith(levels.Select(level => level.Id));
+        world.Balances.Add(player.Account, Balance.Credits, levels.Sum(level => level.CostC));
+        TellFigures(player, levels.Select(level => level.Id));
+    }
+
+    private CancelUpgradeAnswer Cancel(Player player, CancelUpgradeRequest request)
+    {
+        player.Profile.FinishResearch();
+        if (player.Profile.RunningResearch.Find(research => research.LevelId == request.Upgrade?.Id) is not { } running)
+            throw new Refusal(CancelUpgradeAnswer.STATUS_NO_PROCESSING_UPGRADE);
+        var level = content.Find(running.LevelId)!;
+        player.Profile.RunningResearch.Remove(running);
+        world.Balances.Add(player.Account, Balance.Credits, level.CostC);
+        return new CancelUpgradeAnswer(level);
+    }
+
+    /// <summary>Nothing can refuse the request that follows, so the gold is looked at here.</summary>
+    private AccelerateUpgradeAnswer TellPriceOfHurry(Player player, AccelerateUpgradeRequest request)
+    {
+        if (player.Profile.RunningResearch.Find(research => research.LevelId == request.Upgrade?.Id) is not { } running)
+            throw new Refusal(AccelerateUpgradeAnswer.STATUS_NO_UPGRADE_IN_PROGRESS);
+        if (PriceOfHurry(running) > player.Account.Gold)
+            throw new Refusal(AccelerateUpgradeAnswer.STATUS_NOT_ENOUGH_MONEY);
+        return new AccelerateUpgradeAnswer { Upgrade = content.Find(running.LevelId), Gold = PriceOfHurry(running) };
+    }
+
+    /// <summary>The price only falls, so it is never above the one that he has agreed to.</summary>
+    private void Hurry(Player player, ConfirmAccelerateUpgradeRequest request)
+    {
+        var running = player.Profile.RunningResearch;
+        int index = running.FindIndex(research => research.LevelId == request.Upgrade?.Id);
+        if (index < 0)
+            return;
+        world.Balances.Add(player.Account, Balance.Gold, -PriceOfHurry(running[index]));
+        running[index] = running[index] with { Finish = World.Now };
+        TellFinished(player);
+    }
+
+    private static int PriceOfHurry(RunningResearch research) =>
+        CalcCommon.calcUpgradeRushPrice(Math.Max(0, (int)(research.Finish - World.Now).TotalSeconds), 1);
+
+    private void WaitFor(Player player, RunningResearch research) => world.At(research.Finish, () =>
+    {
+        if (player.IsAtMainScreen)
+            TellFinished(player);
+    });
+
+    private void Welcome(Player player)
+    {
+        TellFinished(player);
+        foreach (var research in player.Profile.RunningResearch)
+            WaitFor(player, research);
+    }
+
+    private void TellFinished(Player player)
+    {
+        player.Profile.FinishResearch();
+        var finished = player.Profile.UntoldUpgrades;
+        if (finished.Count == 0)
+            return;
+        player.Send(new UpgradesNotification([.. finished.Select(id => content.Find(id)!)]));
+        TellFigures(player, finished);
+        world.Deeds.Note(player.Profile, "research", finished.Count);
+        finished.Clear();
+    }
+
+    private void TellFigures(Player player, IEnumerable<int> changed) => player.Send(figures.Describe(player.Profile.Upgrades, changed));
+
+    private void Describe(PlayerProfile profile, Profile description)
+    {
+        description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id)).OfType<UpgradeLevel>()];
+        description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish))];
+    }
+}

@@ -1,0 +1,27 @@
+namespace LocalServer.Accounts;
+
+internal sealed partial class PlayerProfile
+{
+    /// <summary>The levels of talents and research that he has, as of the last look at the clock.</summary>
+    public HashSet<int> Upgrades { get; init; } = [];
+
+    public List<RunningResearch> RunningResearch { get; init; } = [];
+
+    /// <summary>Levels that have been finished while he was away.</summary>
+    public List<int> UntoldUpgrades { get; init; } = [];
+
+    /// <summary>Timers don't outlive the server, so whoever wants to know looks at the clock.</summary>
+    public HashSet<int> FinishResearch()
+    {
+        foreach (var done in RunningResearch.Where(research => research.Finish <= World.Now).ToList())
+        {
+            RunningResearch.Remove(done);
+            Upgrades.Add(done.LevelId);
+            UntoldUpgrades.Add(done.LevelId);
+        }
+        return Upgrades;
+    }
+}
+
+/// <summary>A level that is being researched until then.</summary>
+internal sealed record RunningResearch(int LevelId, DateTime Finish);
