@@ -5,6 +5,7 @@ using com.stonecrow.vyr.content;
 using LocalServer.Logon;
 using LocalServer.Matches;
 using LocalServer.Platform;
+using LocalServer.Research;
 
 namespace LocalServer;
 
@@ -107,6 +108,7 @@ public sealed class GameServer : IDisposable
         new Campaign(world, Battles).Register(requests);
         AddMatches(world, requests);
         new Names(world).Register(requests);
+        new Laboratory(world).Register(requests);
         new Statistics(world).Register(requests);
         world.Popups.Register(requests, Battles);
     }

@@ -4,6 +4,7 @@ using com.stonecrow.common.network;
 using com.stonecrow.serialization;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.messages.authorization;
+using LocalServer.Research;
 
 namespace LocalServer.Content;
 
@@ -16,7 +17,7 @@ internal sealed class GameDictionaries
 {
     private readonly ResourceFile[] factionFiles;
 
-    public GameDictionaries(BattleContent battle, ProfileContent profile)
+    public GameDictionaries(BattleContent battle, ProfileContent profile, ResearchContent research)
     {
         var battleRecord = CreateBattleRecord(battle);
         var sharedRecord = CreateSharedRecord(battle, profile);
@@ -27,7 +28,7 @@ internal sealed class GameDictionaries
             var manager = ThreadSafeSerializationManager.CreateOrdinal();
             battleData = Write(manager, battleRecord);
             sharedData = Write(manager, sharedRecord);
-            factionData[fraction.Id - 1] = Write(manager, CreateFactionRecord(fraction, battle, profile));
+            factionData[fraction.Id - 1] = Write(manager, CreateFactionRecord(fraction, battle, profile, research));
         }
 
         // A file is worth nothing beside an older one, so all change together.
@@ -90,8 +91,11 @@ internal sealed class GameDictionaries
         Countries = profile.Countries,
     });
 
-    private static BaseDictionary CreateFactionRecord(Fraction fraction, BattleContent battle, ProfileContent profile) => EmptyLists.FillIn(new BaseDictionary
+    private static BaseDictionary CreateFactionRecord(
+        Fraction fraction, BattleContent battle, ProfileContent profile, ResearchContent research) => EmptyLists.FillIn(new BaseDictionary
     {
+        UpgradeLevels = research.LevelsOf(fraction.Id),
+        TalentRes = research.Talents.FindAll(talent => talent.Fraction == fraction.Id),
         FractionGoods = profile.Goods.Where(goods => goods.Fract == fraction.Id).ToList(),
         Missions = battle.Missions.Values.Where(mission => mission.Fraction == fraction).ToList(),
         Episodes = profile.Episodes.Where(episode => episode.Fraction == fraction).ToList(),

@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.content;
+using LocalServer.Research;
 
 namespace LocalServer.Content;
 
@@ -14,7 +15,8 @@ internal sealed class ServerContent
         Profile = new ProfileContent(folder, Battle);
         Campaign = new CampaignRules(folder, Profile);
         Commanders = new Commanders(folder, Profile);
-        Dictionaries = new GameDictionaries(Battle, Profile);
+        Research = new ResearchContent(folder, Battle, Profile);
+        Dictionaries = new GameDictionaries(Battle, Profile, Research);
         Localization = new Localization(folder, Profile.Languages);
     }
 
@@ -29,7 +31,9 @@ internal sealed class ServerContent
 
     public Commanders Commanders { get; }
 
-    /// <summary>Made of the other two; whoever adds to those makes these anew, before anybody logs on.</summary>
+    public ResearchContent Research { get; }
+
+    /// <summary>Made of those above; whoever adds to those makes these anew, before anybody logs on.</summary>
     public GameDictionaries Dictionaries { get; set; }
 
     public Localization Localization { get; }

@@ -71,7 +71,7 @@ internal sealed class StartHandlers(World world)
         if (!player.IsHeadless)
             content.Dictionaries.Teach(player.Session.SerializationManager, player.Profile.Fraction);
         player.Send(new OnlineProfileAnswer());
-        player.Send(new ChangeEntityComplex { Messages = [] });
+        player.Send(content.Research.Figures.Describe(player.Profile.FinishResearch(), player.Profile.Upgrades));
         player.Send(world.Configure(player.Account, userConfigurations.Create(player.Account)));
         player.Push("LOGIN", world.DescribeLogin(player.Account, DescribeLogin(player.Account)));
     }
@@ -84,8 +84,6 @@ internal sealed class StartHandlers(World world)
         ["mailGameId"] = 1,
         ["mailKey"] = RandomNumberGenerator.GetHexString(16),
         ["mailSecret"] = RandomNumberGenerator.GetHexString(16),
-        ["buildingTalentPoint"] = 0,
-        ["unitTalentPoint"] = 0,
         ["finishNewbie"] = account.GuideStep,
         ["battlepass"] = "",
         ["totalExpInToday"] = 0,

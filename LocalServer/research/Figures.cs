@@ -1,4 +1,5 @@
 using System.Reflection;
+using com.stonecrow;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.messages.special;
 using BattleTypes = com.stonecrow.vyr.content.BattleTypes;

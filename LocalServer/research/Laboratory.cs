@@ -10,7 +10,6 @@ internal sealed class Laboratory(World world)
     private const int Places = 2;
 
     private readonly ResearchContent content = world.Content.Research;
-    private readonly Figures figures = new(world.Content.Battle);
 
     public void Register(Requests requests)
     {
@@ -22,6 +21,11 @@ internal sealed class Laboratory(World world)
         requests.Take<ConfirmAccelerateUpgradeRequest>(Hurry);
         world.Equipping += (profile, _, loadout) => loadout.Levels.UnionWith(profile.FinishResearch());
         world.Configuring += (account, configuration) => Describe(account.Profile, configuration.CurrentProfile);
+        world.DescribingLogin += (account, login) =>
+        {
+            login["unitTalentPoint"] = PointsOf(account.Profile);
+            login["buildingTalentPoint"] = PointsOf(account.Profile);
+        };
         world.Arrived += Welcome;
     }
 
@@ -78,7 +82,7 @@ internal sealed class Laboratory(World world)
             throw new Refusal(UpgradeAnswer.STATUS_DUPLICATE_UPGRADE);
         if (level.ContribRank.Id > world.Content.Profile.RankOf(profile).Id)
             throw new Refusal(UpgradeAnswer.STATUS_NO_RESEARCH_CONTRIBUTION_RESOLVED);
-        if (!content.NeedsOf(level).All(profile.Upgrades.Contains))
+        if (!ResearchContent.NeedsOf(level).All(profile.Upgrades.Contains))
             throw new Refusal(UpgradeAnswer.STATUS_NO_UPGRADE_CONTRIBUTION_RESOLVED);
         if (profile.Credits < level.CostC)
             throw new Refusal(UpgradeAnswer.STATUS_NO_ENOUGH_MONEY);
@@ -94,7 +98,7 @@ internal sealed class Laboratory(World world)
             Replace(player, level.UnitType, TalentsOf(profile, level.UnitType).Where(id => id != level.Id).ToHashSet());
             return new DegradeAnswer { Upgrade = level, Date = World.Now };
         }
-        if (profile.Upgrades.Concat(profile.RunningResearch.Select(research => research.LevelId)).Any(id => content.NeedsOf(content.Find(id)!).Contains(level.Id)))
+        if (profile.Upgrades.Concat(profile.RunningResearch.Select(research => research.LevelId)).Any(id => ResearchContent.NeedsOf(content.Find(id)!).Contains(level.Id)))
             throw new Refusal(DegradeAnswer.STATUS_NO_RESEARCH_CONTRIBUTION_RESOLVED);
         TakeBack(player, [level]);
         return new DegradeAnswer { Upgrade = level, Date = World.Now };
@@ -162,7 +166,10 @@ internal sealed class Laboratory(World world)
 
     private void Welcome(Player player)
     {
-        TellFinished(player);
+        player.Profile.FinishResearch();
+        if (player.Profile.UntoldUpgrades.Count > 0)
+            player.Send(new UpgradesNotification([.. player.Profile.UntoldUpgrades.Select(id => content.Find(id)!)]));
+        CloseFinished(player);
         foreach (var research in player.Profile.RunningResearch)
             WaitFor(player, research);
     }
@@ -170,20 +177,26 @@ internal sealed class Laboratory(World world)
     private void TellFinished(Player player)
     {
         player.Profile.FinishResearch();
+        foreach (int id in player.Profile.UntoldUpgrades)
+            player.Send(new UpgradeNotification { Upgrade = content.Find(id) });
+        CloseFinished(player);
+    }
+
+    private void CloseFinished(Player player)
+    {
         var finished = player.Profile.UntoldUpgrades;
         if (finished.Count == 0)
             return;
-        player.Send(new UpgradesNotification([.. finished.Select(id => content.Find(id)!)]));
         TellFigures(player, finished);
         world.Deeds.Note(player.Profile, "research", finished.Count);
         finished.Clear();
     }
 
-    private void TellFigures(Player player, IEnumerable<int> changed) => player.Send(figures.Describe(player.Profile.Upgrades, changed));
+    private void TellFigures(Player player, IEnumerable<int> changed) => player.Send(content.Figures.Describe(player.Profile.Upgrades, changed));
 
     private void Describe(PlayerProfile profile, Profile description)
     {
         description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id)).OfType<UpgradeLevel>()];
-        description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish))];
+        description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish) { Id = research.LevelId })];
     }
 }

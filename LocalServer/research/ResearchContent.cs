@@ -1,5 +1,6 @@
 using System.IO;
 using com.stonecrow.vyr.content;
+using BattleTypes = com.stonecrow.vyr.content.BattleTypes;
 
 namespace LocalServer.Research;
 
@@ -13,10 +14,13 @@ internal sealed class ResearchContent
     private const int FirstLine = 1, SecondLine = 2;
 
     private readonly Dictionary<int, UpgradeLevel> levels = [];
+    private readonly BattleTypes types;
 
     public ResearchContent(string contentFolder, BattleContent battle, ProfileContent profile)
     {
-        foreach (var type in battle.Types.Units.Values.Concat<Prototype>(battle.Types.Buildings.Values).Where(Upgrades.IsOpenTo))
+        types = battle.Types;
+        Figures = new Figures(battle);
+        foreach (var type in types.Units.Values.Concat<Prototype>(types.Buildings.Values).Where(Upgrades.IsOpenTo))
         {
             foreach (var slot in battle.Upgrades.Slots)
                 AddLevels(type, slot, profile.ProfileRanks);
@@ -24,12 +28,20 @@ internal sealed class ResearchContent
         Talents = ReadTalents(Path.Combine(contentFolder, "profile"), battle);
     }
 
+    public Figures Figures { get; }
+
+    /// <summary>Row by row, as clients count the points above.</summary>
     public List<TalentResConfig> Talents { get; }
 
-    public IEnumerable<UpgradeLevel> LevelsOf(BattleContent battle, int fraction) =>
-        levels.Values.Where(level => FractionOf(Upgrades.FindOwner(battle.Types, level.Id)) == fraction);
+    public List<UpgradeLevel> LevelsOf(int fraction) => levels.Values.Where(level => IsOf(fraction, level)).ToList();
+
+    public bool IsOf(int fraction, UpgradeLevel level) => FractionOf(Upgrades.FindOwner(types, level.Id)) == fraction;
 
     public UpgradeLevel? Find(int? levelId) => levels.GetValueOrDefault(levelId ?? 0);
+
+    /// <summary>The levels that have to be there before it.</summary>
+    public static IEnumerable<int> NeedsOf(UpgradeLevel level) =>
+        level.ContribUpl.Select(needed => needed.Id).Concat(level.Stage > 1 ? [level.Id - 1] : []);
 
     /// <summary>The talents of a faction's units or buildings.</summary>
     public List<TalentResConfig> HalfOf(int fraction, int half) => Talents.FindAll(talent => talent.Fraction == fraction && talent.UnitType == half);

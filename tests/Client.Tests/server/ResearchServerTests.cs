@@ -1,0 +1,77 @@
+using System.IO;
+using LocalServer;
+using LocalServer.Accounts;
+using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.messages;
+
+namespace Client.Tests.Networking;
+
+public sealed class ResearchServerTests : IDisposable
+{
+    // By kind, owner, line and stage: talents of the rifleman, the rocket trooper below him, the marine below both, and the Resistance's militia.
+    private const int Rifleman = 103001, RocketTrooper = 104101, Marine = 100101, Militia = 113001;
+    private const int CheaperRiflemen = 103011, FasterRiflemen = 103021;
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly GameServer server;
+    private readonly LogonClient ada;
+
+    public ResearchServerTests()
+    {
+        server = new GameServer(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
+        ada = new LogonClient(server.Port, "ada");
+        ada.LogOn();
+    }
+
+    public void Dispose()
+    {
+        ada.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void TalentsCostPointsAndStandOnEachOther()
+    {
+        Assert.False(Learn(RocketTrooper).Confirm);
+        Assert.False(Learn(Militia).Confirm);
+        Assert.False(Learn(Rifleman + 1).Confirm);
+        foreach (int level in new[] { Rifleman, Rifleman + 1, Rifleman + 2, 103101, RocketTrooper })
+            Assert.True(Learn(level).Confirm, $"{level}");
+
+        Assert.False(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = Rifleman + 2 } }).Confirm);
+        Assert.False(Learn(Marine).Confirm);
+        Assert.True(Learn(103102).Confirm);
+        Assert.False(Learn(103103).Confirm);
+
+        ada.LogOn();
+        Assert.Equal(6, ada.Configuration.CurrentProfile.Upgrades.Count);
+        Assert.Equal(6, ada.LoginNews["unitTalentPoint"]!.GetValue<int>());
+    }
+
+    [Fact]
+    public void ResearchIsPaidOnceAndCountsWhenItsTimeIsOver()
+    {
+        Assert.Equal(UpgradeAnswer.STATUS_NO_UPGRADE_CONTRIBUTION_RESOLVED, Learn(FasterRiflemen).Status);
+        Assert.True(Learn(CheaperRiflemen).Confirm);
+        Assert.Equal(UpgradeAnswer.STATUS_DUPLICATE_UPGRADE, Learn(CheaperRiflemen).Status);
+        Assert.Equal(1850, Ask(profile => profile.Credits));
+        Assert.True(ada.Ask<CancelUpgradeAnswer>(new CancelUpgradeRequest { Upgrade = new() { Id = CheaperRiflemen } }).Confirm);
+        Assert.Equal((2000, 0), Ask(profile => (profile.Credits, profile.RunningResearch.Count)));
+
+        Learn(CheaperRiflemen);
+        Ask(profile => profile.RunningResearch[0] = profile.RunningResearch[0] with { Finish = World.Now });
+        Assert.True(Learn(FasterRiflemen).Confirm);
+        Assert.False(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = CheaperRiflemen } }).Confirm);
+    }
+
+    private UpgradeAnswer Learn(int level) => ada.Ask<UpgradeAnswer>(new UpgradeRequest { UpgradeLevel = new() { Id = level } });
+
+    private T Ask<T>(Func<PlayerProfile, T> look)
+    {
+        T found = default!;
+        GameServerTests.Turn(server, world => found = look(world.Accounts[1].Profile));
+        return found;
+    }
+}
