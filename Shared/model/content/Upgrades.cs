@@ -124,8 +124,6 @@ public sealed class UpgradeSlot
     /// <summary>The number of its name; the next ones describe it and its levels.</summary>
     public int Text { get; set; }
 
-    public string Icon { get; set; }
-
     public int[] Life { get; set; }
 
     public int[] Damage { get; set; }
