@@ -100,6 +100,8 @@ public sealed class GameServer : IDisposable
         new LoginHandlers(world).Register(requests);
         new StartHandlers(world).Register(requests);
         new TestPurchases(world).Register(requests);
+        new Shop.Shop(world).Register(requests);
+        new Shop.Premium(world).Register(requests);
         new Phones(world).Register(requests);
         TextChecks.Register(requests);
         MainMenu.Register(requests);

@@ -22,6 +22,9 @@ internal sealed class ProfileContent
         Ranks = Read<Rank>("titles.json");
         Levels = Read<ProfileLevel>("levels.json");
         Goods = Read<Goods>("goods.json");
+        // Clients look in both for what they mark or carry.
+        foreach (var goods in Goods)
+            goods.GiveItems.AddRange(goods.GiveBoosts);
         Codes = Read<Goods>("codes.json");
         Deeds = Read<UserStat>("statistics.json").Select(deed => deed.Name).ToHashSet();
         Achievements = Read<Achievement>("achievements.json");
