@@ -6,10 +6,9 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public abstract class GoodsWindow : GUIPopupWindow<GoodsWindow.Gifts>
 {
     [FromTemplate] private SceneObject m_cell = null!;
-    [FromTemplate] private UIGrid m_grid = null!;
     [FromTemplate] private UIScrollView m_src = null!;
 
-    private readonly List<CommonGiftItem> m_giftItems = [];
+    private CellList<CommonGiftItem>? m_giftItems;
 
     /// <summary>Without goods it doesn't open, and calls back at once.</summary>
     public void Show(JsonNode? goods, Action? callback) => Show(
@@ -27,15 +26,8 @@ public abstract class GoodsWindow : GUIPopupWindow<GoodsWindow.Gifts>
 
     protected override void Fill(Gifts data)
     {
-        while (m_giftItems.Count < data.Goods.Count)
-            m_giftItems.Add(LoomTools.AddChild(m_grid.SceneObject, m_cell)!.GetComponent<CommonGiftItem>()!);
-        foreach (var (index, cell) in m_giftItems.Index())
-        {
-            cell.SetActive(index < data.Goods.Count);
-            if (index < data.Goods.Count)
-                Fill(cell, data.Goods[index].Id, data.Goods[index].Count);
-        }
-        m_grid.Reposition();
+        m_giftItems ??= new(m_cell);
+        m_giftItems.Fill(data.Goods, (cell, good) => Fill(cell, good.Id, good.Count));
         m_src.ResetPosition();
     }
 
