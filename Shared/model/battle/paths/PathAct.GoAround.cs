@@ -12,6 +12,8 @@ public static partial class PathAct
     /// <summary>The steps of a detour after which it is the turn of the other side.</summary>
     private const int FIRST_TURN = 16;
 
+    private const int GROUND_BEHIND_GAP = 3;
+
     private static void goAround(Battle battle, Unit un, int destX, int destY)
     {
         Path path = battle.Path;
@@ -222,7 +224,8 @@ public static partial class PathAct
         setCrossSwitchCoord(dir, cross, path.SwitchShift);
         int x = pui.X + path.SwitchShift.X;
         int y = pui.Y + path.SwitchShift.Y;
-        if (checkObstacle(battle, un, x, y, cross, true) != 0 || pui.StepObstacled != Path.OBSTACLED_NONE)
+        if (checkObstacle(battle, un, x, y, cross, true) != 0 || pui.StepObstacled != Path.OBSTACLED_NONE
+            || !goesOnBehind(battle, x, y, cross, dir))
         {
             return false;
         }
@@ -234,6 +237,31 @@ public static partial class PathAct
         found.SwitchY = y;
         found.SwitchCross = cross;
         found.Tick = tick + directTicks(battle, un, x, y, destX, destY);
+        return true;
+    }
+
+    /// <summary>
+    /// Whether open ground lies behind a gap. The rest of the way is estimated as the crow flies, so a nook in the shore
+    /// would seem the best way to whatever lies across the bay.
+    /// </summary>
+    private static bool goesOnBehind(Battle battle, int x, int y, bool cross, int dir)
+    {
+        PathTraveller traveller = battle.Path.traveller;
+        for (int i = 0; i < GROUND_BEHIND_GAP; i++)
+        {
+            x += dirX(battle, dir);
+            y += dirY(battle, dir);
+            if (!isOnMap(battle.Map, x, y))
+            {
+                return true;
+            }
+
+            if (isBarred(traveller, traveller.Points.stateOf(x, y, cross), x, y))
+            {
+                return false;
+            }
+        }
+
         return true;
     }
 

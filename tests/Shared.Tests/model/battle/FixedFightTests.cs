@@ -41,7 +41,7 @@ public class FixedFightTests
         }
 
         Assert.InRange(battle.SidesOrdered.Sum(side => side.StatUnitsKilled), 20, 59);
-        Assert.Equal([-444457886, 279074513, -335408896, 512161786, 340947508, 86483675], digests);
+        Assert.Equal([484001628, 267255907, -321702967, -432558552, -32340089, 450095050], digests);
     }
 
     private static void Attack(Battle battle)

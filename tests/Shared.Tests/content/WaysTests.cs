@@ -1,0 +1,42 @@
+using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.battle.aicomm;
+using com.stonecrow.vyr.entities.gai.gaicomm;
+
+namespace Shared.Tests.content;
+
+public class WaysTests
+{
+    private const int Bridgehead = 2;
+
+    /// <summary>Nooks in the shore of the bay once drew most of the soldiers there, as the crow flies they lie near.</summary>
+    [Theory]
+    [InlineData(82, 44)]
+    [InlineData(84, 44)]
+    [InlineData(92, 52)]
+    public void SoldiersSentBehindTheBayTakeTheRoad(short x, short y)
+    {
+        var content = BattleContent.Load(BattleContent.FindFolder());
+        var mission = content.Missions[Bridgehead];
+        var battle = content.CreateBattle(BattleSetup.Of(mission, BattleSeat.Of(mission, mission.Fraction.Id), 1));
+        foreach (var enemies in battle.Gai.Commands.Where(command => command is GAICommandTroopDrop { SideId: 2 } or GAICommandTroopCute))
+            enemies.Enabled = 0;
+        battle.init();
+        BattleAct.process(battle);
+        BattleAct.process(battle);
+        var soldiers = battle.Sides[1].Units.Where(unit => unit is { Life: > 0, UnType.Category: not UnitType.UNIT_CATEGORY_SHIP }).ToList();
+
+        BattleAct.performCommand(battle, new AICommUnitsMove { SideId = 1, Units = [.. soldiers.Select(unit => unit.Id)], X = x, Y = y });
+
+        var strays = new HashSet<Unit>();
+        while (battle.GlobalTick < 2400)
+        {
+            BattleAct.process(battle);
+            strays.UnionWith(soldiers.Where(soldier => soldier is { Life: > 0, X: < 48, Y: > 54 }));
+        }
+
+        Assert.Equal(9, soldiers.Count);
+        Assert.Empty(strays);
+    }
+}
