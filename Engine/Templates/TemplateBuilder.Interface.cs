@@ -279,7 +279,7 @@ internal sealed partial class TemplateBuilder
         {
             widget.Depth = depth ?? DepthAbove(target.Transform);
             widget.Pivot = attributes.Get("pivot", widget.Pivot);
-            widget.Color = attributes.Get("color", widget is UILabel ? system.Palette.Find("text") ?? Color.White : Color.White);
+            widget.Color = attributes.Find<Color>("color") ?? (widget is UILabel label ? InkFor(label) : Color.White);
             if (size != null)
                 (widget.Width, widget.Height) = ((int)size.Value.X, (int)size.Value.Y);
             if (attributes.Flag("hit", out float z))
@@ -289,6 +289,15 @@ internal sealed partial class TemplateBuilder
         if (attributes.Find<float>("alpha") is { } alpha)
             area.Alpha = alpha;
         PlaceAnchors(area, size, node);
+    }
+
+    /// <summary>A sprite may name the colour of the words on it, which then have no outline.</summary>
+    Color InkFor(UILabel label)
+    {
+        if (label.Transform.Parent == null || label.Transform.Parent.GetComponent<UISprite>() is not { Sprite.Ink: { } ink })
+            return system.Palette.Find("text") ?? Color.White;
+        label.Effect = LabelEffect.None;
+        return ink;
     }
 
     /// <summary>Without a depth of its own a widget is drawn just after the one that it stands on.</summary>

@@ -7,6 +7,7 @@ namespace Engine;
 /// <summary>
 /// The sprites of <c>content/sprites</c>, one SVG file each, and below them the pictures of models. Names that fit a
 /// pattern in <c>expected.txt</c> and have no file get a tile with their first letters: servers name icons that nobody has drawn yet.
+/// <c>same.txt</c> gives further names to pictures, and to all that begin like them.
 /// </summary>
 internal sealed class DrawnSprites : SpriteSource
 {
@@ -16,6 +17,7 @@ internal sealed class DrawnSprites : SpriteSource
 
     readonly Dictionary<string, string> files = [];
     readonly Dictionary<string, AtlasSprite?> sprites = [];
+    readonly List<(string Name, string Picture)> same = [];
     readonly Dictionary<string, SvgPicture> pictures = [];
     readonly SpriteSource models;
     readonly Regex? expected;
@@ -32,6 +34,9 @@ internal sealed class DrawnSprites : SpriteSource
         string patterns = Path.Combine(folder, "expected.txt");
         if (File.Exists(patterns))
             expected = ReadPatterns(File.ReadAllLines(patterns));
+        string others = Path.Combine(folder, "same.txt");
+        if (File.Exists(others))
+            same.AddRange(ReadLines(File.ReadAllLines(others)).Select(line => line.Split(' ')).Select(names => (names[0], names[1])));
     }
 
     public override IReadOnlyList<string> Names { get; } = [];
@@ -62,18 +67,26 @@ internal sealed class DrawnSprites : SpriteSource
     AtlasSprite? Make(string name)
     {
         if (!files.TryGetValue(name, out string? file))
-            return models.Find(name) ?? MakeTile(name);
+            return FindSame(name) ?? models.Find(name) ?? MakeTile(name);
         try
         {
             SvgPicture picture = pictures[name] = new(File.ReadAllText(file));
             SKRectI border = picture.Border;
-            return new(name, picture.Width, picture.Height, 0, 0, 0, 0, border.Left, border.Right, border.Top, border.Bottom);
+            return new(name, picture.Width, picture.Height, 0, 0, 0, 0, border.Left, border.Right, border.Top, border.Bottom) { Ink = picture.Ink };
         }
         catch (Exception error) when (error is IOException or FormatException or System.Xml.XmlException)
         {
             EngineLog.Write(LogKind.Error, $"{file}: {error.Message}");
             return null;
         }
+    }
+
+    AtlasSprite? FindSame(string name)
+    {
+        foreach ((string other, string picture) in same)
+            if (name.StartsWith(other, StringComparison.Ordinal) && files.ContainsKey(picture + name[other.Length..]))
+                return Find(picture + name[other.Length..]);
+        return null;
     }
 
     AtlasSprite? MakeTile(string name)
@@ -87,9 +100,11 @@ internal sealed class DrawnSprites : SpriteSource
     /// <summary>One pattern a line; * stands for anything.</summary>
     static Regex? ReadPatterns(string[] lines)
     {
-        string[] patterns = lines.Select(line => line.Trim()).Where(line => line.Length > 0 && !line.StartsWith("//")).ToArray();
+        string[] patterns = ReadLines(lines);
         return patterns.Length == 0 ? null : new($"^({string.Join('|', patterns.Select(pattern => Regex.Escape(pattern).Replace("\\*", ".*")))})$");
     }
+
+    static string[] ReadLines(string[] lines) => lines.Select(line => line.Trim()).Where(line => line.Length > 0 && !line.StartsWith("//")).ToArray();
 
     static void DrawTile(SKCanvas canvas, string name, int width, int height)
     {

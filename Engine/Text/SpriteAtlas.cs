@@ -4,6 +4,9 @@ namespace Engine;
 public sealed record AtlasSprite(string Name, int Width, int Height, int PaddingLeft, int PaddingRight, int PaddingTop,
     int PaddingBottom, int BorderLeft, int BorderRight, int BorderTop, int BorderBottom)
 {
+    /// <summary>The colour for words that stand on it; null for the usual one.</summary>
+    internal Color? Ink { get; init; }
+
     internal bool HasBorder => BorderLeft + BorderRight + BorderTop + BorderBottom > 0;
 }
 

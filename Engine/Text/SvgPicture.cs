@@ -6,7 +6,8 @@ namespace Engine;
 
 /// <summary>
 /// A picture from an SVG file: paths and simple shapes with fill, stroke, gradients, groups and transforms.
-/// <c>data-border="left top right bottom"</c>, or one number for all, names the borders that keep their size when the picture is stretched.
+/// <c>data-border="left top right bottom"</c>, or one number for all, names the borders that keep their size when the picture is stretched;
+/// <c>data-ink</c> is the colour for words on it.
 /// </summary>
 internal sealed class SvgPicture
 {
@@ -27,6 +28,7 @@ internal sealed class SvgPicture
         Border = border.Length == 4
             ? new((int)border[0], (int)border[1], (int)border[2], (int)border[3])
             : new((int)border[0], (int)border[0], (int)border[0], (int)border[0]);
+        Ink = root.Attribute("data-ink")?.Value is { } ink ? (Color)TextValue.Read(typeof(Color), ink)! : null;
         foreach (XElement element in root.Descendants())
             if (element.Attribute("id") is { } id)
                 named[id.Value] = element;
@@ -35,6 +37,7 @@ internal sealed class SvgPicture
     public int Width { get; }
     public int Height { get; }
     public SKRectI Border { get; }
+    public Color? Ink { get; }
 
     /// <summary>The picture in its own size.</summary>
     public static Texture2D DrawTexture(string text)

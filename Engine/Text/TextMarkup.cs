@@ -42,6 +42,9 @@ public static class TextMarkup
     /// <summary>A text that reads the same and carries neither colours nor icons.</summary>
     public static string Escape(string text) => text.Replace("[", "[" + Joiner).Replace(IconStart, "#" + Joiner + IconStart[1..]);
 
+    /// <summary>What words get that ask for a colour by its digits.</summary>
+    public static Color ColorOf(string digits) => ReadColor(digits, out Color color) ? color : throw new FormatException($"'{digits}' is no colour.");
+
     /// <summary>What stands at the place, with its length. A broken code is none.</summary>
     internal static TextCode ReadCode(string text, int index, out int length, out Color color)
     {
@@ -87,7 +90,7 @@ public static class TextMarkup
             return false;
         if (word.Length == 6)
             value = value << 8 | 255;
-        color = new Color32((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
+        color = EngineHost.Current.TemplateSystem.Palette.ForTexts(new Color32((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value));
         return true;
     }
 }

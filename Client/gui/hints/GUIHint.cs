@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.client.gui;
 
-/// <summary>A bubble beside the point last touched, opening towards the middle of the screen. It goes by itself or at the next press.</summary>
+/// <summary>A bubble beside what was pressed. It goes by itself or at the next press.</summary>
 public class GUIHint : SceneComponent
 {
     private const int GreatestWidth = 350;
@@ -37,7 +37,7 @@ public class GUIHint : SceneComponent
         StopAllRoutines();
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntHint);
         FitTo(new LocalizationStringsLoader().ParseLocalizationString(text));
-        m_anchor.LocalPosition = position + new Vector3(position.X > 0 ? -m_hintBackground.Width : 0, position.Y < 0 ? m_hintBackground.Height : 0, 0);
+        m_anchor.LocalPosition = BubblePlace.Find(Transform, position, m_hintBackground.Width, m_hintBackground.Height);
         EnableButton(true);
         m_animOn = true;
         m_tween.Finished = () => m_animOn = false;

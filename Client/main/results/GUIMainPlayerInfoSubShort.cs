@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui.profile;
 
-/// <summary>A player in one line: avatar, name, flag and rank.</summary>
+/// <summary>A player in one line: avatar, name, flag and rank. The name has the colour of the player's state or, without one, of the faction.</summary>
 public sealed class GUIMainPlayerInfoSubShort : SceneComponent
 {
     [FromTemplate] private UILabel m_name = null!, m_rankNumber = null!;
@@ -9,12 +9,12 @@ public sealed class GUIMainPlayerInfoSubShort : SceneComponent
     [FromTemplate] private GUIHintable m_flagHint = null!;
     [FromTemplate] private GUIMainActionButton m_rankHint = null!;
     [FromTemplate] private SceneObject m_premiumIndicator = null!;
+    [FromTemplate] private Color[] m_colors = [];
 
     public void Initiate(PublicProfile profile, int? state = null)
     {
         m_name.Text = MainUI.NameOf(profile);
-        if (state is { } known)
-            m_name.Color = ProfileInfoHelper.ColorOf(known);
+        m_name.Color = state is { } known ? ProfileInfoHelper.ColorOf(known) : m_colors[profile.Fraction.Id - 1];
         m_playerAvatar.Initiate(profile);
         m_countryFlag.SpriteName = ClientContext.GetCountryFlag(profile.Fraction);
         m_flagHint.SetReplacer(Texts.Expand(profile.Fraction.Name));
@@ -29,7 +29,7 @@ public static class ProfileInfoHelper
 {
     public const int Online = 1, InBattle = 3;
 
-    public static readonly Color OfflineColor = Color.FromHex("556666"), OnlineColor = Color.FromHex("22bb22"), InBattleColor = Color.FromHex("dd2222");
+    public static readonly Color OfflineColor = TextMarkup.ColorOf("556666"), OnlineColor = TextMarkup.ColorOf("22bb22"), InBattleColor = TextMarkup.ColorOf("dd2222");
 
     public static Color ColorOf(int state) => state == InBattle ? InBattleColor : state == Online ? OnlineColor : OfflineColor;
 

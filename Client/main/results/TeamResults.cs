@@ -72,7 +72,7 @@ public abstract class GUIMainTeamBasicInfo : SceneComponent
     {
         MainUI.Caption((m_unitsName, GUIMainBattleResult.UnitsText), (m_buildingsName, GUIMainBattleResult.BuildingsText));
         foreach (var side in own)
-            (IsOwn(side) ? m_player1 : m_player2).Initiate(side.Profile, ProfileInfoHelper.Online);
+            (IsOwn(side) ? m_player1 : m_player2).Initiate(side.Profile);
         (m_unitsValue1.Text, m_buildingsValue1.Text) = Scores(own);
         (m_unitsValue2.Text, m_buildingsValue2.Text) = Scores(others);
     }
@@ -114,7 +114,7 @@ public sealed class GUIMain2X2BasicInfo : GUIMainTeamBasicInfo
         var (own, others) = (sides.FindAll(side => side.Alliance == alliance), sides.FindAll(side => side.Alliance != alliance));
         ShowTeams(own, others);
         foreach (var (index, side) in others.Index())
-            (index == 0 ? m_player3 : m_player4).Initiate(side.Profile, ProfileInfoHelper.Online);
+            (index == 0 ? m_player3 : m_player4).Initiate(side.Profile);
         m_effeciencyName.Text = Texts.Get(GUIMainBattleResult.ActivityText);
         (m_effeciencyValue1.Text, m_effeciencyValue2.Text, m_timeValue.Text) = (Activity(own), Activity(others), points.PvpClientStatistics.TimeCoefficient);
     }
