@@ -4,6 +4,7 @@ public static class Colors
 {
     public static readonly Color ToggleSelect = new(1, 249 / 255f, 219 / 255f, 1);
     public static readonly Color ToggleUnSelect = new(0.70f, 0.72f, 0.76f, 1);
+    public static readonly Color TooDear = new(0.94f, 0.54f, 0.46f, 1);
     public static readonly Color NormalBatteryColor = new(0.56f, 0.75f, 0.58f, 1);
 }
 

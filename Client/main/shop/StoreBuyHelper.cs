@@ -61,7 +61,7 @@ public static class StoreBuyHelper
         (int TextId, string Argument)? line = (StoreCategories)answer.Goods.Type switch
         {
             StoreCategories.Cash => (874, StoreUtils.GetGoodsMessage(answer.Goods)),
-            StoreCategories.Boosts => (872, $"{name}*{answer.Amount}"),
+            StoreCategories.Boosts => (872, $"{name} × {answer.Amount}"),
             StoreCategories.Troops => (873, name),
             StoreCategories.Packs => (884, name),
             StoreCategories.Premium => (891, name),

@@ -76,5 +76,17 @@ public static class StoreUtils
     public static DateTime? TryGetSaleFinishDate(SalePreset? promo) =>
         promo is { ShowTimer: not 0 } && ClientMainContext.SaleConfiguration.SilentDates.TryGetValue(promo.Sale, out var end) ? end : null;
 
+    /// <summary>A pack that runs or can't be bought twice, or a head that the player has.</summary>
+    public static bool IsOwned(Goods goods) => goods.Type == Goods.TYPE_AVATAR
+        ? goods.GiveAvatars.TrueForAll(head => MainUI.Player.AvatarElements.Exists(owned => owned.Id == head.Id))
+        : ClientMainContext.SaleConfiguration.PurchasedPacksId.Contains(goods.Id);
+
+    /// <summary>How many the player has of the one boost that the goods give.</summary>
+    public static int CountOwned(Goods goods) =>
+        goods.GiveBoosts is [var boost] ? ClientContext.ActiveProfile!.Boosts.GetValueOrDefault(boost) : 0;
+
+    /// <summary>The amount of money, or the name of anything else.</summary>
+    public static string GetTitle(Goods goods) => goods.Type == Goods.TYPE_MONEY ? GetGoodsMessage(goods) : ClientMainContext.LocalizationContext.GetLocalizedGoods(goods).Name;
+
     private static bool TryRead(GoodsPrice price, out float value) => float.TryParse(price.Value, CultureInfo.InvariantCulture, out value);
 }

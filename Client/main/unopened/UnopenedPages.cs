@@ -51,8 +51,6 @@ public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainStoreWindow : GUIMainAbstractWindow;
-
 public sealed class GUIMainTalentWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
