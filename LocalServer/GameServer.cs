@@ -119,12 +119,14 @@ public sealed class GameServer : IDisposable
     {
         var war = new WorldWar(world);
         var matches = new MatchMaker(world, Battles, war);
-        var skirmishes = new Skirmishes(world, matches);
+        var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches));
         war.Register(requests);
         matches.Register(requests);
-        new Searches(world, matches).Register(requests);
+        searches.Register(requests);
         skirmishes.Register(requests);
         new Invitations(world, matches, skirmishes, war).Register(requests);
+        new Rooms.Rooms(world, Battles, searches).Register(requests);
+        new Rooms.RoomGuests(world).Register(requests);
     }
 
     /// <summary>Clients also send datagrams to the port. Nobody reads them, but they would take it ill if nobody was there.</summary>

@@ -53,6 +53,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         var description = Describe(plan);
         var persons = plan.Participants.Index().Where(one => one.Item.AccountId != null)
             .Select(one => (Side: one.Index + 1, one.Item, world.Accounts[one.Item.AccountId!.Value].IsTester)).ToList();
+        var observers = plan.Observers.Select((accountId, index) => PrepareObserver(world.Accounts[accountId], Seat.FirstObserverSide + index)).ToList();
         world.WhenSaved(() =>
         {
             RunningBattle battle = plan.IsMission ? new MissionBattle(id, plan, this) : new MatchBattle(id, plan, this);
@@ -60,6 +61,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
             battle.Post(() => battle.Open(world.Content.Battle, setup));
             foreach (var (side, person, isTester) in persons)
                 Admit(new Seat(battle, person.AccountId!.Value, person.Profile.Id, side, person.Alliance) { IsTester = isTester }, description);
+            observers.ForEach(observer => Admit(observer(battle), description));
         });
     }
 
@@ -77,10 +79,16 @@ internal sealed class BattleHall : IBattleListener, IDisposable
 
     private void AddObserver(PlayerAccount account, RunningBattle battle, int firstSide)
     {
-        int side = firstSide + battles[battle].Count(seat => seat.IsObserver);
-        var seat = new Seat(battle, account.Id, account.Profile.Id, side, Seat.ObserverAlliance) { Name = account.Profile.Name };
+        var prepare = PrepareObserver(account, firstSide + battles[battle].Count(seat => seat.IsObserver));
         var description = Describe(battle.Plan);
-        world.WhenSaved(() => Admit(seat, description));
+        world.WhenSaved(() => Admit(prepare(battle), description));
+    }
+
+    /// <summary>What he is called is read in the turn; his battle may be made after it.</summary>
+    private static Func<RunningBattle, Seat> PrepareObserver(PlayerAccount account, int side)
+    {
+        var (accountId, profileId, name) = (account.Id, account.Profile.Id, account.Profile.Name);
+        return battle => new Seat(battle, accountId, profileId, side, Seat.ObserverAlliance) { Name = name };
     }
 
     /// <summary>From outside the loop, while it still runs.</summary>

@@ -7,6 +7,9 @@ namespace LocalServer.Battles;
 /// <param name="Book">Runs once for each person, in a turn of its own, when the battle is over for him. Not for one that never began.</param>
 internal sealed record BattlePlan(MissionDescription Mission, int BattleType, IReadOnlyList<Participant> Participants, Action<BattleOutcome> Book)
 {
+    /// <summary>The accounts that watch from the beginning.</summary>
+    public IReadOnlyList<int> Observers { get; init; } = [];
+
     public bool IsMission => Mission.Gai != null;
 }
 
@@ -16,9 +19,17 @@ internal sealed record Participant(int? AccountId, PublicProfile Profile, int Al
     /// <summary>The hall fills in that of a person. Once the battle is made it stays as it is.</summary>
     public Loadout Loadout { get; init; } = new();
 
-    public BattleSeat ToSeat(bool isMission) => (AccountId == null
-        ? BattleSeat.Opponent(Profile.Fraction.Id, Alliance, isMission)
-        : new BattleSeat(Profile.Fraction.Id, Alliance)) with { ProfileId = Profile.Id, Loadout = Loadout };
+    /// <summary>The number of his start on the map, if it isn't that of his side.</summary>
+    public int Start { get; init; } = -1;
+
+    /// <summary>How a computer plays, if not as usual: the name of its tree and plan.</summary>
+    public string? Bot { get; init; }
+
+    public BattleSeat ToSeat(bool isMission)
+    {
+        var seat = AccountId == null ? BattleSeat.Opponent(Profile.Fraction.Id, Alliance, isMission) : new BattleSeat(Profile.Fraction.Id, Alliance);
+        return seat with { ProfileId = Profile.Id, Start = Start, Bot = Bot ?? seat.Bot, Loadout = Loadout };
+    }
 }
 
 /// <summary>How a battle has ended for one person, by the server's own model.</summary>

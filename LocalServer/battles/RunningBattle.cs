@@ -2,6 +2,8 @@ using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.battle.aicomm;
 
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
+
 namespace LocalServer.Battles;
 
 /// <summary>What a battle tells the world, on the battle's own thread.</summary>
@@ -110,6 +112,9 @@ internal abstract class RunningBattle : IDisposable
         var battle = IsSnapshotWorthIt() ? Model : first;
         seat.FirstTick = Math.Max(battle.GlobalTick, 1);
         seat.Send(new StartBattleNotification { Battle = battle, TickSize = TickLength, HalfControlled = Plan.IsMission, Tick = tick });
+        // In the battles of rooms clients don't make up how far a computer has loaded.
+        foreach (var computer in Plan.Participants.Where(one => one.AccountId == null && Plan.BattleType == BattleTypes.ROOM))
+            seat.Send(new BattleLoadingNotification { ProfileId = computer.Profile.Id, Progress = 100 });
     }
 
     public void Take(Seat seat, Session session, Message message)

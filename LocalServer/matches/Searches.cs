@@ -19,10 +19,26 @@ internal sealed class Searches(World world, MatchMaker matches)
     {
         requests.Handle<JoinPvpPlayersRequest, JoinPvpPlayersAnswer>(Join);
         requests.Handle<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(Cancel);
-        requests.Command("ROOM_PVP_OPT", Operate);
         world.Left += player => Fail(searches.GetValueOrDefault(player.AccountId));
         world.Presence.Add(PlayerState.Searching, searches.ContainsKey);
         world.Presence.Taken += (accountId, _) => Fail(searches.GetValueOrDefault(accountId));
+    }
+
+    /// <summary>The searches share their command with the rooms of players.</summary>
+    public static bool Knows(int module) => module is Ready or GiveUp or MayMatch;
+
+    public JsonNode? Operate(Player player, JsonNode parameters)
+    {
+        int module = parameters.Number("module");
+        if (module == MayMatch)
+            return new JsonObject { ["module"] = MayMatch, ["canMatch"] = true };
+        if (searches.GetValueOrDefault(player.AccountId) is not { RoomId: not null } room || room.RoomId != parameters.Number("roomId"))
+            return null;
+        if (module == GiveUp)
+            Fail(room);
+        else if (room.Ready.Add(player.AccountId))
+            OnReady(room);
+        return null;
     }
 
     private JoinPvpPlayersAnswer Join(Player player, JoinPvpPlayersRequest request)
@@ -51,22 +67,6 @@ internal sealed class Searches(World world, MatchMaker matches)
         searches.Remove(player.AccountId);
         world.Presence.Check(player.AccountId);
         return new CancelJoinToMissionAnswer();
-    }
-
-    private JsonNode? Operate(Player player, JsonNode parameters)
-    {
-        int module = parameters.Number("module");
-        if (module == MayMatch)
-            return new JsonObject { ["module"] = MayMatch, ["canMatch"] = true };
-        if (module is not (Ready or GiveUp))
-            throw new Refusal("There are no rooms of that kind.");
-        if (searches.GetValueOrDefault(player.AccountId) is not { RoomId: not null } room || room.RoomId != parameters.Number("roomId"))
-            return null;
-        if (module == GiveUp)
-            Fail(room);
-        else if (room.Ready.Add(player.AccountId))
-            OnReady(room);
-        return null;
     }
 
     private bool IsAlive(Search? search) => search != null && searches.GetValueOrDefault(search.Accounts[0]) == search;

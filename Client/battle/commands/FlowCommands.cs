@@ -122,7 +122,7 @@ public sealed class LCCommonBattleEndsSoon : InstantCommand, IInitiate<int, int,
 
     protected override void Apply()
     {
-        var isTeam = ClientBattleContext.Description?.Mission.Players == MissionPlayersConfiguration.CONFIGURATION2x2;
+        var isTeam = ClientBattleContext.Description?.Mission.Players >= MissionPlayersConfiguration.CONFIGURATION2x2;
         var (own, enemy) = isTeam ? (YourTeamText, EnemyTeamText) : (YouText, EnemyText);
         Panels.TimeWarning.Show(m_activityOwn, m_activityEnemy, m_minutesLeft, Texts.Get(own), Texts.Get(enemy));
     }

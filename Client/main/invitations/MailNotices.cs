@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main;
 
-public enum InviteFightType { World2V2 = 2, Cooper = 3 }
+public enum InviteFightType { CustomBot, CustomPvP, World2V2, Cooper, RANKMatch }
 
 public enum IgnoreType { Refuse, Ignore }
 

@@ -23,6 +23,7 @@ public sealed partial class MainScreen
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
+    public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations", isShown: true);
 
     // Only scripts open these.
     public GUIMainSettingsSelectLanguageWindow SettingsSelectLanguage => Popup(ref field, "window_select_language");

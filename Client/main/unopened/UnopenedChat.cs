@@ -13,4 +13,10 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow
 public sealed class GUIMainModifyNewChatWindow : GUIMainAbstractWindow
 {
     public void ReceiveChatFromCustomRoom(JsonNode line) { }
+    public void ClearTeamData() { }
+    public void QuickSendMessage(string text) { }
+    public void ShowFromCustomRoom(Action onClosed) => GUIMainWindowHelper.SayNotOpen();
+    public void StartSendCustomMsg(int roomId, string nickname) { }
+    public void StartSendBotMsg(int roomId, string nickname) { }
+    public void StartSendLobbyMsg(int roomId, string playName) { }
 }

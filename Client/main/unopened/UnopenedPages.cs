@@ -3,34 +3,6 @@ using System.Text.Json.Nodes;
 // Pages whose tabs are closed, so that none of them is ever made: only what the frame and the answers would tell them.
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-public sealed class GUICustomWindow : GUIMainAbstractWindow
-{
-    public const int NoRoom = -1;
-
-    public string ConfigName => "";
-    public bool IsInRankingRoom => false;
-
-    /// <summary>Opens a room of a kind, "pvp" or "bot", or returns to the one that is held.</summary>
-    public static void Open(string kind) => GUIMainWindowHelper.SayNotOpen();
-
-    public static bool isInRoom(int profileId) => false;
-    public static string GetErrorStr(string code) => int.TryParse(code, out var textId) ? Texts.Get(textId) : code;
-
-    public int GetRoomId() => NoRoom;
-    public void UpdateRoomFromServer(JsonNode room) { }
-    public void CreateRoomSuc(bool isJoined) { }
-    public void LeaveRoomSuc() { }
-    public void SendChange() { }
-    public void CloseMap() { }
-
-    public void OnTraining(int profileId, int customType) { }
-    public void ShowChangeNotify(int roomId, int profileId, string name) { }
-    public void ShowDenyChangePos(string name, int profileId) { }
-    public void AddMsg(string name, string text, int profileId) { }
-    public void ShowChatBubble(int profileId, string text) { }
-    public void ShowErrorCode(string code) { }
-}
-
 public sealed class GUINewMailWindow : GUIMainAbstractWindow
 {
     public void ReceivePlayersStatus(Dictionary<int, int> states) { }

@@ -10,8 +10,6 @@ public sealed partial class MainScreen
     public UnopenedPopup GiftBoxAdsWindow { get; } = new();
     public UnopenedPopup CustomRewardWindow { get; } = new();
     public GUIMainChangeClanEmblem ChangeClanEmblemWindow { get; } = new();
-
-    public GUICustomInviteWindow CustomInviteWindow { get; } = new();
 }
 
 public class UnopenedPopup
@@ -30,10 +28,4 @@ public sealed record ChangeEmblemSettings(bool IsCreateProcess, string ClanName)
 public sealed class GUIMainChangeClanEmblem
 {
     public void Show(ChangeEmblemSettings settings) => GUIMainWindowHelper.SayNotOpen();
-}
-
-public sealed class GUICustomInviteWindow
-{
-    public void ShowInviteNotify(int roomId, int profileId, string name, int head, string headName, bool isPve, bool isRanking, string missionName) =>
-        Module.DenyInvitePlayer(roomId, profileId);
 }

@@ -66,7 +66,7 @@ public sealed record BattleSeat(int Fraction, int Alliance)
     /// <summary>The seats of a mission for one person, the first, and the computer. Teams sit turn and turn about.</summary>
     public static List<BattleSeat> Of(MissionDescription mission, int ownFraction)
     {
-        int count = mission.Type is MissionDescription.TYPE_PVP_3v3 or MissionDescription.TYPE_PVP_BOT_3v3 ? 6
+        int count = mission.Type == MissionDescription.TYPE_PVP_BOT_3v3 || mission.Players == MissionPlayersConfiguration.CONFIGURATION2x1 ? 6
             : mission.Players == MissionPlayersConfiguration.CONFIGURATION2x2 ? 4 : 2;
         int otherFraction = ownFraction % 2 + 1;
         return

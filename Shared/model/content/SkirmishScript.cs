@@ -94,6 +94,7 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
             rhythm[beat++].Add(command);
         }
 
+        var hasWay = false;
         foreach (var way in map.Ways)
         {
             var forward = way.From == Start(seat);
@@ -103,7 +104,19 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
             if (target < 0 || setup.Seats[target].Alliance == setup.Seats[seat].Alliance)
                 continue;
             AddRoutes(seat, target, way, forward);
+            hasWay |= !way.Water;
         }
+
+        if (!hasWay)
+            AddStraightRoute(seat);
+    }
+
+    /// <summary>Where seats are empty, nobody may sit at the other ends of the map's ways.</summary>
+    private void AddStraightRoute(int seat)
+    {
+        var target = Enumerable.Range(0, setup.Seats.Count).First(other => setup.Seats[other].Alliance != setup.Seats[seat].Alliance);
+        var (own, goal) = (map.Place(Start(seat), 8, 8), map.Place(Start(target), 8, 8));
+        AddRoutes(seat, target, new MapWay(Start(seat), Start(target), false, [own, goal]), forward: true);
     }
 
     private void AddRoutes(int seat, int target, MapWay way, bool forward)

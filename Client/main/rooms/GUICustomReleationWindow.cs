@@ -1,0 +1,303 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+using static GUIMainFightSkillPanel;
+
+public enum RelationShip { None, Friends, Clan, Latest, Nearby }
+
+/// <summary>As the server tells it.</summary>
+public enum ReleationState { FreeState = 1, OrganizeState, Match, BattleState, OffState }
+
+/// <summary>The people of one kind: friends, clan, and so on.</summary>
+public sealed class GUICustomReleationTypeItem : SceneComponent
+{
+    [FromTemplate] private UILabel m_label = null!;
+    [FromTemplate] private UIToggle m_toggle = null!;
+    [FromTemplate] private SceneObject m_bg = null!;
+
+    private Action<GUICustomReleationTypeItem>? m_action;
+
+    public RelationShip GetReleationType { get; private set; }
+
+    public void initData(RelationShip t, Action<GUICustomReleationTypeItem> action) =>
+        (GetReleationType, m_action, m_label.Text) = (t, action, GUICustomWindow.GetRelationTypeName(t));
+
+    public void OnClick() => m_action?.Invoke(this);
+
+    public void OnTabSelect()
+    {
+        m_toggle.Value = true;
+        m_bg.SetActive(true);
+    }
+
+    public void OnTabUnSelect() => m_bg.SetActive(false);
+
+    protected override void OnCreated() => m_bg.SetActive(false);
+}
+
+/// <summary>Somebody who can be invited, if he is free.</summary>
+public sealed class GUICustomReleationItem : LoopGridBaseItem
+{
+    private const int Nobody = -1;
+    private static readonly Color normal_color = Color.White, off_color = new Color32(82, 82, 82, 187);
+    private static readonly string[] states_ary =
+        ["", "[9FF45A]空闲[-]", "[659EB3]组队中[-]", "[659EB3]匹配中[-]", "[66A15B]战斗中[-]", "[FFFFFF]离线[-]"];
+
+    [FromTemplate] private UISprite m_bgSprite = null!, m_avatar = null!, m_rankIcon = null!;
+    [FromTemplate] private UILabel m_nickName = null!, m_stateLabel = null!, m_inviteLabel = null!;
+    [FromTemplate] private BoxCollider m_inviteCol = null!;
+    [FromTemplate] private SceneObject btn_mask = null!, m_mask = null!;
+
+    private JsonNode? m_data;
+    private Routine? m_countdown;
+
+    public int GetProfileId => m_data == null ? Nobody : GetValueByKey(m_data, "profile");
+
+    public ReleationState ReleationState { get; private set; } = ReleationState.FreeState;
+
+    private static GUICustomWindow Page => MainUI.Screen.GUIDispatcher.CustomWindow!;
+
+    public override void FillItem(IList datas, int index, int gridIndex, int lineIndex)
+    {
+        base.FillItem(datas, index, gridIndex, lineIndex);
+        InitData((JsonNode)datas[index]!);
+        GoUpdate();
+    }
+
+    public void InitData(JsonNode profile)
+    {
+        m_data = profile;
+        m_bgSprite.SpriteName = GetValueByKey(profile, "fraction") == Fraction.CONFEDERATION_ID ? "ava_back_f1_01" : "ava_back_f2_01";
+        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(profile, "stage"));
+        GUIUtils.ResizeSprite(m_rankIcon, 0.5f);
+        m_avatar.SpriteName = GetStrByKey(profile, "headname");
+        m_nickName.Text = TextMarkup.Escape(GetStrByKey(profile, "name"));
+        ReleationState = (ReleationState)GetValueByKey(profile, "state");
+        SetState();
+    }
+
+    /// <summary>Shows how long this player can't be invited again.</summary>
+    public void GoUpdate()
+    {
+        ResetInvite();
+        int left = GUICustomInviteCdUtil.GetLastInviteLeftCdTime(GetProfileId);
+        if (left > 0 && SceneObject.ActiveInHierarchy)
+            m_countdown = StartRoutine(ChecKleftTime(left));
+    }
+
+    public void UpdateState(ReleationState state)
+    {
+        ReleationState = state;
+        RecolorName();
+    }
+
+    public void OnClickInvite() => ((GUICustomReleationWindow)handleUI!).InvitePlayer(SceneObject);
+
+    public void OnClickOpenProfile() => LuaManager.Instance.OpenProfileView(GetProfileId);
+
+    protected override void OnDestroyed() => m_data = null;
+
+    private void SetState()
+    {
+        bool mayCome = !GUICustomWindow.isInRoom(GetProfileId) && Page.GetCurrentMapType != GUICustomWindow.MapType.Map1V1BOT
+            && ReleationState is ReleationState.FreeState or ReleationState.OrganizeState;
+        bool isOff = ReleationState == ReleationState.OffState;
+        m_inviteCol.SceneObject.SetActive(mayCome);
+        m_mask.SetActive(isOff);
+        RecolorName();
+        m_rankIcon.Color = isOff ? off_color : normal_color;
+    }
+
+    private void RecolorName() => m_stateLabel.Text = FixedTexts.Get(states_ary.ElementAtOrDefault((int)ReleationState) ?? "");
+
+    private void ResetInvite()
+    {
+        if (m_countdown != null)
+            StopRoutine(m_countdown);
+        m_countdown = null;
+        m_inviteLabel.Text = FixedTexts.Get("邀请");
+        SetInviteEnabled(true);
+    }
+
+    private void SetInviteEnabled(bool isEnabled)
+    {
+        m_inviteCol.Enabled = isEnabled;
+        btn_mask.SetActive(!isEnabled);
+    }
+
+    private IEnumerator ChecKleftTime(int left)
+    {
+        SetInviteEnabled(false);
+        for (; left > 0; left--)
+        {
+            m_inviteLabel.Text = FixedTexts.Format("已邀请({0}s)", left);
+            yield return Yielders.ForSeconds1;
+        }
+        ResetInvite();
+    }
+}
+
+/// <summary>The panel at the side from which players are invited to the room. While it is there it asks for news every ten seconds.</summary>
+public sealed class GUICustomReleationWindow : SceneComponent
+{
+    private const string Command = "ROOM_RELATION_INFO";
+    private const float RefreshSeconds = 10;
+
+    private static readonly RelationShip[] relations = [RelationShip.Friends, RelationShip.Clan, RelationShip.Latest, RelationShip.Nearby];
+
+    private readonly List<GUICustomReleationTypeItem> m_STypeItems = [];
+
+    [FromTemplate] private GUICustomReleationItem m_item = null!;
+    [FromTemplate] private GUICustomReleationTypeItem m_releationTypeItem = null!;
+    [FromTemplate] private UIGrid m_SMapTypeItemGrid = null!;
+    [FromTemplate] private UILabel m_empty_tip = null!;
+    [FromTemplate] private UILoopGrid loopGrid = null!;
+    [FromTemplate] private TweenPlayer tp = null!;
+    [FromTemplate] private SceneObject showBtn = null!;
+
+    private GUICustomReleationTypeItem? lastItem;
+    private RelationShip m_current_relationship;
+    private List<JsonNode> m_curReleationList = [];
+    private bool isPlaying, isOut;
+
+    public bool IsRefreshState { get; private set; }
+
+    private static GUICustomWindow Page => MainUI.Screen.GUIDispatcher.CustomWindow!;
+
+    public void Init()
+    {
+        m_STypeItems.ForEach(item => SceneObject.Destroy(item.SceneObject));
+        m_STypeItems.Clear();
+        lastItem = null;
+        foreach (var relation in relations)
+        {
+            var tab = LoomTools.AddChild(m_SMapTypeItemGrid.SceneObject, m_releationTypeItem.SceneObject)!.GetComponent<GUICustomReleationTypeItem>()!;
+            tab.SetActive(true);
+            tab.initData(relation, OnRelationTypeChange);
+            m_STypeItems.Add(tab);
+        }
+        m_SMapTypeItemGrid.Reposition();
+        OnRelationTypeChange(m_STypeItems[0]);
+    }
+
+    public void OnRelationTypeChange(GUICustomReleationTypeItem tab)
+    {
+        if (lastItem != null)
+            lastItem.OnTabUnSelect();
+        lastItem = tab;
+        tab.OnTabSelect();
+        m_current_relationship = tab.GetReleationType;
+        Track($"panel_{(m_current_relationship == RelationShip.Nearby ? "near" : m_current_relationship.ToString().ToLowerInvariant())}_tab_click");
+        RefreshContent((int)m_current_relationship);
+        IsRefreshState = false;
+    }
+
+    public void RefreshContent(int relation)
+    {
+        if (relation is >= (int)RelationShip.Friends and <= (int)RelationShip.Nearby)
+            Module.GetRelationInfo(relation);
+    }
+
+    public void UpdateItems(JsonNode? list)
+    {
+        m_curReleationList =
+        [
+            .. (list?.AsArray() ?? []).Where(player => GetValueByKey(player, "profile") != MainUI.Player.Id && GetStrByKey(player, "headname") != "")
+                .OrderBy(player => GetValueByKey(player, "state")).Select(player => player!),
+        ];
+        m_empty_tip.SetActive(false);
+        loopGrid.RegistHandleUIClass(this);
+        loopGrid.CreateScrollView(m_curReleationList, typeof(GUICustomReleationItem), !IsRefreshState);
+        if (m_curReleationList.Count == 0)
+            UpdateTip();
+    }
+
+    public void InvitePlayer(SceneObject go)
+    {
+        var item = go.GetComponent<GUICustomReleationItem>()!;
+        Module.InvitePlayer(item.GetProfileId);
+        MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("邀请成功"));
+        GUICustomInviteCdUtil.CreateInviteCd(item.GetProfileId);
+        item.GoUpdate();
+        Track("panel_invite_player_click");
+    }
+
+    /// <summary>The button that opens the panel.</summary>
+    public void ShowAni()
+    {
+        if (isPlaying)
+            return;
+        Init();
+        showBtn.SetActive(false);
+        Slide(true);
+    }
+
+    public void CloseAni()
+    {
+        if (!isPlaying)
+            Slide(false);
+    }
+
+    public void AniFinish()
+    {
+        isPlaying = false;
+        if (!isOut)
+            showBtn.SetActive(true);
+    }
+
+    protected override void OnCreated()
+    {
+        m_item.SetActive(false);
+        m_releationTypeItem.SetActive(false);
+        CommonAnswer.RegisterNewCommand(Command, OnAnswer);
+    }
+
+    protected override void OnDestroyed() => CommonAnswer.RemoveNewCommand(Command);
+
+    protected override void OnEnabled()
+    {
+        isPlaying = isOut = false;
+        showBtn.SetActive(true);
+        StartRoutine(Refresh());
+    }
+
+    private void OnAnswer(string result, string error)
+    {
+        if (string.IsNullOrEmpty(error) && !string.IsNullOrEmpty(result))
+            UpdateItems(JsonNode.Parse(result));
+    }
+
+    private void Slide(bool isIn)
+    {
+        (isPlaying, isOut) = (true, isIn);
+        tp.Finished = AniFinish;
+        tp.Play(isIn);
+    }
+
+    private void UpdateTip()
+    {
+        m_empty_tip.SetActive(true);
+        m_empty_tip.Text = FixedTexts.Get(m_current_relationship switch
+        {
+            RelationShip.Friends => "请先添加好友",
+            RelationShip.Clan => "暂无队友",
+            _ => "未找到玩家",
+        });
+    }
+
+    private IEnumerator Refresh()
+    {
+        while (true)
+        {
+            yield return Yielders.ForSeconds(RefreshSeconds);
+            if (!isOut)
+                continue;
+            RefreshContent((int)m_current_relationship);
+            IsRefreshState = true;
+        }
+    }
+
+    private static void Track(string parameter) =>
+        SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", parameter, Page.GetOwnerId == MainUI.Player.Id ? "yes" : "no");
+}

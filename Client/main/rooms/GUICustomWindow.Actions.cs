@@ -1,0 +1,324 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+using static GUIMainFightSkillPanel;
+
+// What a player does in the room, apart from seats and maps.
+public sealed partial class GUICustomWindow
+{
+    private const int LongestLine = 60, length = 15, inviteColdTime = 10, LongAgo = -100;
+    private const int NoRedText = 510008, ComputerFirstText = 510010, NoBlueText = 510011, RankNeededText = 807;
+    private const int RulesText = 270000, ComputerRulesText = 290203, UsualRulesText = 290303;
+    private const int FirstQuickText = 380001, FirstQuickTextToComputers = 390001, QuickTexts = 10;
+
+    [FromTemplate] private UISprite m_state_bg = null!;
+    [FromTemplate] private UILabel m_state_label = null!, contentLabel = null!, m_invite_label = null!, m_tip = null!;
+    [FromTemplate] private SceneObject m_startpk = null!;
+    [FromTemplate] private UIButton m_invite_team_btn = null!;
+    [FromTemplate] private UIDropdownScrollList m_popupList = null!;
+
+    private List<string> m_robot_values = [], m_custom_values = [];
+    private float inviteColdStartTime = LongAgo;
+
+    private static GUIMainModifyNewChatWindow? TeamChat => Dispatcher.NewChatWindow;
+
+    private bool IsRecruitingPaused => Clock.Time - inviteColdStartTime < inviteColdTime;
+
+    /// <summary>The owner begins the battle; everybody else says whether they are ready.</summary>
+    public void startPK()
+    {
+        if (IsOwner)
+            StartBattle();
+        else if (GetDataFromProfileId(OwnId) is { } own)
+        {
+            bool isReady = GetBooleanByKey(own, "ready");
+            Module.SendChangeReady(current_room_id, !isReady);
+            Track(isReady ? "panel_camce_prepare_click" : "panel_ready_prepare_click");
+        }
+    }
+
+    public override void BackPage()
+    {
+        if (isShowExitTip())
+            MainUI.Screen.GUICommonDialog.Show("", FixedTexts.Get("房主退出房间后,房间将会解散,是否退出?"), ClosePanel);
+        else
+            ClosePanel();
+    }
+
+    /// <summary>The server's answer leads away from the page.</summary>
+    public void ClosePanel()
+    {
+        if (!IsActive)
+            return;
+        if (!HoldsRoom)
+        {
+            LeaveRoomSuc();
+            return;
+        }
+        ClearTeamChat();
+        Module.SendLeaveRoom(current_room_id);
+        SDKCtrl.Instance!.TrackCustomEventFlow(
+            "panel_custom_event_id", "panel_custom_exit_click", OwnerWord, new Dictionary<string, object> { ["playercount"] = GetRoomPlayerCount(false, true) });
+    }
+
+    public override void OnClickHome()
+    {
+        if (GetBooleanByKey(m_ownPlayerData, "ready") && !IsOwner)
+            LuaManager.Instance.ShowTip("CannotTempLeaveRoomInReady");
+        else
+            (onTempLeaveRoom ?? TempLeaveRoom).Invoke(false);
+    }
+
+    /// <summary>Goes away for a while and keeps the room, or comes back to it.</summary>
+    public void TempLeaveRoom(bool inRoom)
+    {
+        Module.SendTempLeaveRoom(current_room_id, inRoom);
+        SceneObject.SetActive(inRoom);
+        if (inRoom)
+        {
+            WindowTab.Toggle.Value = true;
+            ResumeRecruiting();
+        }
+        else
+            GoHome();
+    }
+
+    public void OnReturn(bool isContinue) => Module.SendReturnRoom(isContinue);
+
+    public void ReJoinRoom() => Module.AgreeInvitePlayer(current_room_id, OwnId);
+
+    /// <summary>Calls for team mates in the chat.</summary>
+    public void InviteTeam()
+    {
+        if (canInviteTeam?.Invoke() == false)
+            return;
+        if (!TeamChat.IsAlive(out var chat))
+        {
+            GUIMainWindowHelper.SayNotOpen();
+            return;
+        }
+        int free = GetCountByTypeName(currentMapType) - GetRoomPlayerCount(false, true) + (m_obIsOpen ? Module.obCount : 0);
+        if (ClientContext.ChatData!.Limitations?.Rank is { } needed && MainUI.Player.Rank.Id < needed.Id)
+            MainUI.Screen.DialogWindow.ShowMessage(Texts.Format(RankNeededText, Texts.Expand(needed.Str)));
+        else if (free > 0)
+        {
+            StartSendMSG(chat, current_room_id, MainUI.Player.Name, ConfigName);
+            Say("已为您招募队友");
+        }
+        else
+            Say("队伍已满");
+        inviteColdStartTime = Clock.Time;
+        ResumeRecruiting();
+        SDKCtrl.Instance!.TrackCustomEventFlow(
+            "recruit", currentMapType.ToString(), GetCountByTypeName(currentMapType).ToString(), (current_mission?.Id ?? NoMission).ToString());
+    }
+
+    public void AddMsg(string name, string message, int profileId)
+    {
+        string line = $"{name}:{updateText?.Invoke(message) ?? message}";
+        contentLabel.Text = TextMarkup.Escape(line.Length > length ? line[..length] + "..." : line);
+    }
+
+    /// <summary>The line below the map: all that was said, or, without the chat's page, room for one line.</summary>
+    public void StartTeamChat()
+    {
+        Track("panel_open_chat_click", OwnerWord);
+        if (TeamChat.IsAlive(out var chat))
+        {
+            chat.ShowFromCustomRoom(() => SDKCtrl.Instance!.TrackCustomEventFlow("panel_chat_event_id", "panel_exit_chat_click", "customPanel"));
+            return;
+        }
+        MainUI.Screen.InputWindow.Show(
+            new(FixedTexts.Get("点击这里聊天"), null, true, LongestLine, KeyboardKind.Default, TextValidation.None),
+            text =>
+            {
+                if (!string.IsNullOrWhiteSpace(text))
+                    Module.SendMsgInRoomChat(text, current_room_id, false, false);
+            });
+    }
+
+    public override void OnClickHelp()
+    {
+        int text = m_showCustomType == CustomType.config ? configHelpId : IsBotMode() ? ComputerRulesText : UsualRulesText;
+        MainUI.Screen.CommonRuleWindow.ShowRule(RulesText, text, () => Track("panel_custom_rule_close_click"));
+        Track("panel_custom_rule_open_click", OwnerWord);
+    }
+
+    public void ShowErrorCode(string code)
+    {
+        if (code is "100100" or "100101")
+            LeaveRoomSuc();
+        MainUI.Screen.CommonMessageWindow.ShowMessage(GetErrorStr(code));
+    }
+
+    /// <summary>A code that isn't known is shown as it came.</summary>
+    public static string GetErrorStr(string code) => code switch
+    {
+        "100100" => FixedTexts.Get("房间不存在"),
+        "100101" => FixedTexts.Get("房间不存在,或者已解散"),
+        "100102" => FixedTexts.Get("房间人数已满"),
+        "100103" => FixedTexts.Get("已在房间中"),
+        "100104" => FixedTexts.Get("不能交换此位置"),
+        "100105" => FixedTexts.Get("您或者对方已经准备，无法进行交换位置"),
+        "100106" => FixedTexts.Get("您没有权限"),
+        "100107" => FixedTexts.Get("有成员没准备，不能开始战斗"),
+        "100111" => Texts.Get(400010),
+        "100113" => Texts.Get(200035),
+        _ => code,
+    };
+
+    /// <summary>The share's tag.</summary>
+    public string TrevikShareEvent(string openId)
+    {
+        string parameter = currentMapType switch
+        {
+            MapType.Map1V1JF => "customize1v1",
+            MapType.Map1V1BOT => "ai1v1",
+            MapType.Map2V2 => "customize2v2",
+            MapType.Map2V2BOT => "ai2v2",
+            MapType.Map3V3JF => "customize3v3",
+            MapType.Map3V3BOT => "ai3v3",
+            _ => "",
+        };
+        SDKShare.ShareTrevik("invite", parameter, openId == "online state" ? 0 : openId == "" ? 2 : 1);
+        return SDKShare.GetShareMediaTag("invite", parameter);
+    }
+
+    public void ShowTips(string text, Action? action)
+    {
+        if (text == "")
+            return;
+        m_tip.Text = text;
+        var copy = LoomTools.AddChild(m_tip.Transform.Parent!.SceneObject, m_tip.SceneObject)!;
+        copy.SetActive(true);
+        var flight = copy.GetComponent<TweenPlayer>()!;
+        flight.Finished = () =>
+        {
+            SceneObject.Destroy(copy);
+            action.SCSafeInvoke();
+        };
+        flight.Play(true);
+    }
+
+    public void OnGoToBattleReceived(GoToBattleNotification message)
+    {
+        if (IsBotMode())
+            NameComputers(message.Description);
+        else
+            Module.SendLatestPlayers(GetOtherPlayers());
+        onQuitRoom.SCSafeInvoke();
+        GUIMainStrategicMapWindow.ReturnFromBattleParams = null;
+        MainUI.Map.GoToBattle(message, 0);
+    }
+
+    public JsonArray GetOtherPlayers() =>
+        new([.. EntriesOf("redSide", "blueSide").Where(entry => GetValueByKey(entry, "profile") != OwnId).Select(entry => entry!.DeepClone())]);
+
+    private static void ClearTeamChat()
+    {
+        if (TeamChat.IsAlive(out var chat))
+            chat.ClearTeamData();
+    }
+
+    private void StartSendMSG(GUIMainModifyNewChatWindow chat, int roomId, string nickname, string playName)
+    {
+        if (currentMapType == MapType.MapConfig)
+            chat.StartSendLobbyMsg(roomId, playName);
+        else if (IsBotMode())
+            chat.StartSendBotMsg(roomId, nickname);
+        else
+            chat.StartSendCustomMsg(roomId, nickname);
+    }
+
+    private void StartBattle()
+    {
+        var (red, blue) = (GetDataFromPos(room_info_data?["redSide"], 1), GetDataFromPos(room_info_data?["blueSide"], 1));
+        int problem = red == null ? NoRedText : GetBooleanByKey(red, "isBot") ? ComputerFirstText : blue == null ? NoBlueText : 0;
+        if (problem != 0)
+        {
+            MainUI.Screen.CommonMessageWindow.ShowMessage(Texts.Get(problem));
+            return;
+        }
+        RandomMap();
+        Module.SendStartGame(current_room_id);
+        Track("panel_start_game_click");
+    }
+
+    private void UpdateLabel()
+    {
+        var own = GetDataFromProfileId(OwnId);
+        if (!IsOwner && own == null)
+            return;
+        bool isReady = !IsOwner && GetBooleanByKey(own, "ready");
+        m_state_label.Text = FixedTexts.Get(IsOwner ? "开始战斗" : isReady ? "取消准备" : "准备");
+        m_state_bg.SpriteName = isReady ? "bth_02" : "bth_01";
+        if (LoomTools.FindInParents<UIButton>(m_state_bg.SceneObject).IsAlive(out var button))
+            button.NormalSprite = m_state_bg.SpriteName;
+    }
+
+    private void ShowRecruitButton(bool isEnabled)
+    {
+        m_invite_team_btn.IsEnabled = isEnabled;
+        m_invite_label.SetActive(true);
+        if (isEnabled)
+            m_invite_label.Text = FixedTexts.Get("招募");
+    }
+
+    private void ResumeRecruiting()
+    {
+        if (IsRecruitingPaused && IsActive)
+            StartRoutine(checkLeft());
+    }
+
+    private IEnumerator checkLeft()
+    {
+        ShowRecruitButton(false);
+        while (IsRecruitingPaused)
+        {
+            m_invite_label.Text = FixedTexts.Format("招募队友({0}s)", (int)(inviteColdTime - (Clock.Time - inviteColdStartTime)));
+            yield return Yielders.ForSeconds(0.5f);
+        }
+        ShowRecruitButton(true);
+    }
+
+    private void FillQuickMessages()
+    {
+        m_custom_values = TextsFrom(FirstQuickText);
+        m_robot_values = TextsFrom(FirstQuickTextToComputers);
+
+        static List<string> TextsFrom(int first) => [.. Enumerable.Range(first, QuickTexts).Select(Texts.Get)];
+    }
+
+    private void UpdateKJLanguage()
+    {
+        var offered = (IsBotMode() ? m_robot_values : m_custom_values).Index().ToDictionary(entry => entry.Index, entry => entry.Item);
+        if (m_popupList.items.Values.SequenceEqual(offered.Values))
+            return;
+        m_popupList.onChange -= OnItemChange;
+        m_popupList.items = offered;
+        m_popupList.InitList();
+        m_popupList.mLabel.Text = FixedTexts.Get("快捷消息");
+        m_popupList.onChange += OnItemChange;
+    }
+
+    private void OnItemChange()
+    {
+        SDKCtrl.Instance!.TrackCustomEventFlow(
+            "panel_custom_event_id", "panel_send_kj_message", OwnerWord, new Dictionary<string, object> { ["msg"] = m_popupList.value });
+        Module.SendMsgInRoomChat(m_popupList.value, current_room_id, false, true);
+        m_popupList.mLabel.Text = FixedTexts.Get("快捷消息");
+    }
+
+    private void NameComputers(BattleMissionDescription description)
+    {
+        foreach (var computer in description.AllianceDescriptions.SelectMany(alliance => alliance.Players).Where(player => !player.User))
+        {
+            var profile = computer.Profile;
+            if (GetDataFromProfileId(profile.Id) is { } entry && m_bindDropList.items.TryGetValue(GetValueByKey(entry, "difficulty"), out string? strength))
+                profile.Name = strength;
+            profile.Avatar.HeadName = profile.Fraction.Id == Fraction.CONFEDERATION_ID ? "ava_f1_01" : "ava_f2_01";
+            profile.Avatar.Head.Atlas = 0;
+        }
+    }
+}

@@ -1,0 +1,220 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+using static GUIMainFightSkillPanel;
+
+// Who sits where, and what one can do to a seat.
+public sealed partial class GUICustomWindow
+{
+    public const int ThirdFactionMode = 18;
+
+    private const int SlotsOfMission = 6;
+    private const int FirstStrengthText = 46001, Strengths = 3;
+    private const string ReservedForNobody = "-1", CannotSwapWhileReady = "准备状态不能交换位置";
+    private static readonly Vector3 placeOfStrengths = new(0, 150, 0);
+
+    private readonly Dictionary<string, object?> diffDics = [];
+
+    /// <summary>In the order of their places.</summary>
+    [FromTemplate] private GUICustomRoomSeat[] leftButtons = [], rightButtons = [], obButtons = [];
+    [FromTemplate] private UIBindDropList m_bindDropList = null!;
+
+    private IEnumerable<GUICustomRoomSeat> AllSeats => leftButtons.Concat(rightButtons).Concat(obButtons);
+
+    public GUICustomRoomSeat? GetSeatByProfile(int profileId) => AllSeats.FirstOrDefault(seat => seat.ProfileId == profileId);
+
+    public void ShowChatBubble(int profileId, string text)
+    {
+        if (GetSeatByProfile(profileId).IsAlive(out var seat))
+            seat.ShowChatBubble(text);
+    }
+
+    public void ShowChangeNotify(int roomId, int sendProfileId, string name) => m_customChangePosWindow.ShowChangeNotify(roomId, sendProfileId, name);
+
+    public void ShowDenyChangePos(string name, int profileId)
+    {
+        MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Format("{0}拒绝了和你交换位置", TextMarkup.Escape(name)));
+        if (GetSeatByProfile(profileId).IsAlive(out var seat))
+            seat.HideWaitConfirmObj();
+    }
+
+    private static (string List, int Code) NamesOf(BattleAllianceType side) => side switch
+    {
+        BattleAllianceType.Left => ("redSide", 1),
+        BattleAllianceType.Right => ("blueSide", 2),
+        _ => ("obSide", 3),
+    };
+
+    private void UpdateSeat()
+    {
+        var (left, right, isReady) = (room_info_data!["redSide"], room_info_data["blueSide"], GetSelfIsReady());
+        if (currentMapType == MapType.MapConfig)
+            ShowByAlliances(left, right, isReady);
+        else if (GetCountByTypeName(currentMapType) is > 0 and var count)
+            ShowSeat(left, right, isReady, count / 2);
+        m_leftGrid.Reposition();
+        m_rightGrid.Reposition();
+    }
+
+    private void ShowSeat(JsonNode? left, JsonNode? right, bool selfReady, int count) => ShowSeat(left, right, selfReady, count, count);
+
+    private void ShowSeat(JsonNode? left, JsonNode? right, bool selfReady, int countLeft, int countRight) =>
+        AddSeat(left, right, selfReady, countLeft, countRight, [], "", "");
+
+    /// <summary>A mission of the play hall names the team of each of its slots, and those that are kept for computers.</summary>
+    private void ShowByAlliances(JsonNode? left, JsonNode? right, bool selfReady)
+    {
+        List<(string Name, int Count)> alliances = [];
+        Dictionary<string, List<int>> positionTypes = [];
+        string[] names = Split(current_mission?.Alliance, "Mission Alliance!=6"), reserved = Split(current_mission?.AutoAI, "Mission AutoAI!=6");
+        foreach (string name in names.Distinct())
+        {
+            var slots = reserved.Where((_, slot) => names.ElementAtOrDefault(slot) == name).ToList();
+            positionTypes[name] = [.. slots.Where(value => value != ReservedForNobody).Select(value => int.Parse(value, CultureInfo.InvariantCulture))];
+            alliances.Add((name, names.Count(one => one == name) - slots.Count(value => value == ReservedForNobody)));
+        }
+        if (alliances.Count == 1)
+            SCDebug.Error("Allicance Count == 1");
+        else if (alliances.Count != 2)
+            ShowSeat(left, right, selfReady, WholeSide);
+        else
+        {
+            var (first, second) = alliances[0].Count >= alliances[1].Count ? (alliances[0], alliances[1]) : (alliances[1], alliances[0]);
+            AddSeat(left, right, selfReady, first.Count, second.Count, positionTypes, first.Name, second.Name);
+        }
+    }
+
+    private static string[] Split(string? text, string complaint)
+    {
+        if (string.IsNullOrEmpty(text))
+            return [];
+        string[] parts = text.Split(',');
+        if (parts.Length != SlotsOfMission)
+            SCDebug.Error(complaint);
+        return parts;
+    }
+
+    private void AddSeat(
+        JsonNode? left, JsonNode? right, bool selfReady, int countLeft, int countRight,
+        Dictionary<string, List<int>> positionTypes, string leftAlliance, string rightAlliance)
+    {
+        m_ownPlayerData = null;
+        ShowSide(leftButtons, BattleAllianceType.Left, left, selfReady, countLeft, positionTypes.GetValueOrDefault(leftAlliance, []));
+        ShowSide(rightButtons, BattleAllianceType.Right, right, selfReady, countRight, positionTypes.GetValueOrDefault(rightAlliance, []));
+        if (m_obIsOpen)
+            ShowBench(selfReady);
+    }
+
+    private void ShowSide(GUICustomRoomSeat[] seats, BattleAllianceType side, JsonNode? list, bool selfReady, int count, List<int> positionTypes)
+    {
+        int openFrac3 = GetValueByKey(room_info_data, "openFrac3");
+        foreach (var (index, seat) in seats.Index())
+        {
+            seat.SetActive(index < count);
+            seat.InitData(
+                side == BattleAllianceType.Left, index + 1, selfReady, IsBotMode(), IsOwner, currentMapType == MapType.MapConfig,
+                positionTypes.ElementAtOrDefault(index), configType);
+            var data = index < count ? GetDataFromPos(list, index + 1) : null;
+            if (GetBooleanByKey(data, "isBot"))
+            {
+                seat.SetBot(data!, m_bindDropList.items.GetValueOrDefault(GetValueByKey(data, "difficulty"), ""), openFrac3, Kick, SwitchDiff);
+                continue;
+            }
+            seat.OnClickAction = () => ClickSeat(index, side);
+            seat.SetData(data, current_room_owner_id, selfReady, openFrac3, Kick);
+            NoteOwn(data);
+
+            void Kick() => OnKick(index, side);
+        }
+    }
+
+    private void ShowBench(bool selfReady)
+    {
+        foreach (var (index, seat) in obButtons.Index())
+        {
+            var data = GetDataFromPos(room_info_data?["obSide"], index + 1);
+            seat.InitObData(index + 1, selfReady);
+            seat.OnClickAction = () => ClickSeat(index, BattleAllianceType.OB);
+            seat.SetActive(true);
+            seat.SetObData(data, current_room_owner_id, selfReady, () => OnKick(index, BattleAllianceType.OB));
+            NoteOwn(data);
+        }
+    }
+
+    private void NoteOwn(JsonNode? data)
+    {
+        if (data != null && GetValueByKey(data, "profile") == OwnId)
+            m_ownPlayerData = data;
+    }
+
+    /// <summary>Moves to an empty place, or asks who sits there to swap.</summary>
+    private void ClickSeat(int index, BattleAllianceType side)
+    {
+        var (list, code) = NamesOf(side);
+        if (room_info_data?[list] is not { } entries)
+            return;
+        var other = GetDataFromPos(entries, index + 1);
+        if (other != null && GetValueByKey(other, "profile") == OwnId)
+            return;
+        if (GetBooleanByKey(other, "ready"))
+            Say("只能向没有准备的玩家发起交换位置!");
+        else if (GetSelfIsReady())
+            Say(CannotSwapWhileReady);
+        else if (other == null)
+        {
+            Module.SendChangeEmpityPos(current_room_id, code, index + 1);
+            Track("panel_change_seat_click", OwnerWord);
+        }
+        else if (GetSeatByProfile(GetValueByKey(other, "profile")) is { IsInWaitConfirm: false } seat)
+        {
+            seat.StartTickWaitConfirmTime();
+            Module.SendChangeWithOtherPos(current_room_id, GetValueByKey(other, "profile"));
+            Track("panel_change_seat_click", OwnerWord);
+        }
+    }
+
+    private void OnKick(int index, BattleAllianceType side)
+    {
+        if (!IsOwner || GetDataFromPos(room_info_data?[NamesOf(side).List], index + 1) is not { } entry)
+            return;
+        int profile = GetValueByKey(entry, "profile");
+        if (GetBooleanByKey(entry, "isBot"))
+        {
+            Module.KickPlayer(current_room_id, profile);
+            return;
+        }
+        string text = FixedTexts.Format("玩家[00B8D0]{0}[-]将被你踢出房间,确定继续吗?", TextMarkup.Escape(GetStrByKey(entry, "name")));
+        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("踢出房间"), text, () =>
+        {
+            Module.KickPlayer(current_room_id, profile);
+            Track("panel_sure_remove_player_click");
+        });
+    }
+
+    private void FillStrengths()
+    {
+        m_bindDropList.items = Enumerable.Range(0, Strengths).ToDictionary(index => index, index => Texts.Get(FirstStrengthText + index));
+        m_bindDropList.InitList();
+        m_bindDropList.HideList();
+    }
+
+    private void SwitchDiff(int botProfile, int difficulty, Transform parent)
+    {
+        (diffDics["botId"], diffDics["difficulty"]) = (botProfile, difficulty);
+        m_bindDropList.OpenParam(diffDics, parent, placeOfStrengths, difficulty);
+    }
+
+    private void SelectDiff(Dictionary<string, object?>? parameters)
+    {
+        if (parameters?.GetValueOrDefault("botId") is not int botId || parameters.GetValueOrDefault("difficulty") is not int difficulty)
+            return;
+        if (LoomTools.FindInParents<GUICustomRoomSeat>(m_bindDropList.SceneObject).IsAlive(out var seat))
+            seat.ResetArrow();
+        int chosen = m_bindDropList.GetCurIndex();
+        SCDebug.Debug($"botId= {botId} curdiff={chosen}");
+        if (chosen != difficulty)
+            Module.MOdifyBotDiff(current_room_id, chosen, botId);
+    }
+}

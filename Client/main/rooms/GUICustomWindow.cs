@@ -1,0 +1,268 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+using static GUIMainFightSkillPanel;
+
+/// <summary>
+/// The page of a room that players hold together. The room itself lives on the server: each record of it replaces the last one,
+/// and all that the page shows is drawn from it.
+/// </summary>
+public sealed partial class GUICustomWindow : GUIMainAbstractWindow
+{
+    public const int NoRoom = -1;
+
+    private const int Nobody = -1, WholeSide = 3;
+
+    /// <summary>In seconds. The server tells of a new room after its answer.</summary>
+    private const float PatienceForRecord = 5;
+
+    [FromTemplate] private UIGrid m_leftGrid = null!, m_rightGrid = null!;
+    [FromTemplate] private GUICustomChangePosWindow m_customChangePosWindow = null!;
+    [FromTemplate] private GUICustomSelectMapWindow m_customSelMapWindow = null!;
+    [FromTemplate] private GUIPlayHallSelectMapWindow m_playHallMapWindow = null!;
+    [FromTemplate] private SceneObject m_select_map_btn = null!;
+    [FromTemplate] private SceneObject m_obSeat = null!;
+
+    private readonly MessageListeners m_listeners = new();
+    private List<MissionDescription> m_missions = [];
+    private CustomType m_showCustomType;
+    private JsonNode? m_ownPlayerData;
+    private bool m_obIsOpen, isRandom, isJoinRoom;
+    private int configType, configHelpId, rankingRoomId;
+    private int traningId = Nobody, current_room_owner_id = Nobody, current_room_id = NoRoom, last_count = 1;
+    private MapType currentMapType = MapType.Map2V2;
+    private MissionDescription? current_mission;
+
+    public enum MapType { Map1V1JF, Map1V1ZL, Map1V1YX, Map1V1BOT, Map2V2, Map2V2BOT, Map3V3JF, Map3V3BOT, Map1V1CL, Map2V2CL, Map3V3CL, MapConfig }
+
+    public enum CustomType { bot, pvp, cl, config }
+
+    public static MapType[] bot_map_types { get; } = [MapType.Map2V2BOT, MapType.Map3V3BOT];
+    public static MapType[] pvp_map_types { get; } = [MapType.Map1V1JF, MapType.Map2V2, MapType.Map3V3JF];
+    public static MapType[] cl_map_types { get; } = [MapType.Map1V1CL, MapType.Map2V2CL, MapType.Map3V3CL];
+
+    /// <summary>The last record; null without a room.</summary>
+    public static JsonNode? room_info_data { get; private set; }
+
+    /// <summary>A new record has come, or the room is gone.</summary>
+    public event Action? Changed;
+
+    // Hooks of scripts.
+    public Action? onJoinTeamRoom { get; set; }
+    public Action? onQuitRoom { get; set; }
+    public Action<bool>? onTempLeaveRoom { get; set; }
+    public Func<string, string>? updateText { get; set; }
+    public Func<bool>? canInviteTeam { get; set; }
+
+    public string ConfigName { get; private set; } = "";
+    public CustomType ShowCustomType => m_showCustomType;
+    public MapType GetCurrentMapType => currentMapType;
+    public int GetOwnerId => current_room_owner_id;
+    public bool IsInRankingRoom => rankingRoomId != 0;
+
+    /// <summary>Whether the player holds a room, in sight or not.</summary>
+    public bool HoldsRoom => current_room_id != NoRoom;
+
+    /// <summary>How many can fight.</summary>
+    public int Size => GetCountByTypeName(currentMapType);
+
+    protected override bool HasHelp => true;
+
+    private static int OwnId => MainUI.Player.Id;
+    private bool IsOwner => current_room_owner_id == OwnId;
+    private string OwnerWord => IsOwner ? "yes" : "no";
+
+    /// <summary>Opens a room of a kind, "pvp" or "bot", or returns to the one that is held.</summary>
+    public static void Open(string kind)
+    {
+        if (!Dispatcher.CustomWindow.IsAlive(out var page))
+            GUIMainWindowHelper.SayNotOpen();
+        else if (page.HoldsRoom)
+            page.TempLeaveRoom(true);
+        else
+            page.OnActivated((int)Enum.Parse<CustomType>(kind));
+    }
+
+    public static bool isInRoom(int id) => room_info_data != null && FindIn(id, "redSide", "blueSide", "obSide") != null;
+
+    /// <summary>0 when there never was one.</summary>
+    public int GetRoomId() => HoldsRoom ? current_room_id : rankingRoomId;
+
+    public void SetRankingRoomId(int id) => rankingRoomId = id;
+
+    /// <summary>Opens the page with a new room. One that was joined is kept.</summary>
+    public void OnActivated(int showType, List<MissionDescription>? missions = null, int acid = 0, int actype = 0, string modename = "", int helpid = 0)
+    {
+        if (isJoinRoom)
+            return;
+        (configType, ConfigName, configHelpId, traningId, m_missions) = (actype, modename, helpid, Nobody, missions ?? []);
+        ShowSeat(null, null, false, WholeSide);
+        SetShowType(showType);
+        SendCreateRoom();
+    }
+
+    /// <summary>A new room to which somebody is invited as soon as it exists.</summary>
+    public void OnTraining(int profileid, int customType)
+    {
+        traningId = profileid;
+        SetShowType(customType);
+        SendCreateRoom();
+    }
+
+    public void CreateRoomSuc(bool joinRoom)
+    {
+        isJoinRoom = joinRoom;
+        SceneObject.SetActive(true);
+        m_bindDropList.SetActive(false);
+        ClearTeamChat();
+        contentLabel.Text = FixedTexts.Get("点击这里聊天");
+        // The tab makes it the active page; doing that here too would make the page its own way back.
+        WindowTab.Toggle.Value = true;
+        ShowRecruitButton(true);
+        ResumeRecruiting();
+    }
+
+    /// <summary>What a new room still needs. It goes on while the page is hidden.</summary>
+    public void SendChange() => TaskManager.Instance.Create(SendChangeCortinue());
+
+    public void UpdateRoomFromServer(JsonNode? d)
+    {
+        if (d == null)
+            return;
+        if (!HoldsRoom)
+            m_listeners.Add<GoToBattleNotification>(OnGoToBattleReceived);
+        room_info_data = d;
+        isRandom = GetBooleanByKey(d, "random");
+        (current_room_owner_id, current_room_id) = (GetValueByKey(d, "owner"), GetValueByKey(d, "roomId"));
+        currentMapType = (MapType)GetValueByKey(d, "missionType");
+        m_obIsOpen = GetBooleanByKey(d, "obIsOpen");
+        m_obSeat.SetActive(m_obIsOpen);
+        m_startpk.SetActive(IsOwner || !GetSelfIsOB());
+        current_mission = GetMapByTypeAndID(currentMapType, GetValueByKey(d, "missionId"));
+        UpdateKJLanguage();
+        UpdateTitle();
+        UpdateMap();
+        UpdateSeat();
+        UpdateLabel();
+        if (IsActive)
+            onJoinTeamRoom.SCSafeInvoke();
+        m_select_map_btn.SetActive(true);
+        TellPlayerCount();
+        FractionProxy.EnterCustomRoom(current_room_id);
+        Changed?.Invoke();
+    }
+
+    public void LeaveRoomSuc()
+    {
+        m_listeners.Clear();
+        isJoinRoom = false;
+        room_info_data = null;
+        (current_room_id, traningId, current_room_owner_id, inviteColdStartTime) = (NoRoom, Nobody, Nobody, LongAgo);
+        FractionProxy.ExitRoom();
+        Changed?.Invoke();
+        if (!IsActive)
+            return;
+        onQuitRoom.SCSafeInvoke();
+        GoHome();
+        LuaManager.Instance.HideCustomView();
+        SceneObject.SetActive(false);
+    }
+
+    public bool GetSelfIsReady() => GetBooleanByKey(m_obIsOpen ? FindIn(OwnId, "redSide", "blueSide", "obSide") : GetDataFromProfileId(OwnId), "ready");
+
+    public bool GetSelfIsOB() => m_obIsOpen && FindIn(OwnId, "obSide") != null;
+
+    public JsonNode? GetDataFromPos(JsonNode? list, int pos) => list?.AsArray().FirstOrDefault(entry => GetValueByKey(entry, "pos") == pos);
+
+    /// <summary>Observers aren't looked for.</summary>
+    public JsonNode? GetDataFromProfileId(int profileId) => FindIn(profileId, "redSide", "blueSide");
+
+    public int GetRoomPlayerCount(bool withBot, bool withOb) =>
+        room_info_data == null ? 1 : EntriesOf(m_obIsOpen && withOb ? ["redSide", "blueSide", "obSide"] : ["redSide", "blueSide"])
+            .Count(entry => withBot || !GetBooleanByKey(entry, "isBot"));
+
+    /// <summary>Whether the room ends when the player leaves.</summary>
+    public bool isShowExitTip() => currentMapType == MapType.MapConfig && IsOwner;
+
+    protected override void OnCreated()
+    {
+        FillQuickMessages();
+        FillStrengths();
+    }
+
+    protected override void OnEnabled() => m_bindDropList.SetCallBack(SelectDiff);
+
+    protected override void OnDestroyed()
+    {
+        m_listeners.Clear();
+        (room_info_data, traningId, current_room_owner_id) = (null, Nobody, Nobody);
+    }
+
+    private static IEnumerable<JsonNode?> EntriesOf(params ReadOnlySpan<string> lists)
+    {
+        List<JsonNode?> entries = [];
+        foreach (string list in lists)
+            entries.AddRange(room_info_data?[list]?.AsArray() ?? []);
+        return entries;
+    }
+
+    private static JsonNode? FindIn(int profileId, params ReadOnlySpan<string> lists) =>
+        EntriesOf(lists).FirstOrDefault(entry => GetValueByKey(entry, "profile") == profileId);
+
+    private static int GetCountByTypeName(MapType type) => type switch
+    {
+        <= MapType.Map1V1BOT => 2,
+        MapType.Map2V2 or MapType.Map2V2BOT => 4,
+        MapType.Map3V3JF or MapType.Map3V3BOT or MapType.MapConfig => 6,
+        _ => 0,
+    };
+
+    private static void GoHome()
+    {
+        var home = Dispatcher.HomeWindow;
+        if (home.WindowTab.Toggle.Value)
+        {
+            home.OnActivated();
+            Dispatcher.ActiveWindow = home;
+        }
+        else
+            home.WindowTab.Toggle.Value = true;
+    }
+
+    private void SendCreateRoom() => Module.SendCreateRoom(
+        GetCountByTypeName(currentMapType), current_mission?.Id ?? NoMission, (int)currentMapType, isRandom, configType, IsBotMode());
+
+    private IEnumerator SendChangeCortinue()
+    {
+        for (float end = Clock.Time + PatienceForRecord; !HoldsRoom && Clock.Time < end;)
+            yield return null;
+        if (!HoldsRoom)
+            yield break;
+        if (currentMapType is MapType.Map1V1BOT or MapType.Map2V2BOT or MapType.Map3V3BOT)
+            SendSetting(currentMapType, current_mission, isRandom, true);
+        else if (currentMapType == MapType.MapConfig)
+            AddComputersOfMode();
+        if (traningId != Nobody)
+            Module.InvitePlayer(traningId);
+    }
+
+    private void AddComputersOfMode()
+    {
+        (int Places, int Fraction) computers = configType switch { 12 or 19 => (1, 0), ThirdFactionMode => (2, Fraction.EVOLVERS_ID), _ => default };
+        for (int place = 1; place <= computers.Places; place++)
+            Module.SendAddBot(current_room_id, place, false, computers.Fraction);
+    }
+
+    /// <summary>The map window counts observers too, as it does when it opens.</summary>
+    private void TellPlayerCount()
+    {
+        int count = GetRoomPlayerCount(false, true);
+        if (count == last_count)
+            return;
+        last_count = count;
+        m_customSelMapWindow.UpdatePlayerCount(count);
+    }
+
+    private void Track(string parameter, string value = "") => SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", parameter, value);
+}
