@@ -134,7 +134,7 @@ internal static class LuaExports
         [typeof(FeedbackNotificatorHelper)] = [nameof(FeedbackNotificatorHelper.Nop)],
         [typeof(GUIMainDispatcher)] =
         [
-            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.StrategicMapWindow),
+            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
             nameof(GUIMainDispatcher.SettingsWindow), nameof(GUIMainDispatcher.GetMainWindowTabById), nameof(GUIMainDispatcher.CreateWindow),
         ],
         [typeof(GUIMainAbstractWindow)] =
@@ -142,6 +142,11 @@ internal static class LuaExports
             nameof(GUIMainAbstractWindow.WindowTab), nameof(GUIMainAbstractWindow.BackPage), nameof(GUIMainAbstractWindow.OnClickHelp),
             nameof(GUIMainAbstractWindow.OnClickHome), nameof(GUIMainAbstractWindow.PlayOpenAni), nameof(GUIMainAbstractWindow.PlayCloseAni),
             nameof(GUIMainAbstractWindow.HideWifiBatterMoney), nameof(GUIMainAbstractWindow.PanelAnimationCtrl),
+        ],
+        [typeof(GUICustomWindow)] =
+        [
+            nameof(GUICustomWindow.HoldsRoom), nameof(GUICustomWindow.SetRankingRoomId), nameof(GUICustomWindow.ReJoinRoom), nameof(GUICustomWindow.OnReturn),
+            nameof(GUICustomWindow.TempLeaveRoom), nameof(GUICustomWindow.OnGoToBattleReceived),
         ],
         [typeof(GUIMainWindowTab)] =
         [

@@ -12,7 +12,7 @@ public sealed class BPLevelExMeta
 public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
 {
     public const int WinText = 609, DefeatText = 610, NextText = 611, UnitsText = 600, BuildingsText = 601, RewardText = 608, ActivityText = 614;
-    private const int TwoAgainstTwo = 8;
+    private const int SidesOfPairs = 4;
     private const string resultRequest = "GET_RANKING_BATTLE_RESULT";
 
     public static int totalExpInToday, totalExpInWeek;
@@ -135,7 +135,7 @@ public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
     {
         ClientMainContext.TutorialController.TurnOff();
         var (mission, match) = (data as PvEBattlePointsMessage, data as PvPBattlePointsMessage);
-        bool isSkirmish = match?.BattleType == BattleTypes.SKIRMISH, isTeam = isSkirmish || match?.Description.Players == TwoAgainstTwo;
+        bool isSkirmish = match?.BattleType == BattleTypes.SKIRMISH, isTeam = isSkirmish || match?.PvpClientStatistics.ResultList.Count == SidesOfPairs;
         m_pveResults.SetActive(mission != null);
         m_pvpResults.SetActive(match != null && !isTeam);
         m_teamResults.SetActive(isTeam);

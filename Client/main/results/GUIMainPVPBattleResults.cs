@@ -10,6 +10,9 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
     [FromTemplate] private GUIIncreasingValueLabel m_award = null!, m_battleType = null!;
     [FromTemplate] private UILabel m_gameTime = null!, m_enemy = null!, m_skillPointsValue = null!, m_skillPointsName = null!, m_battleTypeLabel = null!;
     [FromTemplate] private GUIMainPVPBattlePlayerColumn[] m_players = [];
+
+    /// <summary>For three or more sides: half of them for the player's team, half for the other one.</summary>
+    [FromTemplate] private GUIMainPVPBattlePlayerColumn[] m_crowd = [];
     [FromTemplate] private float m_time;
     [FromTemplate] private UILabel m_labelUnits = null!, m_labelBuildings = null!, m_labelActivity = null!, m_labelBattleTime = null!;
     [FromTemplate] private UILabel m_labelBattleType = null!, m_labelAward = null!, m_labelNext = null!, m_labelEnemy = null!;
@@ -61,15 +64,25 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
         m_tournamentReward.SetActive(isTournament);
         m_worldWarReward.SetActive(!isTournament);
         m_grid.Reposition();
+        m_grid.SetActive(m_points.BattleType != BattleTypes.ROOM);
     }
 
     private void FillTable()
     {
-        foreach (var (index, column) in m_players.Index())
+        var sides = Result.ResultList;
+        bool isDuel = sides.Count <= m_players.Length;
+        Fill(m_players, isDuel ? sides : []);
+        Fill(m_crowd.AsSpan(0, m_crowd.Length / 2), isDuel ? [] : sides.FindAll(side => side.Alliance == sides[0].Alliance));
+        Fill(m_crowd.AsSpan(m_crowd.Length / 2), isDuel ? [] : sides.FindAll(side => side.Alliance != sides[0].Alliance));
+
+        static void Fill(ReadOnlySpan<GUIMainPVPBattlePlayerColumn> columns, List<BattleSideStatistics> sides)
         {
-            column.SetActive(index < Result.ResultList.Count);
-            if (index < Result.ResultList.Count)
-                column.Initialize(Result.ResultList[index]);
+            for (int index = 0; index < columns.Length; index++)
+            {
+                columns[index].SetActive(index < sides.Count);
+                if (index < sides.Count)
+                    columns[index].Initialize(sides[index]);
+            }
         }
     }
 

@@ -44,6 +44,7 @@ public abstract class GUIMainTeamResults : SceneComponent
     public void Show(PvPBattlePointsMessage points)
     {
         SceneObject.SetActive(true);
+        m_rewards.SetActive(points.BattleType != BattleTypes.ROOM);
         m_rewards.Show(points.PvpClientStatistics);
         m_basicInfo.Show(points);
     }

@@ -33,7 +33,11 @@ public sealed class GUICustomReleationTypeItem : SceneComponent
 
     public void OnTabUnSelect() => m_bg.SetActive(false);
 
-    protected override void OnCreated() => m_bg.SetActive(false);
+    protected override void OnCreated()
+    {
+        PointerListener.Of(SceneObject).Click += _ => OnClick();
+        m_bg.SetActive(false);
+    }
 }
 
 /// <summary>Somebody who can be invited, if he is free.</summary>
@@ -242,8 +246,8 @@ public sealed class GUICustomReleationWindow : SceneComponent
     public void AniFinish()
     {
         isPlaying = false;
-        if (!isOut)
-            showBtn.SetActive(true);
+        tp.SetActive(isOut);
+        showBtn.SetActive(!isOut);
     }
 
     protected override void OnCreated()
@@ -257,8 +261,8 @@ public sealed class GUICustomReleationWindow : SceneComponent
 
     protected override void OnEnabled()
     {
-        isPlaying = isOut = false;
-        showBtn.SetActive(true);
+        isOut = false;
+        AniFinish();
         StartRoutine(Refresh());
     }
 
@@ -271,6 +275,7 @@ public sealed class GUICustomReleationWindow : SceneComponent
     private void Slide(bool isIn)
     {
         (isPlaying, isOut) = (true, isIn);
+        tp.SetActive(true);
         tp.Finished = AniFinish;
         tp.Play(isIn);
     }

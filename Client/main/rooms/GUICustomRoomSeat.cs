@@ -113,7 +113,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
         m_sprite_down.SetActive(m_isOwner);
         m_kickObject.SetActive(m_isOwner && !(m_isConfig && m_posType != 0));
         m_diff_action = m_isOwner ? switchDiff : null;
-        m_clickAction.SetActive(!GetBooleanByKey(data, "ready"));
+        m_clickAction.SetActive(false);
         SetFraction(openFrac3);
         string head = GetValueByKey(data, "fraction") == Fraction.CONFEDERATION_ID ? "ava_f1_01" : "ava_f2_01";
         m_item.Init(head, GetValueByKey(data, "fraction"), PlayerIconItem.Nobody, 0, PlayerIconItem.UsualFrame, GetBooleanByKey(data, "randomFraction"));

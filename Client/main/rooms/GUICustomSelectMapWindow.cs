@@ -55,13 +55,17 @@ public class GUICustomWindowSTypeItem : SceneComponent
 
     public MapType GetMapType() => m_type;
 
-    protected override void OnCreated() => m_toggle.Changed += () =>
+    protected override void OnCreated()
     {
-        if (m_toggle.Value)
-            OnActivated();
-        else
-            OnDeactivated();
-    };
+        PointerListener.Of(SceneObject).Click += _ => OnClick();
+        m_toggle.Changed += () =>
+        {
+            if (m_toggle.Value)
+                OnActivated();
+            else
+                OnDeactivated();
+        };
+    }
 
     protected virtual void OnActivated() => m_label.Color = active_color;
 

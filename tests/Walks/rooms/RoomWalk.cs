@@ -1,0 +1,59 @@
+namespace Walks;
+
+/// <summary>A new player opens a room against computers, arranges a battle, wins it and is back in the room.</summary>
+internal sealed class RoomWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Click("tabModes");
+        Picture("modes");
+        Click("panel_pvp/bots");
+        WaitUntil("the room is open", () => Read("red1").Contains(MainUI.Player.Name));
+        PictureAtAllSizes("room", "CustomWindow");
+
+        Click("blue1/add");
+        WaitForText("Normal computer");
+        Click("blue1/name");
+        Picture("strengths");
+        ClickText("Hard computer");
+        WaitUntil("the computer is a strong one", () => Read("blue1").Contains("Hard"));
+        Click("blue2/add");
+        WaitUntil("there are two", () => Read("blue2").Contains("Normal"));
+        Click("blue2/kickObject");
+        WaitUntil("the second is gone", () => !Read("blue2").Contains("Normal"));
+        Click("blue1/Switch_frac");
+        Picture("factions");
+        ClickText("Confederation");
+        ChooseMap();
+
+        Click("startpk");
+        WaitForBattle();
+        Picture("battle");
+        WaitUntil("the battle runs", () => Tick > 30);
+        LetComputersGiveUp();
+        ReadResult("Victory");
+        Picture("result");
+        ClickText("Next");
+        WaitUntil("the room is there again", () => IsShown("CustomWindow") && Read("blue1").Contains("Hard"));
+        Picture("back");
+
+        Click("CustomWindow/BtnHome");
+        WaitForText("Your room, 2 of 4");
+        Picture("home");
+        Click("roomBar/return");
+        Click("CustomWindow/BtnBack");
+        WaitUntil("the room is gone", () => !IsShown("CustomWindow") && !IsShown("roomBar/content"));
+    }
+
+    private void ChooseMap()
+    {
+        Click("select_map_btn");
+        Picture("maps");
+        ClickText("Two against two");
+        Picture("maps-of-two");
+        ClickText(Texts.Get(15007));
+        WaitUntil("the map is there", () => Read("mapName") == Texts.Get(15007));
+    }
+}
