@@ -126,6 +126,7 @@ global using com.stonecrow.vyr.scenes.logon;
 global using com.stonecrow.vyr.client.gui;
 global using com.stonecrow.vyr.gui.loadingwindow;
 global using com.stonecrow.vyr.scenes.main.gui;
+global using com.stonecrow.vyr.scenes.main.gui.chat;
 global using com.stonecrow.vyr.scenes.main.gui.profile;
 global using com.stonecrow.vyr.scenes.main.gui.forFight;
 global using VYR_Assets.Scenes.Main.Scripts.GUI;

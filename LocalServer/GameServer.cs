@@ -2,6 +2,7 @@ using System.IO;
 using System.Net;
 using System.Net.Sockets;
 using com.stonecrow.vyr.content;
+using LocalServer.Chats;
 using LocalServer.Logon;
 using LocalServer.Matches;
 using LocalServer.Platform;
@@ -108,14 +109,16 @@ public sealed class GameServer : IDisposable
         new PlayerSettings(world).Register(requests);
         Battles.Register(requests);
         new Campaign(world, Battles).Register(requests);
-        AddMatches(world, requests);
+        var chat = new Chat(world);
+        AddMatches(world, requests, chat);
         new Names(world).Register(requests);
         new Laboratory(world).Register(requests);
+        chat.Register(requests);
         new Statistics(world).Register(requests);
         world.Popups.Register(requests, Battles);
     }
 
-    private void AddMatches(World world, Requests requests)
+    private void AddMatches(World world, Requests requests, Chat chat)
     {
         var war = new WorldWar(world);
         var matches = new MatchMaker(world, Battles, war);
@@ -124,7 +127,7 @@ public sealed class GameServer : IDisposable
         matches.Register(requests);
         searches.Register(requests);
         skirmishes.Register(requests);
-        new Invitations(world, matches, skirmishes, war).Register(requests);
+        new Invitations(world, matches, skirmishes, war, chat).Register(requests);
         new Rooms.Rooms(world, Battles, searches).Register(requests);
         new Rooms.RoomGuests(world).Register(requests);
     }

@@ -16,6 +16,7 @@ internal static class LuaExports
         [typeof(FixedTexts)] = [nameof(FixedTexts.Get)],
         [typeof(LocalizationContext)] = [nameof(LocalizationContext.GetString)],
         [typeof(Texts)] = [nameof(Texts.Expand)],
+        [typeof(Friends)] = [nameof(Friends.IsFriend), nameof(Friends.Add), nameof(Friends.Unread)],
 
         [typeof(EngineObject)] = [nameof(EngineObject.Name)],
         [typeof(SceneObject)] = [nameof(SceneObject.Transform), nameof(SceneObject.SetActive), nameof(SceneObject.ActiveInHierarchy)],

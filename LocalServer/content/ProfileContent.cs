@@ -2,6 +2,7 @@ using System.IO;
 using System.Text.Json;
 using com.stonecrow;
 using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities.chat;
 
 namespace LocalServer.Content;
 
@@ -32,6 +33,8 @@ internal sealed class ProfileContent
         Episodes = Read<Episode>("episodes.json");
         Countries = Read<Country>("countries.json");
         Languages = Read<LocaleLanguage>("languages.json");
+        News = Read<NewsChatPost>("news.json");
+        SupportPosts = Read<SupportChatPost>("support.json");
         NewPlayer = ReadNewPlayer("newplayer.json");
         Looks = new Looks(contentFolder);
 
@@ -68,6 +71,12 @@ internal sealed class ProfileContent
     public List<Country> Countries { get; }
 
     public List<LocaleLanguage> Languages { get; }
+
+    /// <summary>What the chat's news tab shows, from the oldest.</summary>
+    public List<NewsChatPost> News { get; }
+
+    /// <summary>What everybody reads first who asks the support.</summary>
+    public List<SupportChatPost> SupportPosts { get; }
 
     public NewPlayer NewPlayer { get; }
 

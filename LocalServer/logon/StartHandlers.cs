@@ -1,7 +1,5 @@
 using System.Security.Cryptography;
-using com.stonecrow.vyr.entities.chat;
 using com.stonecrow.vyr.messages.authorization;
-using com.stonecrow.vyr.messages.chat;
 using com.stonecrow.vyr.messages.special;
 
 namespace LocalServer.Logon;
@@ -21,7 +19,6 @@ internal sealed class StartHandlers(World world)
         requests.Take<ResourceRequest>(SendFile);
         requests.Take<OnlineProfileRequest>((player, _) => GoOnline(player));
         requests.Handle<TimeSyncRequest, TimeSyncAnswer>((_, request) => TellTime(request));
-        requests.Take<LoginToChatRequest>((player, _) => OpenChat(player));
         requests.Command("C2S_TREVIK_PARAMS", (_, _) => null);
     }
 
@@ -98,20 +95,4 @@ internal sealed class StartHandlers(World world)
         ["friendGift"] = 0,
         ["obOpen"] = account.MayBeWatched,
     };
-
-    private void OpenChat(Player player) => player.Send(new LoginToChatAnswer
-    {
-        PrivateParticipants = [],
-        Ignored = [],
-        Limitations = new ChatLimitations
-        {
-            Id = 1,
-            MessageLength = 200,
-            SupportMessageLength = 1000,
-            HistoryPartLength = 50,
-            ParticipantsAmount = 100,
-            PrivateParticipants = 20,
-            Rank = content.Profile.ProfileRanks[0],
-        },
-    });
 }

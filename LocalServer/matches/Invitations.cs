@@ -1,7 +1,7 @@
-using com.stonecrow.vyr.messages.chat.privatechat;
 using com.stonecrow.vyr.messages.skirmish;
 using com.stonecrow.vyr.messages.training;
 using com.stonecrow.vyr.messages.worldwar2x2;
+using LocalServer.Chats;
 using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Matches;
@@ -10,7 +10,7 @@ namespace LocalServer.Matches;
 /// Invitations to training, to a cooperative battle and to a pair. A player has part in one at a time, and none lasts longer
 /// than half a minute.
 /// </summary>
-internal sealed class Invitations(World world, MatchMaker matches, Skirmishes skirmishes, WorldWar war)
+internal sealed class Invitations(World world, MatchMaker matches, Skirmishes skirmishes, WorldWar war, Chat chat)
 {
     // The three kinds of answer agree on these.
     private const sbyte Busy = 1, Oneself = 2, Ignoring = 3, Offline = 4, AlreadyMatched = 1;
@@ -35,7 +35,11 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         requests.Handle<SkirmishBattleCancelRequest, SkirmishBattleCancelAnswer>((player, _) => Withdraw<SkirmishBattleCancelAnswer>(player));
         requests.Handle<WorldWar2x2CancelRequest, WorldWar2x2CancelAnswer>((player, _) => Withdraw<WorldWar2x2CancelAnswer>(player));
         requests.Handle<WorldWar2x2CancelMatchingRequest, WorldWar2x2CancelMatchingAnswer>(StopPair);
-        requests.Handle<PrivateChatIgnoreRequest, PrivateChatIgnoreAnswer>(Ignore);
+        chat.Rooms.Ignored += (player, other) =>
+        {
+            int? host = world.PlayerAs(other.Id)?.AccountId;
+            End(open.Find(invitation => invitation.Guest == player.AccountId && invitation.Host == host), player.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
+        };
         // If he comes back, his own window must not wait for the other either.
         world.Left += player => LetGo(player.AccountId);
         world.Presence.Add(PlayerState.Searching, accountId => pairs.Exists(pair => pair.Has(accountId)));
@@ -85,7 +89,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
             throw new Refusal(Offline);
         if (guest == host)
             throw new Refusal(Oneself);
-        if (guest.Profile.Ignored.Contains(host.Profile.Id))
+        if (guest.Profile.IsIgnoring(host.Profile.Id))
             throw new Refusal(Ignoring);
         return world.Presence.IsBusy(host.AccountId) || world.Presence.IsBusy(guest.AccountId) ? throw new Refusal(Busy) : guest;
     }
@@ -157,18 +161,6 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
             throw new Refusal(AlreadyMatched);
         End(pairs.Find(pair => pair.Has(player.AccountId)), player.AccountId, WorldWar2x2Cancel.REASON_CANCEL_MATCHING);
         return new();
-    }
-
-    private PrivateChatIgnoreAnswer Ignore(Player player, PrivateChatIgnoreRequest request)
-    {
-        if (request.Participant == null || world.FindByProfile(request.Participant.Id) is not { } other)
-            throw new Refusal(PrivateChatIgnoreAnswer.STATUS_SERVER_IGNORE_DENIED);
-        if (player.Profile.Ignored.Contains(other.Profile.Id))
-            throw new Refusal(PrivateChatIgnoreAnswer.STATUS_DOUBLE_IGNORE);
-        player.Profile.Ignored.Add(other.Profile.Id);
-        End(open.Find(invitation => invitation.Host == other.Id && invitation.Guest == player.AccountId),
-            player.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
-        return new() { Participant = world.Describe(other.Profile) };
     }
 
     private void LetGo(int accountId)

@@ -17,11 +17,12 @@ internal static class OperatorPages
             requests.Page(folder + "hotfix.lua", _ => new HttpReply(File.Exists(hotFix) ? File.ReadAllText(hotFix) : ""));
         foreach (string system in new[] { "linux", "windows", "osx" })
             requests.Page($"/{BundlesFolder}/5_{system}/", request => ReadFile(Path.Combine(dataFolder, BundlesFolder), request.Url.Segments[^1]));
-        // The title screen and the settings know each legal page by another address.
+        // The title screen, the settings and the chat know each page by another address.
         (string Page, string Alias)[] legal =
         [
             ("agreement", "/contract.shtml"), ("privacy", "/rule/preview/95328940-9f7a-4298-94f7-d937898abb97"),
             ("children", "/privacy_guide_children.shtml"), ("sharing", "/rule/preview/6b4d4ff6-ebfe-428e-85e2-8063311ece47"),
+            ("questions", "/faq.php"),
         ];
         foreach (var (page, path) in legal.SelectMany(text => new[] { (text.Page, "/legal/" + text.Page), text }))
             requests.Page(path, _ => new HttpReply(File.ReadAllText(Path.Combine(contentFolder, "legal", page + ".txt"))));

@@ -3,10 +3,10 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>Shows how much is unread and the newest private message, and the chat's rules at the first click.</summary>
 public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat)
 {
-    private const int CaptionText = 100016, RulesText = 819;
+    private const int RulesText = 819;
     private const int ClanPollSeconds = 10;
 
-    [FromTemplate] private UILabel m_labelText = null!;
+    [FromTemplate] private UILabel m_newest = null!;
 
     private int m_clanChatUnreadUpdateTimer;
 
@@ -16,9 +16,9 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
 
     protected override void SetUp()
     {
-        ShowCaption();
+        m_newest.Text = "";
         Messages.Add<ClanChatUnreadPostsAmountAnswer>(OnClanPostsCounted);
-        Messages.Add<PrivateChatPostNotification>(message => m_labelText.Text = TextMarkup.Escape(message.Post.Text));
+        Messages.Add<PrivateChatPostNotification>(message => m_newest.Text = TextMarkup.Escape(message.Post.Text));
     }
 
     protected override void OnEnabled()
@@ -30,7 +30,7 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     protected override void OnActivated()
     {
         base.OnActivated();
-        ShowCaption();
+        m_newest.Text = "";
         if (Preferences.Has(Keys.AcceptedChatRules))
             return;
         ClientMainContext.Screen.DialogWindow.ShowMessage(Texts.Get(RulesText), FeedbackNotificatorHelper.VibroWarning);
@@ -41,8 +41,6 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     /// <summary>The preference holds "clan:post"; that of another clan counts for nothing.</summary>
     private static int GetLastReadPost(PublicClan clan) =>
         Preferences.GetString(Keys.LastClanMessageRead).Split(':') is [var clanId, var postId] && clanId == clan.Id.ToString() && int.TryParse(postId, out var post) ? post : 0;
-
-    private void ShowCaption() => m_labelText.Text = Texts.Get(CaptionText);
 
     private IEnumerator WatchUnread()
     {

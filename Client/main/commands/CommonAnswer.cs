@@ -29,6 +29,8 @@ public sealed partial class CommonAnswer
         BattleTabProxy.RegisterCommand();
         TacticsProxy.RegisterCommand();
         PreBattleProxy.RegisterCommand();
+        ChatProxy.RegisterCommand();
+        Friends.RegisterCommand();
     }
 
     /// <summary>The later handler of a command wins.</summary>

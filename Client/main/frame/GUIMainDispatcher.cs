@@ -51,7 +51,10 @@ public sealed class GUIMainDispatcher : SceneComponent
     public GUIMainActiveSystemWindow? ActiveSystemWindow => GetPage<GUIMainActiveSystemWindow>();
     public GUIMainSocialWindow? SocialWindow => GetPage<GUIMainSocialWindow>();
     public GUIMainNewChatWindow? ChatWindow => GetPage<GUIMainNewChatWindow>();
-    public GUIMainModifyNewChatWindow? NewChatWindow => GetPage<GUIMainModifyNewChatWindow>();
+
+    /// <summary>No page: it opens over whatever is there.</summary>
+    public GUIMainModifyNewChatWindow? NewChatWindow { get; set; }
+
     public GUIMainMailWindow? MailWindow => GetPage<GUIMainMailWindow>();
     public GUINewMailWindow? NewMailWindow => GetPage<GUINewMailWindow>();
     public GUIMainQuestWindow? QuestWindow => GetPage<GUIMainQuestWindow>();

@@ -88,7 +88,7 @@ public abstract class GUIMainInvitationCard<TData> : GUIMainInvitationWindow<TDa
     protected void ShowCard(PublicProfile player, int titleId, string text, Action onOk, Action onCancel, Action? onIgnore = null)
     {
         (m_header.Text, m_text.Text) = (Texts.Get(titleId), text);
-        m_playerInfo.Initiate(player, ProfileInfoHelper.Online);
+        m_playerInfo.Initiate(player, ProfileChangeState.ONLINE);
         m_okButton.Show(onOk);
         m_cancelButton.Show(onCancel);
         m_buttonClose.Show(onCancel);

@@ -1,11 +1,44 @@
-using com.stonecrow.vyr.messages.chat;
+using com.stonecrow.vyr.scenes.main.gui;
 
 namespace com.stonecrow.vyr.scenes.main;
 
 /// <summary>Bans, new private rooms and what is unread.</summary>
 public sealed class ChatPushes : Pushes
 {
+    private const int BannedForText = 822;
+
+    private static ClientChatData Data => ClientContext.ChatData!;
+
     public override void Listen(MessageListeners listeners)
     {
+        listeners.Add<ChatBanNotification>(ban => MainUI.Warn(Texts.Format(ban.Message, Texts.Get(BannedForText), GUIUtils.FormatLocalizedTime(ban.Seconds))));
+        listeners.Add<PrivateChatNewRoomNotification>(room =>
+        {
+            Data.AddPartition(room.Profile);
+            Announce();
+        });
+        listeners.Add<PrivateChatUnreadCountNotification>(count => NoteRoom(count.ChatProfile));
+        listeners.Add<SupportChatUnreadCountNotification>(count =>
+        {
+            Data.SupportUnreadCount = count.Count;
+            Announce();
+        });
+        // These come whether a list that shows them is there or not.
+        listeners.Ignore<CommonChatPostNotification>();
+        listeners.Ignore<RoommateChatBanNotification>();
+        listeners.Ignore<ProfileChangeState>();
+        listeners.Ignore<ProfileChangeStateList>();
+        listeners.Ignore<ProfileStatisticsAnswer>();
+    }
+
+    private void NoteRoom(ChatProfile room)
+    {
+        if (Data.GetPartitionById(room.Profile.Id) is { } known)
+            (known.Unread, known.Date) = (room.Unread, room.Date);
+        else
+            Data.AddPartition(room);
+        Announce();
+        EventManager.Dispath(EventID.GetFriendMsg, null);
+        EventManager.Dispath(EventID.UpdateChatRedPoint, null);
     }
 }

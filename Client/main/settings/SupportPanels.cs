@@ -58,7 +58,7 @@ public sealed class GUIMainSettingsBugsRightPanel : SceneComponent
         OfferLink(m_youtubeButton, links?.YouTube);
         OfferLink(m_googleButton, links?.GooglePlus);
         OfferLink(m_facebookButton, links?.Facebook);
-        Offer(m_faqButton, true, OnFaqClick);
+        Offer(m_faqButton, true, OpenFaq);
         Offer(m_logButton, isForTesters, OnLogClick);
         Offer(m_testPush, isForTesters, OnTestPushClick);
         m_buttons.Reposition();
@@ -76,7 +76,7 @@ public sealed class GUIMainSettingsBugsRightPanel : SceneComponent
             button.Hide();
     }
 
-    private static void OnFaqClick() => DeviceInfo.OpenUrl(FileUtils.CombinePaths(ClientConfiguration.PublisherUrl, "/faq.php"));
+    public static void OpenFaq() => DeviceInfo.OpenUrl(FileUtils.CombinePaths(ClientConfiguration.PublisherUrl, "/faq.php"));
 
     private static void OnTestPushClick() => TrialNotification.Schedule(PushTitleText, PushText);
 

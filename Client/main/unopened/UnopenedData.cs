@@ -34,6 +34,7 @@ public static class MailProxy
 
 public static partial class NoticeUtils
 {
+    public static List<JsonNode> SysNotices { get; } = [];
     public static void AddNewNotice(JsonNode notice) { }
     public static void ClearAllNotice() { }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -69,6 +70,9 @@ internal sealed class RecordBinder(string file, int idOffset, Func<Type, int, En
         var kind = value.GetValueKind();
         if (type == typeof(string) && kind == JsonValueKind.String)
             return value.GetValue<string>();
+        if (type == typeof(DateTime) && kind == JsonValueKind.String
+            && DateTime.TryParse(value.GetValue<string>(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date))
+            return date;
         if (type == typeof(bool) && kind is JsonValueKind.True or JsonValueKind.False)
             return value.GetValue<bool>();
         if (kind == JsonValueKind.Number && value.AsValue().TryGetValue(out int number))
@@ -131,6 +135,7 @@ internal sealed class RecordBinder(string file, int idOffset, Func<Type, int, En
         _ when type == typeof(sbyte) => "a whole number from -128 to 127",
         _ when type == typeof(bool) => "true or false",
         _ when type == typeof(string) => "a text",
+        _ when type == typeof(DateTime) => "a date such as \"2030-01-31\"",
         _ when type.IsArray || type.IsGenericType => "a list",
         _ => $"the id of a {type.Name} or a {type.Name} itself",
     };

@@ -40,6 +40,9 @@ internal sealed class MenuWalk : Walk
         }
         Pass(1);
         Picture(entry);
+        // The chat tells its rules to whoever comes for the first time.
+        if (IsShown("window_dialog"))
+            ClickText("OK");
         Click("BtnBack");
         WaitUntil("the way back leads here", () => Page == origin);
     }

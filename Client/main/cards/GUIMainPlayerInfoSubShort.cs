@@ -23,16 +23,3 @@ public sealed class GUIMainPlayerInfoSubShort : SceneComponent
         m_premiumIndicator.SetActive(profile.ShowPremium);
     }
 }
-
-/// <summary>What all names of players have in common.</summary>
-public static class ProfileInfoHelper
-{
-    public const int Online = 1, InBattle = 3;
-
-    public static readonly Color OfflineColor = TextMarkup.ColorOf("556666"), OnlineColor = TextMarkup.ColorOf("22bb22"), InBattleColor = TextMarkup.ColorOf("dd2222");
-
-    public static Color ColorOf(int state) => state == InBattle ? InBattleColor : state == Online ? OnlineColor : OfflineColor;
-
-    /// <summary>The mark before a name; a clan's leader has his own.</summary>
-    public static string ProfileSymbol(PublicProfile profile) => profile.Clan?.Leader?.Id == profile.Id ? "◆" : "•";
-}

@@ -1,0 +1,95 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>The menu's chat page: a strip of channels, the posts of the chosen one, and beside them who is there.</summary>
+public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
+{
+    [field: FromTemplate] public GUIMainNewChatPartitionTabsReconstructor TabsReconstructor { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatPostsReconstructor PostsReconstructor { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatPlayersReconstructor PlayersReconstructor { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatPrivateReconstructor PrivateReconstructor { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatEnterPostPanel EnterPostPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatPlayerInfo PlayerInfo { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatSupportInfoPanel SupportInfoPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatRulesInfo RulesInfoPanel { get; private set; } = null!;
+    [field: FromTemplate] public GUIMainNewChatNewsPanel NewsPanel { get; private set; } = null!;
+    [field: FromTemplate] public UILabel PrivateEmptyLabel { get; private set; } = null!;
+
+    public bool IsClanTabActive => IsActive && TabsReconstructor.ActiveTab is GUIMainNewChatClanTab;
+
+    /// <summary>Opens the private room with that player, over whatever is there.</summary>
+    public static void Talk(PublicProfile partner) => Dispatcher.NewChatWindow!.GoPrivateChat(partner);
+
+    /// <summary>What the tabs share. Each shows what it needs.</summary>
+    public void HideGUI()
+    {
+        foreach (SceneComponent panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, EnterPostPanel, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, PrivateEmptyLabel])
+            panel.SetActive(false);
+    }
+
+    public void ShowEmpty(int textId)
+    {
+        PrivateEmptyLabel.Text = Texts.Get(textId);
+        PrivateEmptyLabel.SetActive(true);
+    }
+
+    /// <summary>The server knows one private room for each player, so only one of the two windows may be open.</summary>
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        if (Dispatcher.NewChatWindow.IsAlive(out var window) && window.IsActive)
+            window.Hide();
+        TabsReconstructor.SelectLastTab();
+    }
+
+    public void FollowLink(string[] selectors)
+    {
+        GUIMainNewChatTab? tab = selectors[0] switch
+        {
+            "general" => TabsReconstructor.GeneralTab,
+            "clan" => TabsReconstructor.ClanTab,
+            "fraction" => TabsReconstructor.FractionTab,
+            "private" => TabsReconstructor.PrivateTab,
+            _ => null,
+        };
+        if (tab == null)
+        {
+            SCDebug.Error("Wrong chat selector: " + selectors[0], "Wrong chat selector");
+            return;
+        }
+        if (selectors is ["private", var id] && int.TryParse(id, out int partnerId) && ClientContext.ChatData!.HasRoomForParticipantId(partnerId, out var partner))
+            TabsReconstructor.PrivateTab.SelectNext(partner!);
+        // The page may be on its way in: then it opens on that tab by itself.
+        TabsReconstructor.LastTab = tab;
+        if (TabsReconstructor.ActiveTab != null)
+            TabsReconstructor.Select(tab);
+    }
+
+    protected override void OnCreated()
+    {
+        HideGUI();
+        if (ClientMainContext.NetworkConnector != null)
+            ClientMainContext.NetworkConnector.OnApplicationEvent += OnApplicationEvent;
+    }
+
+    /// <summary>On the way into a battle the server is told nothing any more.</summary>
+    protected override void OnDisabled()
+    {
+        if (!ClientMainContext.IsWarm && !MainUI.Map.MatchedToBattle)
+            TabsReconstructor.DeselectTab();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ClientMainContext.NetworkConnector != null)
+            ClientMainContext.NetworkConnector.OnApplicationEvent -= OnApplicationEvent;
+    }
+
+    /// <summary>Much may have been written during the pause.</summary>
+    private void OnApplicationEvent(ApplicationEvent applicationEvent)
+    {
+        if (applicationEvent != ApplicationEvent.Resume || !IsActiveAndEnabled)
+            return;
+        TabsReconstructor.DeselectTab();
+        TabsReconstructor.SelectLastTab();
+    }
+}

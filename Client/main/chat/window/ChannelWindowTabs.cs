@@ -1,0 +1,169 @@
+using com.stonecrow.vyr.scenes.main.gui.rating;
+
+namespace com.stonecrow.vyr.scenes.main.gui.chat;
+
+/// <summary>A channel that many read.</summary>
+public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewChatTabBase, ICanWriteMessages, ICanGoPrivate
+{
+    [FromTemplate] private ModifyNewChatCommonWindow m_posts = null!;
+    private bool m_isJoined;
+
+    protected ChatChannel Channel => channel;
+
+    protected ModifyNewChatCommonWindow Posts => m_posts;
+
+    /// <summary>For whom the channel is open.</summary>
+    protected virtual bool IsMember => true;
+
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        m_posts.Clear(this);
+        if (!IsMember)
+        {
+            ShowClosed();
+            return;
+        }
+        channel.Listen(Messages, m_posts.Add);
+        channel.Join(this, WhileOpen<ChannelPage>(OnJoined));
+        m_isJoined = true;
+    }
+
+    public override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        if (m_isJoined)
+            channel.Leave();
+        m_isJoined = false;
+    }
+
+    public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => channel.Post(this, text, receiver, WhileOpen<ChatPost>(post =>
+    {
+        onSent();
+        m_posts.AddOwn(post);
+    }));
+
+    public void GoToPrivateChat(PublicProfile participant) => PrivateChat.Open(this, participant, ChatWindow.SelectPrivateTab);
+
+    protected virtual void ShowClosed()
+    {
+    }
+
+    protected virtual void OnJoined(ChannelPage page)
+    {
+        m_posts.Add(page.Posts);
+        ChatWindow.EnterPostWindow.Show(this);
+    }
+}
+
+/// <summary>One in which strangers meet.</summary>
+public abstract class ModifyNewChatPublicTab(ChatChannel channel) : ModifyNewChatChannelTab(channel), ICanMute, ICanComplaint
+{
+    public void TryToMuteParticipant(PublicProfile participant) => Channel.Mute(this, participant, WhileOpen<PublicProfile>(Posts.MakePostsIgnored));
+
+    public void TryToComplaintPost(ChatPost post) => Channel.Complain(post);
+
+    public bool IsProfileBanned(PublicProfile profile) => false;
+}
+
+public sealed class ModifyNewChatTabGeneral() : ModifyNewChatPublicTab(new GeneralChannel())
+{
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.General;
+}
+
+public sealed class ModifyNewChatTabFraction() : ModifyNewChatPublicTab(new FactionChannel())
+{
+    private const int NoClanText = 45020;
+
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Fraction;
+
+    protected override bool IsMember => MainUI.Player.Clan != null;
+
+    protected override void ShowClosed() => ChatWindow.ShowCenter(Texts.Get(NoClanText));
+}
+
+/// <summary>Whoever has no clan finds one here.</summary>
+public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanChannel())
+{
+    [FromTemplate] private ModifyNewChatClanList m_clanList = null!;
+
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Clan;
+
+    protected override bool IsMember => MainUI.Player.Clan != null;
+
+    public override void OnActivated()
+    {
+        m_clanList.SetActive(false);
+        base.OnActivated();
+        MainUI.Screen.Clans.Changed += StartAgain;
+    }
+
+    public override void OnDeactivated()
+    {
+        MainUI.Screen.Clans.Changed -= StartAgain;
+        base.OnDeactivated();
+    }
+
+    protected override void ShowClosed()
+    {
+        m_clanList.Show();
+        ChatWindow.ShowBottom(FixedTexts.Get("战场上任何人无法独自生存，只有与队友一起并肩作战,\n互相支持才能获得最后的荣誉。指挥官,是时候加入一个战队了!"));
+    }
+
+    /// <summary>He may have been accepted or excluded meanwhile.</summary>
+    private void StartAgain()
+    {
+        if (m_clanList.SceneObject.ActiveSelf != IsMember)
+            return;
+        OnDeactivated();
+        OnActivated();
+    }
+}
+
+/// <summary>All clans, by their rating.</summary>
+public sealed class ModifyNewChatClanList : GUIMainScrollableList<NewChatClanItem, PublicClan>
+{
+    public void Show()
+    {
+        SceneObject.SetActive(true);
+        Initiate();
+        RequestPage(1);
+    }
+
+    protected override void RequestPage(int page) => Ask<ClanListAnswer>(new ClanListRequest { Page = page }, answer => (answer.Page, answer.Clans));
+
+    protected override void Fill(NewChatClanItem row, PublicClan clan, int place) => row.Initiate(clan, place);
+}
+
+/// <summary>A clan with the way into it, or back.</summary>
+public sealed class NewChatClanItem : SceneComponent
+{
+    [FromTemplate] private GUIMainClanEmblem m_emblem = null!;
+    [FromTemplate] private UILabel m_place = null!, m_clanName = null!, m_members = null!;
+    [FromTemplate] private SceneObject m_joinBtn = null!, m_cancelBtn = null!;
+    private PublicClan m_clan = null!;
+
+    public void Initiate(PublicClan clan, int place)
+    {
+        m_clan = clan;
+        m_emblem.Initiate(clan);
+        (m_place.Text, m_clanName.Text, m_members.Text) = ($"{place}", MainUI.NameOf(clan), $"{clan.Amount}");
+        ShowButtons();
+    }
+
+    public void ClickJoinClan()
+    {
+        SDKCtrl.Instance!.TrackCustomEventFlow("panel_chat_event_id", "panel_clan_shen_qing_in_chat", nameof(ModifyNewChatTab.Clan),
+            new Dictionary<string, object> { ["clanID"] = m_clan.Id });
+        ClanCalls.Apply(m_clan, ShowButtons);
+    }
+
+    public void OnButtonCancelClick() => ClanCalls.Withdraw(m_clan, ShowButtons);
+
+    private void ShowButtons()
+    {
+        bool hasApplied = ClanCalls.Find(m_clan) != null;
+        m_joinBtn.SetActive(!hasApplied);
+        m_cancelBtn.SetActive(hasApplied);
+    }
+}

@@ -1,0 +1,138 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui.chat;
+
+/// <summary>The small card of whoever has written a post, and what can be done with him from there.</summary>
+public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
+{
+    private const int SearchingText = 1954, OwnRankText = 1972, OtherRankText = 1971, NotOnlineText = 1945, PauseText = 1959, AskMuteText = 826;
+    private const int PauseSeconds = 60;
+    private const string Hidden = "***";
+
+    private static readonly Color enabled = Color.White, disabled = new(0.5f, 0.5f, 0.5f);
+
+    private readonly MessageListeners m_listeners = new();
+
+    [FromTemplate] private UILabel m_nick_name = null!, m_rank_name = null!, m_clan_name = null!, m_idendify_name = null!;
+    [FromTemplate] private UIGrid m_grid = null!;
+    [FromTemplate] private SceneObject m_add_friend = null!, m_friend_chat = null!, m_invite_battle = null!, m_mute = null!, m_report = null!;
+    [FromTemplate] private UISprite m_invite_battle_bg = null!;
+    private ModifyNewChatTabBase m_chatTab = null!;
+    private PublicProfile m_profile = null!;
+    private ChatPost? m_post;
+    private int m_state;
+
+    private static ProfileRank RankForTraining => ClientMainContext.WorldWarConfiguration.RankForTraining;
+
+    private bool CanBeInvited =>
+        m_state == ProfileChangeState.ONLINE && m_profile.Rank?.Id >= RankForTraining.Id && MainUI.Player.Rank.Id >= RankForTraining.Id && !MainUI.Map.SearchingPvp;
+
+    public void Show(ModifyNewChatTabBase tab, PublicProfile profile, int state, ChatPost? post)
+    {
+        (m_chatTab, m_profile, m_state, m_post) = (tab, profile, state, post);
+        SceneObject.SetActive(true);
+        Redraw();
+    }
+
+    public void AddFriend() => Friends.Add(m_profile.Id);
+
+    public void FriendChatWithPlayer() => PrivateChat.Open(this, m_profile, m_chatTab.ChatWindow.SelectPrivateTab);
+
+    public void SeeInfo()
+    {
+        Track("panel_see_info_right_click");
+        m_chatTab.ChatWindow.Hide();
+        LuaManager.Instance.OpenProfileView(m_profile.Id);
+    }
+
+    public void OnGoToBattleButtonClick()
+    {
+        int secondsLeft = PauseSeconds - (int)(Utils.ServerDateTimeNow - ClientMainContext.LastTrainingBattleCancel).TotalSeconds;
+        if (!CanBeInvited)
+            MainUI.Hint(WhyNotInvited());
+        else if (secondsLeft > 0)
+            MainUI.Warn(Texts.Format(PauseText, $"0:{secondsLeft:D2}"));
+        else
+        {
+            m_chatTab.ChatWindow.Hide();
+            MainUI.Screen.CustomBattleSelectType.ShowWithCheckAssetBundles(m_profile, m_chatTab.GetTabType.ToString());
+        }
+    }
+
+    public void Mute()
+    {
+        if (m_chatTab is ICanMute tab)
+            MainUI.Screen.DialogWindow.Show(
+                Texts.Format(AskMuteText, MainUI.NameOf(m_profile)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
+                {
+                    if (answer.Result != GUIDialogWindowResult.Ok)
+                        return;
+                    tab.TryToMuteParticipant(m_profile);
+                    Track("panel_mute_right_click");
+                });
+    }
+
+    public void Report()
+    {
+        if (m_post != null)
+            (m_chatTab as ICanComplaint)?.TryToComplaintPost(m_post);
+    }
+
+    /// <summary>Called by its closing button.</summary>
+    public void Hide() => SceneObject.SetActive(false);
+
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        Friends.Changed += Redraw;
+        m_listeners.Add<ProfileChangeState>(change =>
+        {
+            if (change.Profile.Id != m_profile.Id)
+                return;
+            // A room's line brings less of a player than the server knows.
+            (m_profile, m_state) = (change.Profile, change.State);
+            Redraw();
+        });
+    }
+
+    protected override void OnDisabled()
+    {
+        Friends.Changed -= Redraw;
+        m_listeners.Clear();
+    }
+
+    private void Track(string action) => GUIMainModifyNewChatWindow.Track(action, m_chatTab.GetTabType.ToString(), m_profile);
+
+    private void Redraw()
+    {
+        bool isOther = !ChatRules.IsOwn(m_profile), isFriend = Friends.IsFriend(m_profile.Id);
+        m_add_friend.SetActive(isOther && !isFriend);
+        m_friend_chat.SetActive(isOther && isFriend && m_chatTab is not ModifyNewChatTabPrivateChat);
+        m_invite_battle.SetActive(isOther);
+        m_invite_battle_bg.Color = CanBeInvited ? enabled : disabled;
+        m_mute.SetActive(isOther && m_chatTab is ICanMute);
+        m_report.SetActive(isOther && m_chatTab is ICanComplaint && m_post != null);
+        m_nick_name.Text = MainUI.NameOf(m_profile);
+        bool isOpen = m_profile.PrivacyOpen || !isOther;
+        m_rank_name.Text = isOpen ? RankName() : Hidden;
+        m_clan_name.Text = isOpen ? MainUI.NameOf(m_profile.Clan, FixedTexts.Get("无")) : Hidden;
+        m_idendify_name.Text = isOpen ? RoleName() : Hidden;
+        m_grid.RepositionNext = true;
+    }
+
+    private string RankName() => Texts.Expand(m_profile.Rank?.Name);
+
+    private string RoleName() => FixedTexts.Get(m_profile.Clan switch
+    {
+        null => "无",
+        { Leader: { } leader } when leader.Id == m_profile.Id => "队长",
+        { Deputy: { } deputy } when deputy.Id == m_profile.Id => "副队长",
+        _ => "队员",
+    });
+
+    private string WhyNotInvited() =>
+        MainUI.Map.SearchingPvp ? Texts.Get(SearchingText)
+        : MainUI.Player.Rank.Id < RankForTraining.Id ? Texts.Format(OwnRankText, Texts.Expand(RankForTraining.Str))
+        : Texts.Get(m_profile.Rank?.Id < RankForTraining.Id ? OtherRankText : NotOnlineText);
+}

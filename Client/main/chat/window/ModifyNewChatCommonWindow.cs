@@ -1,0 +1,174 @@
+using System.Globalization;
+
+namespace com.stonecrow.vyr.scenes.main.gui.chat;
+
+/// <summary>The newest posts of a channel, one's own at the other side. Whoever reads further up finds the new ones behind a button.</summary>
+public sealed class ModifyNewChatCommonWindow : SceneComponent
+{
+    private const int m_max_item_count = 30, MostCounted = 99;
+    private const float DistanceForAutoScrolling = 50;
+
+    private readonly List<CommonChatItem> m_items = [];
+    private readonly List<ChatPost> m_cachePost = [];
+    private readonly MessageListeners m_listeners = new();
+
+    [FromTemplate] private SceneObject m_left_prefab = null!, m_right_prefab = null!, m_unReadBtn = null!;
+    [FromTemplate] private UILabel m_unReadTxt = null!;
+    [FromTemplate] private UITable m_content = null!;
+    private ModifyNewChatTabBase m_tab = null!;
+
+    public void Clear(ModifyNewChatTabBase tab)
+    {
+        m_tab = tab;
+        m_items.ForEach(item => SceneObject.Destroy(item.SceneObject));
+        m_items.Clear();
+        m_cachePost.Clear();
+        SetUnreadNum();
+    }
+
+    public void Add(ChatPost post)
+    {
+        m_cachePost.Add(post);
+        if (PostScroll.IsNearEnd(m_content, DistanceForAutoScrolling))
+            ShowWaiting();
+        else
+            SetUnreadNum();
+    }
+
+    public void Add(IEnumerable<ChatPost> posts)
+    {
+        m_cachePost.AddRange(posts);
+        ShowWaiting();
+    }
+
+    /// <summary>The player sees what he has written wherever he was reading.</summary>
+    public void AddOwn(ChatPost post) => Add([post]);
+
+    /// <summary>Called by the button, and when the list is pulled to its end.</summary>
+    public void ShowWaiting()
+    {
+        foreach (var post in m_cachePost.Where(post => !m_items.Exists(item => item.Post.Id == post.Id)).ToList())
+            Create(post);
+        m_cachePost.Clear();
+        m_items.Sort((one, other) => other.Post.Id.CompareTo(one.Post.Id));
+        foreach (var item in m_items.Skip(m_max_item_count))
+            SceneObject.Destroy(item.SceneObject);
+        m_items.RemoveRange(Math.Min(m_max_item_count, m_items.Count), Math.Max(m_items.Count - m_max_item_count, 0));
+        SetUnreadNum();
+        PostScroll.ShowEnd(m_content);
+    }
+
+    public void MakePostsIgnored(PublicProfile profile)
+    {
+        foreach (var item in m_items.Where(item => item.Sender?.Id == profile.Id))
+            item.RefillWithIgnore();
+        PostScroll.ShowEnd(m_content);
+    }
+
+    protected override void OnCreated()
+    {
+        m_left_prefab.SetActive(false);
+        m_right_prefab.SetActive(false);
+        m_content.GetComponent<UIScrollView>()!.DragFinished += () =>
+        {
+            if (m_cachePost.Count > 0 && PostScroll.IsNearEnd(m_content, DistanceForAutoScrolling))
+                ShowWaiting();
+        };
+    }
+
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        m_listeners.Add<ProfileChangeState>(change => ChangeProfileState(change.Profile, change.State));
+        m_listeners.Add<ProfileChangeStateList>(list =>
+        {
+            foreach (var (profile, state) in list.Changes)
+                ChangeProfileState(profile, state);
+        });
+    }
+
+    protected override void OnDisabled() => m_listeners.Clear();
+
+    private void ChangeProfileState(PublicProfile profile, int state)
+    {
+        foreach (var item in m_items.Where(item => item.Sender?.Id == profile.Id))
+            item.SenderState = state;
+    }
+
+    private void Create(ChatPost post)
+    {
+        var item = LoomTools.AddChild(m_content.SceneObject, ChatRules.IsOwn(ChatRules.SenderOf(post)) ? m_right_prefab : m_left_prefab)!;
+        // The table sorts by name.
+        item.Name = $"post_{post.Id:x9}";
+        item.SetActive(true);
+        m_items.Add(item.GetComponent<CommonChatItem>()!);
+        m_items[^1].Initiate(m_tab, post);
+    }
+
+    private void SetUnreadNum()
+    {
+        m_unReadTxt.Text = FixedTexts.Format("未读消息{0}条", m_cachePost.Count > MostCounted ? MostCounted + "+" : m_cachePost.Count.ToString());
+        m_unReadBtn.SetActive(m_cachePost.Count > 0);
+    }
+}
+
+/// <summary>A post with its writer's head, which opens his card. A call for a room has a button that joins it.</summary>
+public sealed class CommonChatItem : SceneComponent
+{
+    private const string DateFormat = "yyyy-MM-dd HH:mm:ss";
+
+    [FromTemplate] private PlayerIconItem m_player_item = null!;
+    [FromTemplate] private UISprite m_fraction_flag = null!, m_rankSp = null!;
+    [FromTemplate] private UILabel m_nick_name = null!, m_time_label = null!, m_msg = null!;
+    [FromTemplate] private SceneObject m_join = null!;
+    private ModifyNewChatTabBase m_tab = null!;
+    private RoomCall? m_call;
+
+    public ChatPost Post { get; private set; } = null!;
+
+    public PublicProfile? Sender => ChatRules.SenderOf(Post);
+
+    public int SenderState { get; set; }
+
+    public void Initiate(ModifyNewChatTabBase tab, ChatPost post)
+    {
+        (m_tab, Post) = (tab, post);
+        m_player_item.SetActive(Sender != null);
+        m_fraction_flag.SceneObject.SetActive(Sender != null);
+        m_rankSp.SceneObject.SetActive(Sender != null);
+        m_nick_name.Text = Sender == null ? Texts.Get(ChatRules.SystemNameText) : MainUI.NameOf(Sender);
+        if (Sender is { } sender)
+        {
+            m_player_item.IniWithProfile(sender);
+            m_fraction_flag.SpriteName = ClientContext.GetCountryFlag(sender.Fraction);
+            m_rankSp.SpriteName = LuaManager.Instance.GetRankIconByStage(sender.Language);
+        }
+        m_time_label.Text = Utils.SCToLocalTime(post.Date).ToString(DateFormat, CultureInfo.InvariantCulture);
+        m_call = RoomCall.Read(post);
+        m_join.SetActive(m_call != null && !ChatRules.IsOwn(Sender));
+        ShowText();
+    }
+
+    public void RefillWithIgnore()
+    {
+        Post.Text = Texts.Get(ChatRules.MutedPostText);
+        m_join.SetActive(false);
+        m_call = null;
+        ShowText();
+    }
+
+    /// <summary>Called by a press on the head.</summary>
+    public void ClickHead()
+    {
+        if (Sender == null)
+            return;
+        GUIMainModifyNewChatWindow.Track("panel_avtar_in_chat", m_tab.GetTabType.ToString());
+        m_tab.ShowPlayerInfoPanel(Sender, SenderState, Post);
+    }
+
+    /// <summary>Called by the button of a call.</summary>
+    public void Join() => m_call?.Join(Sender);
+
+    private void ShowText() => m_msg.Text = m_call == null ? ChatRules.PrepareChatText(Post) : TextMarkup.Escape(m_call.Text);
+}

@@ -1,0 +1,66 @@
+namespace com.stonecrow.vyr.scenes.main.gui.chat;
+
+/// <summary>A tab of the chat window with its content. Only one is open, and only then hears of its channel.</summary>
+public abstract class ModifyNewChatTabBase : SceneComponent
+{
+    [FromTemplate] private SceneObject m_window = null!;
+    [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_indicatorUnread;
+    private UIToggle m_toggle = null!;
+
+    public abstract ModifyNewChatTab GetTabType { get; }
+
+    public GUIMainModifyNewChatWindow ChatWindow { get; private set; } = null!;
+
+    protected MessageListeners Messages { get; } = new();
+
+    protected bool IsOpen => ChatWindow.CurrentTab == this;
+
+    public virtual void OnActivated()
+    {
+        m_toggle.Value = true;
+        m_window.SetActive(true);
+    }
+
+    public virtual void OnDeactivated()
+    {
+        Messages.Clear();
+        m_window.SetActive(false);
+    }
+
+    /// <summary>The small card of a player. What is known of him meanwhile follows.</summary>
+    /// <param name="post">The one that can be reported from there.</param>
+    public void ShowPlayerInfoPanel(PublicProfile profile, int state, ChatPost? post)
+    {
+        ChatWindow.PlayerInfoWindow.Show(this, profile, state, post);
+        MainUI.Send(new CheckProfileStateRequest { Profile = profile });
+    }
+
+    protected override void OnCreated()
+    {
+        ChatWindow = GetComponentInParent<GUIMainModifyNewChatWindow>(true)!;
+        m_toggle = GetComponent<UIToggle>()!;
+        m_toggle.Changed = () =>
+        {
+            if (m_toggle.Value && ChatWindow.IsActive)
+                ChatWindow.ClickTab(this);
+        };
+        m_window.SetActive(false);
+        SetUnread(0);
+    }
+
+    protected override void OnDestroyed() => Messages.Clear();
+
+    /// <param name="hasDot">Something new that isn't counted.</param>
+    protected void SetUnread(int count, bool hasDot = false)
+    {
+        if (m_indicatorUnread != null)
+            m_indicatorUnread.SetCount(count, hasDot);
+    }
+
+    /// <summary>An answer may come when another tab is open.</summary>
+    protected Action<T> WhileOpen<T>(Action<T> action) => value =>
+    {
+        if (IsOpen)
+            action(value);
+    };
+}

@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui.chat;
+
+/// <summary>A tab in which nobody can write.</summary>
+public abstract class ModifyNewChatReadOnlyTab : ModifyNewChatTabBase
+{
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        ChatWindow.ShowBottom(FixedTexts.Get("该频道不能发言,请切换到其他频道发言"));
+    }
+}
+
+/// <summary>What happens on the server, the newest below. A dot tells of what came since it was last open.</summary>
+public sealed class ModifyNewChatTabSystem : ModifyNewChatReadOnlyTab
+{
+    private const int NothingText = 830;
+
+    private readonly List<SystemChatItem> m_items = [];
+
+    [FromTemplate] private UITable m_table = null!;
+    [FromTemplate] private SceneObject m_prefab = null!;
+
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.System;
+
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        ChatProxy.Ask();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_prefab.SetActive(false);
+        EventManager.AddListener(EventID.NewSysNotice, OnNewNotice);
+        EventManager.AddListener(EventID.GetSystemMessage, OnNotices);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EventManager.SafeRemoveListener(EventID.NewSysNotice, OnNewNotice);
+        EventManager.SafeRemoveListener(EventID.GetSystemMessage, OnNotices);
+    }
+
+    private void OnNewNotice(Dictionary<string, object?>? arguments)
+    {
+        if (IsOpen)
+            ChatProxy.Ask();
+        else
+            SetUnread(0, hasDot: true);
+    }
+
+    private void OnNotices(Dictionary<string, object?>? arguments)
+    {
+        if (!IsOpen || (arguments?[ChatProxy.Notices] as JsonNode)?["infos"] is not JsonArray notices)
+            return;
+        NoticeUtils.ClearAllNotice();
+        SetUnread(0);
+        EventManager.Dispath(EventID.UpdateChatRedPoint, null);
+        while (m_items.Count < notices.Count)
+            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_prefab)!.GetComponent<SystemChatItem>()!);
+        foreach (var (index, item) in m_items.Index())
+        {
+            item.SetActive(index < notices.Count);
+            if (index < notices.Count)
+                item.InitData(notices[notices.Count - 1 - index]!);
+        }
+        if (notices.Count == 0)
+            ChatWindow.ShowCenter(Texts.Get(NothingText));
+        PostScroll.ShowEnd(m_table);
+    }
+}
+
+public sealed class SystemChatItem : SceneComponent
+{
+    [FromTemplate] private UILabel m_nickName = null!, m_dateTime = null!, m_content = null!;
+
+    public void InitData(JsonNode notice)
+    {
+        m_nickName.Text = FixedTexts.Get("[系统公告]");
+        m_dateTime.Text = long.TryParse(notice["time"]?.ToString(), out long seconds)
+            ? DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)
+            : "";
+        m_content.Text = Texts.Expand(notice["content"]?.ToString() ?? "");
+    }
+}
+
+/// <summary>Asks for the notices, and tells whoever shows them.</summary>
+public static class ChatProxy
+{
+    /// <summary>Under which the event holds the answer.</summary>
+    public const string Notices = "sysMsgs";
+
+    private const string Command = "GET_SYSTEM_MESSAGE";
+
+    public static void RegisterCommand() => CommonAnswer.RegisterNewCommand(Command, SystemNoticeCall);
+
+    public static void Ask() => Module.Send(Command);
+
+    private static void SystemNoticeCall(string result, string error)
+    {
+        if (string.IsNullOrEmpty(error))
+            EventManager.Dispath(EventID.GetSystemMessage, new() { [Notices] = JsonNode.Parse(result) });
+    }
+}
+
+public sealed class ModifyNewChatTabRule : ModifyNewChatReadOnlyTab
+{
+    private const int RulesText = 819;
+
+    [FromTemplate] private UILabel m_labelMessage = null!;
+
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Rule;
+
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        m_labelMessage.Text = Texts.Get(RulesText);
+    }
+}

@@ -1,0 +1,61 @@
+using com.stonecrow.vyr.messages.chat;
+using LocalServer.Accounts;
+using LocalServer.Platform;
+
+namespace LocalServer.Accounts
+{
+    internal sealed partial class PlayerAccount
+    {
+        /// <summary>Until then he may only read.</summary>
+        public DateTime ChatBan { get; set; }
+    }
+}
+
+namespace LocalServer.Chats
+{
+    /// <summary>What may be written, and how fast.</summary>
+    internal sealed class Writing(World world)
+    {
+        public const int Longest = 200, LongestToSupport = 1000;
+        private const int PostsAtOnce = 5;
+
+        // Between the fields of a call to join a room.
+        private const string FieldMark = "¤";
+
+        private static readonly TimeSpan AtOnce = TimeSpan.FromSeconds(10), Ban = TimeSpan.FromMinutes(1);
+
+        private readonly Dictionary<int, Queue<DateTime>> lately = [];
+
+        /// <summary>Those who may only read, by profile.</summary>
+        public List<int> Banned => [.. world.Accounts.All.Where(account => account.ChatBan > World.Now).Select(account => account.Profile.Id)];
+
+        /// <summary>The text as others shall read it, or null when there is nothing to be read.</summary>
+        public static string? Clean(string? text, int longest = Longest)
+        {
+            string clean = TextChecks.Mask((text ?? "").Replace(FieldMark, "").Trim());
+            return clean.Length == 0 || clean.Length > longest || clean.Any(char.IsControl) ? null : clean;
+        }
+
+        /// <summary>Notes another post. Whoever writes too many gets a ban, and hears of it.</summary>
+        public bool IsAllowed(Player player)
+        {
+            if (player.Account.ChatBan > World.Now)
+            {
+                player.Send(ChatBanNotification.yourBanWillLong((int)Math.Ceiling((player.Account.ChatBan - World.Now).TotalSeconds)));
+                return false;
+            }
+            var posts = lately.TryGetValue(player.AccountId, out var known) ? known : lately[player.AccountId] = new();
+            while (posts.TryPeek(out var oldest) && oldest < World.Now - AtOnce)
+                posts.Dequeue();
+            posts.Enqueue(World.Now);
+            if (posts.Count <= PostsAtOnce)
+                return true;
+            posts.Clear();
+            player.Account.ChatBan = World.Now + Ban;
+            int seconds = (int)Ban.TotalSeconds;
+            player.Send(ChatBanNotification.youHaveGotABan(seconds));
+            world.Send(world.Players.Where(other => other != player), new RoommateChatBanNotification(seconds, "", world.Describe(player.Profile)));
+            return false;
+        }
+    }
+}
