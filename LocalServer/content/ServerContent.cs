@@ -8,6 +8,7 @@ internal sealed class ServerContent
 {
     public ServerContent(string folder)
     {
+        Folder = folder;
         Battle = BattleContent.Load(folder);
         Products = ConfigTables.Read<ProductMeta>(folder, "items");
         foreach (var (id, product) in Products)
@@ -19,6 +20,9 @@ internal sealed class ServerContent
         Dictionaries = new GameDictionaries(Battle, Profile, Research);
         Localization = new Localization(folder, Profile.Languages);
     }
+
+    /// <summary>For features that read files of their own.</summary>
+    public string Folder { get; }
 
     public BattleContent Battle { get; }
 

@@ -73,7 +73,7 @@ internal sealed class LoginHandlers(World world)
         var start = world.Content.Profile.NewPlayer;
         var all = world.Accounts.All;
         int profileId = world.Store.NextId("profile", all.SelectMany(other => other.Profiles).Max(other => (int?)other.Id) ?? 0);
-        return world.Accounts.Add(new PlayerAccount
+        var account = world.Accounts.Add(new PlayerAccount
         {
             Id = world.Store.NextId("account", all.Max(other => (int?)other.Id) ?? 0),
             SocialType = socialType,
@@ -94,6 +94,8 @@ internal sealed class LoginHandlers(World world)
                 },
             ],
         });
+        world.Products.Give(account, start.Products);
+        return account;
     }
 
     private void LogIn(ServerConnection connection, LoginRequest request)

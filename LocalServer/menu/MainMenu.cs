@@ -15,7 +15,6 @@ internal static class MainMenu
         requests.Command("GET_FRAME_INFO", (_, _) => new JsonObject { ["avatarStatus"] = new JsonObject(), ["avatarAwardTime"] = new JsonObject() });
         requests.Command("GET_PROFILE_INFO", (_, asked) =>
             new JsonObject { ["profileId"] = asked.Number("profileId"), ["headName"] = "", ["headFrameId"] = 0 });
-        requests.Command("GET_ITEM_COOL_DOWN", (_, _) => new JsonObject { ["cdMap"] = new JsonObject() });
         requests.Command("GETMAILLIST", (_, _) => new JsonObject { ["mails"] = new JsonArray() });
         requests.Command("ACTIVE_INFO", (_, _) => new JsonObject
         {

@@ -17,6 +17,10 @@ internal enum NameFault { None, Length, Signs, Blanks, Rude }
 /// <summary>What a player types into the small windows: a new name, or a code.</summary>
 internal sealed class Names(World world)
 {
+    private const int RenameCard = 101201;
+
+    private static readonly TimeSpan CardRest = TimeSpan.FromDays(3);
+
     private const int Shortest = 4, Longest = 14;
 
     // Labels read these as markup.
@@ -43,14 +47,25 @@ internal sealed class Names(World world)
         world.Configuring += (account, configuration) => configuration.ChangeNameFreeLevelMax = account.HasRenamed ? 1 : 0;
     }
 
-    /// <summary>The first time is free; later ones need a card, which nobody can have.</summary>
+    /// <summary>The first time is free. Later ones take a card, and then one has to wait for a while.</summary>
     private ChangeNameAnswer Rename(Player player, ChangeNameRequest request)
     {
         string name = Check(player, request.Name, ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
         if (player.Account.HasRenamed)
-            throw new Refusal(ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+            TakeCard(player);
         (player.Profile.Name, player.Account.HasRenamed) = (name, true);
         return new() { Name = name };
+    }
+
+    private void TakeCard(Player player)
+    {
+        var uses = player.Account.UsedProducts;
+        if (uses.TryGetValue(RenameCard, out var last) && World.Now < last + CardRest)
+            throw new Refusal(ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED);
+        if (!world.Products.TryTake(player.Account, RenameCard, 1))
+            throw new Refusal(ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+        uses[RenameCard] = World.Now;
+        player.Push("GET_ITEM_COOL_DOWN", Backpack.Backpack.DescribeRests(player.Account));
     }
 
     /// <summary>Both answers agree on the statuses but for that of rude words.</summary>

@@ -23,6 +23,11 @@ namespace LocalServer
             this.world = world;
             world.Configuring += (account, _) => world.PlayerOf(account.Id)?.KnownBoosts = new(account.Profile.Boosts);
             world.Arrived += Tell;
+            world.Equipping += (profile, _, loadout) =>
+            {
+                foreach (var (id, count) in profile.Boosts)
+                    loadout.Stock[id] = count;
+            };
         }
 
         /// <summary>The boost that a product of the table "items" stands for.</summary>
@@ -35,6 +40,13 @@ namespace LocalServer
             owned[id] = Math.Max(owned.GetValueOrDefault(id) + count, 0);
             if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
                 Tell(player);
+        }
+
+        /// <summary>What a battle has used up.</summary>
+        public void Spend(PlayerAccount account, IReadOnlyDictionary<int, int> spent)
+        {
+            foreach (var (id, count) in spent)
+                Add(account, com.stonecrow.vyr.content.BattleTypes.BaseId(id), -count);
         }
 
         /// <summary>When the turn has been saved, so that a turn which fails has told nothing.</summary>

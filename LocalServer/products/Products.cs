@@ -47,6 +47,19 @@ internal sealed class Products
                 : AddStack(account, id, end), count);
     }
 
+    /// <summary>Gives the product for a time, or for longer when he has it on loan already. No time means for good.</summary>
+    public void Lend(PlayerAccount account, int id, TimeSpan time)
+    {
+        if (account.Products.Exists(stack => stack.Product == id && stack.End == null))
+            return;
+        var lent = account.Products.Find(stack => stack.Product == id && !stack.IsOver) ?? AddStack(account, id, World.Now);
+        account.Products[account.Products.IndexOf(lent)] = lent = lent with { End = time == default ? null : lent.End + time };
+        Change(account, lent, lent.Count == 0 ? 1 : 0);
+    }
+
+    /// <summary>For pieces that the client takes off by itself.</summary>
+    public void TakeQuietly(PlayerAccount account, ProductStack stack, int count) => Store(account, stack, -count);
+
     /// <summary>False, and nothing has changed, when there are too few.</summary>
     public bool TryTake(PlayerAccount account, int id, int count)
     {
@@ -118,13 +131,19 @@ internal sealed class Products
 
     private void Change(PlayerAccount account, ProductStack stack, int change)
     {
+        var changed = Store(account, stack, change);
+        if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
+            player.Push("UPDATE_ITEM_EVENT", new JsonObject { ["result"] = Describe([changed]) });
+    }
+
+    private static ProductStack Store(PlayerAccount account, ProductStack stack, int change)
+    {
         var changed = stack with { Count = (int)Math.Min((long)stack.Count + change, int.MaxValue) };
         int index = account.Products.IndexOf(stack);
         if (changed.Count > 0)
             account.Products[index] = changed;
         else
             account.Products.RemoveAt(index);
-        if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
-            player.Push("UPDATE_ITEM_EVENT", new JsonObject { ["result"] = Describe([changed]) });
+        return changed;
     }
 }

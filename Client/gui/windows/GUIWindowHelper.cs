@@ -35,7 +35,7 @@ public static class WindowPath
         [GUIWindowType.Home] = PathOf("GUI/MainUI/main_ui_panel"),
         [GUIWindowType.PVP] = PathOf("GUI/MainUI/panel_pvp"),
         [GUIWindowType.Custom] = PathOf("CustomWindow"),
-        [GUIWindowType.Backpack] = PathOf("GUI/Backpack/panel_backpack Variant"),
+        [GUIWindowType.Backpack] = PathOf("panel_backpack"),
         [GUIWindowType.Activity] = PathOf("Panel_activity_enter"),
         [GUIWindowType.Battlepass] = PathOf("GUI/BattlePass/panel_battle_pass"),
         [GUIWindowType.ActiveSystem] = PathOf("panel_active_system"),

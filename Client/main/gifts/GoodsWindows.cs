@@ -28,6 +28,8 @@ public abstract class GoodsWindow : GUIPopupWindow<GoodsWindow.Gifts>
     {
         m_giftItems ??= new(m_cell);
         m_giftItems.Fill(data.Goods, (cell, good) => Fill(cell, good.Id, good.Count));
+        // Few stand in the middle, many begin at the left.
+        m_src.ContentPivot = m_src.ContentBounds.Size.X > m_src.Panel!.Width ? UIPivot.Left : UIPivot.Center;
         m_src.ResetPosition();
     }
 

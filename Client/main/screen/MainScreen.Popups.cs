@@ -20,6 +20,8 @@ public sealed partial class MainScreen
     public GUIMainClanInfoChangeDescription ChangeClanDescription => Popup(ref field, "clan_description_entry");
     public GUIMainSettingsEnterPromoWindow EnterPromoWindow => Popup(ref field, "code_entry");
     public CommonChangeNameWindow NameWindow => Popup(ref field, "name_entry");
+    public QuantityWindow QuantityWindow => Popup(ref field, "window_quantity");
+    public ReceiveFacadePanel ReceiveFacadePanel => Popup(ref field, "window_new_look");
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");

@@ -39,7 +39,7 @@ public static class StoreUtils
 
     public static GoodsPrice GetGoodsInitialPrice(Goods goods, sbyte count) => GoodsPrice.Of(goods, null, count);
 
-    public static string GetGoodsCurrencyCode(Goods goods) => "￥";
+    public static string GetGoodsCurrencyCode(Goods goods) => "¥";
 
     public static string? GetPromoGoodsRealPriceBySku(string? sku) =>
         string.IsNullOrEmpty(sku) ? null : AllGoods.FirstOrDefault(goods => goods.Sku == sku)?.CostReal ?? Presets.FirstOrDefault(preset => preset.Sku == sku)?.CostReal;

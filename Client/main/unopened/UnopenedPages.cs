@@ -29,8 +29,6 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainClanWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow;
-
 public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow;
 
 /// <summary>The daily tasks of the activity page.</summary>

@@ -113,6 +113,9 @@ public static class BackpackUtil
         GetProductMetaById(productId) is { tabType: (int)BackPackTabType.ExpCard, Rewards: [var facade, ..] } &&
         GetProductInfoByPId(facade.id) is { expireTime: 0 };
 
+    /// <summary>Until the stack is gone.</summary>
+    public static int SecondsLeft(ProductInfo stack) => (int)Math.Max(stack.expireTime - GameClock.UtcNow.ToUnixTimeSeconds(), 0);
+
     public static void SetIconQuality(UISprite? frame, int quality)
     {
         if (frame != null)
