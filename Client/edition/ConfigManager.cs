@@ -34,6 +34,7 @@ public static class ConfigManager
     public const string minimap_color = "minimap_color";
     public const string Skin = "skin";
     public const string battleVoices = "evosoundevent";
+    public const string TalentPlans = "talent_plans";
 
     private const string BundleName = "configjson";
 
@@ -42,7 +43,7 @@ public static class ConfigManager
         ItemConfig, FacadeConfig, LoginSignConfig, BattlepassVipConfig, BattlepassVipCostConfig, BattlepassLevelConfig,
         BattlepassTimeConfig, BattlepassTaskConfig, BattlepassTaskCdtConfig, BattlepassQuestRefresh, BattlepassExchange, BoostPlanConfig,
         BattlePassLevelEx, GlobalConfig, active_quest, active_reward, region_level, client_strnew, target_quest, target_total,
-        military_rank, InformationConfig, season_time, setuphelp, avatarnew, minimap_color, Skin, battleVoices,
+        military_rank, InformationConfig, season_time, setuphelp, avatarnew, minimap_color, Skin, battleVoices, TalentPlans,
     ];
 
     private static Dictionary<string, GlobalCofigMeta>? m_bpGlobalMetas;

@@ -27,6 +27,7 @@ internal sealed class Laboratory(World world)
             login["buildingTalentPoint"] = PointsOf(account.Profile);
         };
         world.Arrived += Welcome;
+        new TalentPlans(world, this).Register(requests);
     }
 
     /// <summary>The points of each half that he has earned.</summary>

@@ -101,10 +101,13 @@ public sealed partial class CommonAnswer
 
     private static void UNLOCK_TECH(string result)
     {
-        if ((bool)AsMap(Parse(result))["result"]!)
-            EventManager.Dispath(EventID.UnlockTalentPlanItem, null);
-        else
+        if (!(bool)AsMap(Parse(result))["result"]!)
+        {
             OnTiPsReceive(UnlockFailedText);
+            return;
+        }
+        TalentUtils.UnlockTalentPlan();
+        EventManager.Dispath(EventID.UnlockTalentPlanItem, null);
     }
 
     private static void BIND_PHONE(string result)

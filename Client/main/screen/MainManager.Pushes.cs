@@ -65,7 +65,7 @@ public sealed partial class MainManager
 
     private static void OnMessageDeleteTroopsMessageReceived(DeleteTroops push) => Player.DeleteTroops(push.Values);
 
-    private static void OnMessageUpgradesNotificationReceived(UpgradesNotification push) => Player.CompletedUpgrades.AddRange(push.Upgrades);
+    private static void OnMessageUpgradesNotificationReceived(UpgradesNotification push) => Screen.Research.Finish(push.Upgrades);
 
     private static void OnMessageNewRankNotificationReceived(NextProfileRankNotification push) => Screen.LevelUpWindow.Show(push);
 

@@ -39,16 +39,6 @@ public static partial class NoticeUtils
     public static void ClearAllNotice() { }
 }
 
-public static class TalentUtils
-{
-    public static int CurMaxBuildingUnitTalentPoint { get; set; }
-    public static int CurMaxFightUnitPointTalentPoint { get; set; }
-
-    public static void UpdateTalentPlan(string json) { }
-    public static void UpdateLevelInfo(object levels) { }
-    public static void UpdateTalResMeta(object resources) { }
-}
-
 public static class FeedbackUtil
 {
     public static bool IsRed => false;

@@ -23,8 +23,6 @@ public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainTalentWindow : GUIMainAbstractWindow;
-
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainClanWindow : GUIMainAbstractWindow;

@@ -1,0 +1,160 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>The page of the talents: three trees of one half, or one of them large, and beside them the chosen talent.</summary>
+public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
+{
+    private const int LargeTree = 3;
+    private const int RulesTitleText = 270000, RulesText = 100031, ResetTitleText = 100039, ResetText = 100040;
+    private const string RemainingText = "剩余点数：{0}";
+
+    [FromTemplate] private UILabel labelProgramName = null!, remainPointLabel = null!, labelFightPoint = null!, labelBuildPoint = null!;
+    [FromTemplate] private UIToggle togFightUnit = null!, togBuildUnit = null!, togZoom = null!;
+    [FromTemplate] private UISprite fightRed = null!, buildRed = null!;
+    [FromTemplate] private SceneObject btnPre = null!, btnNext = null!, linesGo = null!;
+    [FromTemplate] private List<GUITalentTreeWindow> m_telentTreeList = null!;
+    [FromTemplate] private GUITalentMaxUnitInfo m_guiTelentMaxUnitInfo = null!;
+    [FromTemplate] private GUITalentChangePlanInfo m_guiTelentSelectProgramInfo = null!;
+
+    private TalentUnitType m_CurrentTelentUnitType = TalentUnitType.FIGHT_UNIT;
+    private int m_largeTree;
+
+    [field: FromTemplate] public GUITalentUpgradePoint GUITelentUpgradePoint { get; private set; } = null!;
+
+    /// <summary>Null while none is chosen.</summary>
+    public TalResMeta? CurrentTalResMeta { get; private set; }
+
+    protected override bool HasHelp => true;
+
+    private static ResearchPushes Research => MainUI.Screen.Research;
+
+    public static void Track(string name, object value, Dictionary<string, object>? extra = null) =>
+        MainTracking.Report("panel_talent_event_id", name, value.ToString()!, extra);
+
+    public override void OnActivated()
+    {
+        m_guiTelentSelectProgramInfo.SetActive(false);
+        CurrentTalResMeta = null;
+        Redraw();
+    }
+
+    public override void OnClickHelp() => MainUI.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText);
+
+    public override void BackPage()
+    {
+        Track("panel_exit_talent", TalentUtils.SpentPoints(m_CurrentTelentUnitType));
+        base.BackPage();
+    }
+
+    public void SelectTelentTreeItem(TalResMeta talent)
+    {
+        CurrentTalResMeta = talent;
+        Redraw();
+    }
+
+    /// <summary>The tree in which the talent is to be seen now.</summary>
+    public GUITalentTreeWindow FindTree(TalResMeta talent) =>
+        togZoom.Value ? m_telentTreeList[LargeTree] : m_telentTreeList[(int)talent.type - (int)TalentUtils.TreeOf(talent.unitType, 0)];
+
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            Research.Changed += Redraw;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (ClientMainContext.Screen != null)
+            Research.Changed -= Redraw;
+    }
+
+    private void OnTogFightUnitChange() => ShowHalf(togFightUnit, TalentUnitType.FIGHT_UNIT);
+
+    private void OnTogBuildUnitChange() => ShowHalf(togBuildUnit, TalentUnitType.BUILD_UNIT);
+
+    private void ShowHalf(UIToggle toggle, TalentUnitType half)
+    {
+        if (!toggle.Value || m_CurrentTelentUnitType == half)
+            return;
+        (m_CurrentTelentUnitType, m_largeTree, CurrentTalResMeta) = (half, 0, null);
+        Track(half == TalentUnitType.FIGHT_UNIT ? "panel_unit_tab_click" : "panel_building_tab_click", TalentUtils.SpentPoints(half));
+        togZoom.Value = false;
+        Redraw();
+    }
+
+    private void OnTogZoomChange()
+    {
+        m_largeTree = CurrentTalResMeta == null ? 0 : CurrentTalResMeta.type - TalentUtils.TreeOf(m_CurrentTelentUnitType, 0);
+        Track(togZoom.Value ? "open_big_scale_model" : "close_big_scale_model", TalentUtils.SpentPoints(m_CurrentTelentUnitType));
+        Redraw();
+    }
+
+    private void OnClickBtnPre() => Turn(-1);
+
+    private void OnClickBtnNext() => Turn(1);
+
+    private void Turn(int step)
+    {
+        m_largeTree += step;
+        CurrentTalResMeta = null;
+        Redraw();
+    }
+
+    private void OnClickChangeProgram()
+    {
+        m_guiTelentSelectProgramInfo.Show(m_CurrentTelentUnitType);
+        Track("open_talent_custom_plan_window", GetCurrentSkill(), new() { ["curretProgameName"] = labelProgramName.Text });
+    }
+
+    private void OnClickResetPoint() => MainUI.Screen.GUICommonDialog.Show(Texts.Get(ResetTitleText), Texts.Get(ResetText), () =>
+    {
+        Research.ForgetAll((int)m_CurrentTelentUnitType);
+        Track("sure_reset_talent_point", GetCurrentSkill());
+    });
+
+    private string GetCurrentSkill() =>
+        string.Join(',', Enumerable.Range(0, TalentUtils.MaxTree).Select(index => TalentUtils.GetTalentPointBySubType(TalentUtils.TreeOf(m_CurrentTelentUnitType, index))));
+
+    private void Redraw()
+    {
+        if (!IsActive)
+            return;
+        ShowPoints();
+        btnPre.SetActive(togZoom.Value && m_largeTree > 0);
+        btnNext.SetActive(togZoom.Value && m_largeTree < TalentUtils.MaxTree - 1);
+        linesGo.SetActive(!togZoom.Value);
+        foreach (var line in linesGo.GetComponentsInChildren<TalentLeftPointItem>(true))
+            line.Clear();
+        foreach (var (index, tree) in m_telentTreeList.Index())
+        {
+            tree.SetActive(togZoom.Value == (index == LargeTree));
+            if (tree.SceneObject.ActiveSelf)
+                tree.UpdateInfo(TalentUtils.TreeOf(m_CurrentTelentUnitType, index == LargeTree ? m_largeTree : index), CurrentTalResMeta);
+        }
+        ShowChosen();
+    }
+
+    private void ShowPoints()
+    {
+        ShowPoints(TalentUnitType.FIGHT_UNIT, labelFightPoint, fightRed);
+        ShowPoints(TalentUnitType.BUILD_UNIT, labelBuildPoint, buildRed);
+        labelProgramName.Text = TextMarkup.Escape(TalentUtils.GetPlanInUse(m_CurrentTelentUnitType).Name);
+        remainPointLabel.Text = FixedTexts.Format(
+            RemainingText, TalentUtils.AvailablePoints(m_CurrentTelentUnitType) - TalentUtils.SpentPoints(m_CurrentTelentUnitType));
+    }
+
+    private static void ShowPoints(TalentUnitType half, UILabel label, UISprite dot)
+    {
+        label.Text = $"{TalentUtils.SpentPoints(half)}/{TalentUtils.AvailablePoints(half)}";
+        dot.SetActive(TalentUtils.HasPointsLeft(half));
+    }
+
+    private void ShowChosen()
+    {
+        m_guiTelentMaxUnitInfo.SetActive(CurrentTalResMeta == null);
+        GUITelentUpgradePoint.SetActive(CurrentTalResMeta != null);
+        if (CurrentTalResMeta == null)
+            m_guiTelentMaxUnitInfo.UpdateInfo(m_CurrentTelentUnitType);
+        else
+            GUITelentUpgradePoint.UpdateInfo(CurrentTalResMeta);
+    }
+}
