@@ -44,7 +44,12 @@ public sealed class GameServer : IDisposable
             Handlers = requests.Handlers;
             Battles = new BattleHall(World, Math.Min(settings.Port + 1, TransportSettings.GreatestPort));
             OperatorPages.Register(requests, contentFolder, settings.DataFolder);
-            AddFeatures(World, requests);
+            // Where turns run: a feature that begins with one must not find the others half made.
+            loop.Call(() =>
+            {
+                AddFeatures(World, requests);
+                return requests;
+            }).GetAwaiter().GetResult();
             transport = new TransportServer(new TransportSettings { Port = settings.Port }, requests.Handlers, loop);
             heartbeats = TakeHeartbeats(transport.Port);
             http.Serve(requests.Answer);
