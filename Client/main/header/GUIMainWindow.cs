@@ -10,6 +10,9 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
     private readonly MessageListeners m_listeners = new();
     private Routine? m_commonInfo;
 
+    /// <summary>What would only distract a new player from the guide.</summary>
+    [FromTemplate] private SceneObject[] m_afterGuide = [];
+
     [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainWindowProfileInfo ProfileInfo { get; private set; } = null!;
 
@@ -42,6 +45,8 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         // The connector drops its listeners with the scene.
         ClientMainContext.NetworkConnector.OnSessionEvent += OnSessionEvent;
         AskForCommonInfo();
+        if (!TutorialMgr.IsFinishTutorial())
+            ClientMainContext.Screen.StartRoutine(WaitForGuide());
         Dispatcher.HomeWindow.WindowTab.Toggle.Value = true;
     }
 
@@ -55,6 +60,20 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         AskForCommonInfo();
         TutorialMgr.SendProgress();
         GUIAbstractSettingsCentralPanel.SendObFlag();
+    }
+
+    /// <summary>The tabs are made all the same, as messages reach them. On the screen's object: the map hides this one.</summary>
+    private IEnumerator WaitForGuide()
+    {
+        Array.ForEach(m_afterGuide, entry => entry.SetActive(false));
+        while (!TutorialMgr.IsFinishTutorial())
+            yield return null;
+        foreach (var entry in m_afterGuide)
+        {
+            entry.SetActive(true);
+            foreach (var tween in entry.GetComponentsInChildren<AlphaTween>())
+                tween.Play();
+        }
     }
 
     /// <summary>On the screen's object: this one may be hidden before the server is ready.</summary>

@@ -72,15 +72,21 @@ internal abstract partial class Walk
     /// <summary>A unit, building, box or flag.</summary>
     protected void ClickOn(ClientEntity entity) => Click(PointAt(entity));
 
+    /// <summary>A unit that has moved between aiming and clicking is aimed at again, late enough to be no double click.</summary>
     protected void Select(ClientUnit unit)
     {
+        const int Tries = 5;
         if (Selection.SelectedBuilding != null)
             Click("panelDeselection");
-        var (at, mode) = (PointAt(unit), Mode);
-        Click(at);
-        Expect(Selection.SelectedUnits is [var selected] && selected == unit,
-            $"a click at {at} in the mode {mode} selects {unit.Name}, which is now at {OnScreen(unit.TransformCache.Position)}");
+        for (var i = 0; i < Tries && !IsSelected(unit); i++)
+        {
+            Pass(i == 0 ? 0 : 0.6f);
+            Click(PointAt(unit));
+        }
+        Expect(IsSelected(unit), $"a click selects {unit.Name}, which is now at {OnScreen(unit.TransformCache.Position)}, in the mode {Mode}");
     }
+
+    private static bool IsSelected(ClientUnit unit) => Selection.SelectedUnits is [var selected] && selected == unit;
 
     /// <summary>Those on the screen, by a double click on one of them.</summary>
     protected void SelectAllLike(ClientUnit unit) => DoubleClick(PointAt(unit));
