@@ -94,12 +94,13 @@ internal sealed class MainPagesWalk : Walk
         ExpectError("Wrong menu selector");
         Link("nowhere");
         Link("shop;cash");
-        WaitForText("Not open yet");
+        WaitUntil("the store is open", () => MainUI.Screen.GUIDispatcher.ActiveWindow == MainUI.Screen.GUIDispatcher.StoreWindow);
         Link("settings;3");
         Point("item_0003");
         Link("battle");
         Click("map_strategic/BtnBack");
         Click("panel_setting/BtnBack");
+        Click("panel_store/BtnBack");
         Click("panel_social/BtnBack");
         Point("tabBattle");
     }
