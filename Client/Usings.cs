@@ -151,3 +151,4 @@ global using com.stonecrow.vyr.scenes.main.gui.social;
 global using com.stonecrow.vyr.scenes.main.gui.battle;
 global using com.stonecrow.vyr.client.gui.managedwindow;
 global using com.stonecrow.vyr.scenes.main.gui.quests;
+global using com.stonecrow.vyr.scenes.main.gui.clan;

@@ -48,6 +48,7 @@ public sealed class GameServer : IDisposable
             loop.Call(() =>
             {
                 AddFeatures(World, requests);
+                World.Start();
                 return requests;
             }).GetAwaiter().GetResult();
             transport = new TransportServer(new TransportSettings { Port = settings.Port }, requests.Handlers, loop);
@@ -121,6 +122,7 @@ public sealed class GameServer : IDisposable
         new Laboratory(world).Register(requests);
         chat.Register(requests);
         new Statistics(world).Register(requests);
+        world.Clans.Register(requests);
         world.Popups.Register(requests, Battles);
     }
 

@@ -34,6 +34,7 @@ public abstract class UILayout : SceneComponent
     {
         RepositionNext = false;
         EngineHost.Current.LayoutSystem.SettleBelow(Transform);
+        RepositionBelow();
         Place(CollectChildren());
         shownChildren = HashShownChildren();
         if (GetComponentInParent<UIScrollView>(true).IsAlive(out UIScrollView? view))
@@ -59,6 +60,14 @@ public abstract class UILayout : SceneComponent
     internal override void WhenDisabled() => EngineHost.Current.LayoutSystem.Layouts.Remove(this);
 
     private protected static void MoveTo(Transform child, float x, float y) => child.LocalPosition = new(x, y, child.LocalPosition.Z);
+
+    /// <summary>What lies within has to have its size first.</summary>
+    void RepositionBelow()
+    {
+        foreach (UILayout inner in SceneObject.GetComponentsInChildren<UILayout>())
+            if (inner.RepositionNext && inner != this)
+                inner.Reposition();
+    }
 
     List<Transform> CollectChildren()
     {

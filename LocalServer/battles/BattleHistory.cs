@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.IO;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.messages.clan;
 using com.stonecrow.vyr.scenes.battle.logicservice;
 using Path = System.IO.Path;
 
@@ -22,6 +23,12 @@ internal sealed class BattleHistory(World world)
         requests.Handle<BattleListRequest, BattleListAnswer>((player, _) => new BattleListAnswer(
             [.. records.All.Where(record => record.Accounts.Contains(player.AccountId))
                 .OrderByDescending(record => record.Id).Take(LongestList).Select(Describe)]));
+        requests.Handle<ClanBattleListRequest, ClanBattleListAnswer>((player, request) =>
+        {
+            int clan = player.Profile.Clan;
+            var page = ListPages.Take(records.All.Where(record => clan != 0 && record.Sides.Exists(side => side.Clan == clan)).OrderByDescending(record => record.Id), request.Page);
+            return new() { Page = request.Page, Battles = page.ConvertAll(Describe), Status = page.Count > 0 ? default : ClanBattleListAnswer.STATUS_PAGE_NOT_FOUND };
+        });
         requests.Handle<BattleReplayRequest, BattleReplayAnswer>((_, request) => HasReplay(request.BattleId)
             ? new BattleReplayAnswer(new Uri(world.Address, ReplayPage + request.BattleId).AbsoluteUri, [])
             : throw new Refusal(BattleReplayAnswer.STATUS_RESOURCE_NOT_FOUND));
@@ -53,7 +60,11 @@ internal sealed class BattleHistory(World world)
             new Record { Id = battle.Id, MissionId = battle.Plan.Mission.Id, BattleType = battle.Plan.BattleType, Date = battle.Created });
         record.Accounts.Add(accountId);
         record.Duration = results.Duration / TicksOfSecond;
-        record.Sides = [.. battle.Plan.Participants.Select((one, index) => Side.Of(one, index + 1, results.Points[index + 1]))];
+        record.Sides = [.. battle.Plan.Participants.Select((one, index) =>
+            Side.Of(one, index + 1, results.Points[index + 1]) with
+            {
+                IsWinner = results.Winner?.Id == one.Alliance, Clan = world.FindProfile(one.Profile.Id)?.Clan ?? 0,
+            })];
         return Describe(record);
     }
 
@@ -75,7 +86,8 @@ internal sealed class BattleHistory(World world)
             Duration = record.Duration,
             ReplayAvailable = HasReplay(record.Id),
             Player1 = sides[0],
-            Player2 = sides.Find(side => side.AllianceId != sides[0].AllianceId),
+            // Against the computer the second player is the partner.
+            Player2 = sides.Find(side => side != sides[0] && side.AllianceId == sides[0].AllianceId == (record.BattleType == BattleTypes.SKIRMISH)),
             Alliances = [.. sides.GroupBy(side => side.AllianceId).Select(alliance =>
                 new PublicAllianceResults { AllianceId = alliance.Key, Sides = [.. alliance] })],
         };
@@ -87,6 +99,9 @@ internal sealed class BattleHistory(World world)
         return new PublicBattleSideResults
         {
             Profile = profile,
+            Clan = world.Clans.FindEver(side.Clan) is { } clan ? world.Clans.Describe(clan) : null,
+            // Clients take whoever has some for the winner.
+            Stars = side.IsWinner ? 1 : 0,
             Level = profile.Level,
             Rank = profile.Rank,
             FractionId = profile.Fraction.Id,
@@ -118,7 +133,8 @@ internal sealed class BattleHistory(World world)
     }
 
     private sealed record Side(
-        int Id, int Alliance, Likeness Profile, int UnitsLost, int UnitsKilled, int BuildingsLost, int BuildingsErased, int Points, bool HasGivenUp)
+        int Id, int Alliance, Likeness Profile, int UnitsLost, int UnitsKilled, int BuildingsLost, int BuildingsErased, int Points, bool HasGivenUp,
+        bool IsWinner = false, int Clan = 0)
     {
         public static Side Of(Participant one, int id, BattleSideStatistics figures) => new(
             id, one.Alliance, Likeness.Of(one.Profile), figures.UnitsAmount, figures.EnemyUnitsAmount, figures.BuildingsAmount,

@@ -37,6 +37,7 @@ internal sealed class ProfileContent
         SupportPosts = Read<SupportChatPost>("support.json");
         NewPlayer = ReadNewPlayer("newplayer.json");
         Looks = new Looks(contentFolder);
+        Emblems = Read<ClanEmblemElement>("emblems.json");
 
         for (int i = 1; i < ProfileRanks.Count; i++)
             ProfileRanks[i - 1].Next = ProfileRanks[i];
@@ -81,6 +82,9 @@ internal sealed class ProfileContent
     public NewPlayer NewPlayer { get; }
 
     public Looks Looks { get; }
+
+    /// <summary>What clans put their emblems together from.</summary>
+    public List<ClanEmblemElement> Emblems { get; }
 
     public void CheckDeed(string file, string place, string? deed)
     {

@@ -17,6 +17,7 @@ internal sealed class ServerContent
         Campaign = new CampaignRules(folder, Profile);
         Commanders = new Commanders(folder, Profile);
         Research = new ResearchContent(folder, Battle, Profile);
+        Clans = ClanSource.ReadAll(folder);
         Dictionaries = new GameDictionaries(Battle, Profile, Research);
         Localization = new Localization(folder, Profile.Languages);
     }
@@ -36,6 +37,9 @@ internal sealed class ServerContent
     public Commanders Commanders { get; }
 
     public ResearchContent Research { get; }
+
+    /// <summary>Those that the computer runs.</summary>
+    public IReadOnlyList<ClanSource> Clans { get; }
 
     /// <summary>Made of those above; whoever adds to those makes these anew, before anybody logs on.</summary>
     public GameDictionaries Dictionaries { get; set; }

@@ -1,5 +1,4 @@
 using com.stonecrow.vyr.entities.battle;
-using com.stonecrow.vyr.entities.clan;
 
 namespace LocalServer.Logon;
 
@@ -25,15 +24,8 @@ internal sealed class UserConfigurations(World world)
         ChangeNameFreeRankMax = firstRank,
         ChangeNameRankMin = firstRank,
         BattleNetworkConfiguration = new BattleNetworkConfiguration { ReceiveMessageTimeout = 10000 },
-        ClanConfiguration = EmptyLists.FillIn(new ClanConfiguration
-        {
-            ClanCreateRank = firstRank,
-            ClanJoinRank = firstRank,
-            NameMaxLen = 14,
-            DescriptionMaxLen = 60,
-        }),
         TourUserConfiguration = new TourUserConfiguration { Profile = new(), Hint = "" },
-        RatingConfiguration = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = 20 }),
+        RatingConfiguration = EmptyLists.FillIn(new RatingConfiguration { RatingPageSize = ListPages.Length }),
         SaleConfiguration = EmptyLists.FillIn(new SaleUserConfiguration { FirstPackPurchased = true }),
         LotteryConfiguration = EmptyLists.FillIn(new LotteryConfiguration()),
         DailyConfiguration = EmptyLists.FillIn(new DailyConfiguration { RankMin = DailyRank }),

@@ -53,6 +53,10 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         return new(null, world.Describe(Likeness.OfComputer(sideId, name, fraction, like)), 1);
     }
 
+    /// <summary>A computer's; persons book their own victories.</summary>
+    private int ClanOfWinner(BattleOutcome outcome) =>
+        outcome.Plan.Participants.Where(one => one.AccountId == null).Select(one => world.Commanders.Find(one.Profile.Id)?.Clan ?? 0).FirstOrDefault();
+
     /// <summary>Training brings nothing, and neither does a defeat within the first minute. A match that was called off costs nothing.</summary>
     private void Book(BattleOutcome outcome)
     {
@@ -68,8 +72,12 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
             (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
             world.Deeds.NoteBattle(account.Profile, outcome);
         }
+        if (type != BattleTypes.TRAINING)
+            world.Clans.Book(account.Profile, type, outcome.IsWon, stars);
         if (influence > 0)
             war.AddInfluence(account, influence);
+        else if (type == BattleTypes.RANDOM && stars > 0)
+            war.AddInfluence(ClanOfWinner(outcome), InfluenceForWin);
         if (type == BattleTypes.SKIRMISH)
             SkirmishEnded?.Invoke(outcome);
     }

@@ -40,7 +40,7 @@ internal sealed class WorldWar(World world)
         requests.Handle<WorldWarRegionInfoRequest, WorldWarRegionInfoAnswer>((_, request) => new WorldWarRegionInfoAnswer
         {
             Region = Regions.Find(region => region.Id == request.Region?.Id) ?? throw new Refusal(WorldWarRegionInfoAnswer.STATUS_HAVE_NO_OWNER),
-            TopClans = [],
+            TopClans = Describe(Current.BestClans.GetValueOrDefault(request.Region.Id, [])),
         });
         requests.Handle<WorldWarBattleTypeSwitcherRequest, WorldWarBattleTypeSwitcherAnswer>(Switch);
         // A client that comes back from a battle wouldn't ask for a minute.
@@ -59,6 +59,14 @@ internal sealed class WorldWar(World world)
         var war = Current;
         war.Scores[account.Profile.Fraction] = war.Scores.GetValueOrDefault(account.Profile.Fraction) + influence;
         war.Points[account.Profile.Id] = war.Points.GetValueOrDefault(account.Profile.Id) + influence;
+        AddInfluence(account.Profile.Clan, influence);
+    }
+
+    /// <param name="clan">0 for none. Who leaves it later takes nothing away.</param>
+    public void AddInfluence(int clan, int influence)
+    {
+        if (clan != 0)
+            Current.ClanPoints[clan] = Current.ClanPoints.GetValueOrDefault(clan) + influence;
     }
 
     private static WorldWarBattleTypeSwitcherAnswer Switch(Player player, WorldWarBattleTypeSwitcherRequest request)
@@ -84,15 +92,23 @@ internal sealed class WorldWar(World world)
         int lead = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID) - war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID);
         if (lead != 0)
             war.Owners[RegionOf(war.Turn).Id] = lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
+        war.BestClans[RegionOf(war.Turn).Id] = new(Best(war.ClanPoints).Take(TopPlaces));
+        war.ClanPoints.Clear();
         (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
         war.Scores.Clear();
         war.Points.Clear();
     }
 
+    private static List<KeyValuePair<int, int>> Best(Dictionary<int, int> points) => [.. points.OrderByDescending(entry => entry.Value)];
+
+    private List<RatingPublicClan> Describe(IEnumerable<KeyValuePair<int, int>> clans) =>
+        [.. clans.Where(entry => world.Clans.Find(entry.Key) != null).Take(TopPlaces)
+            .Select(entry => new RatingPublicClan { Clan = world.Clans.Describe(world.Clans.Find(entry.Key)!), Value = entry.Value })];
+
     private WorldWarTurnUpdateAnswer Tell(int profileId)
     {
         var war = Current;
-        var best = war.Points.OrderByDescending(entry => entry.Value).ToList();
+        var (best, bestClans, clan) = (Best(war.Points), Best(war.ClanPoints), world.FindProfile(profileId)!.Clan);
         return new()
         {
             ScoreConfederation = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
@@ -101,7 +117,9 @@ internal sealed class WorldWar(World world)
             PositionProfile = best.FindIndex(entry => entry.Key == profileId) + 1,
             TopProfiles = [.. best.Take(TopPlaces).Select(entry =>
                 new RatingPublicProfile { Profile = world.Describe(world.FindProfile(entry.Key)!), Value = entry.Value })],
-            TopClans = [],
+            ScoreClan = war.ClanPoints.GetValueOrDefault(clan),
+            PositionClan = bestClans.FindIndex(entry => entry.Key == clan) + 1,
+            TopClans = Describe(bestClans),
         };
     }
 
@@ -127,7 +145,9 @@ internal sealed class WorldWar(World world)
             ScoreProfile = scores.ScoreProfile,
             PositionProfile = scores.PositionProfile,
             TopProfiles = scores.TopProfiles,
-            TopClans = [],
+            ScoreClan = scores.ScoreClan,
+            PositionClan = scores.PositionClan,
+            TopClans = scores.TopClans,
             Prices = PricesOf(rank),
             BattlePayment = rank.PvpCost,
             BattleAward = rank.PvpReward,
@@ -157,5 +177,11 @@ internal sealed class WorldWar(World world)
 
         /// <summary>This turn's, by profile.</summary>
         public Dictionary<int, int> Points { get; init; } = [];
+
+        /// <summary>This turn's, by clan.</summary>
+        public Dictionary<int, int> ClanPoints { get; init; } = [];
+
+        /// <summary>Those of a region's last turn with their influence, by region.</summary>
+        public Dictionary<int, Dictionary<int, int>> BestClans { get; init; } = [];
     }
 }

@@ -22,7 +22,7 @@ internal sealed class World
         Popups = new Popups(this);
         Presence = new Presence(this);
         Deeds = new Deeds(this);
-        Post(() => AwaitDay(GameDay.Today));
+        Clans = new Clans(this);
         Boosts = new Boosts(this);
         Products = new Products(this);
     }
@@ -84,6 +84,8 @@ internal sealed class World
 
     public Products Products { get; }
 
+    public Clans Clans { get; }
+
     /// <summary>All who have a session, present or away.</summary>
     public IEnumerable<Player> Players => players.Values;
 
@@ -121,6 +123,9 @@ internal sealed class World
         DescribingLogin?.Invoke(account, login);
         return login;
     }
+
+    /// <summary>When all features are there.</summary>
+    public void Start() => Post(() => AwaitDay(GameDay.Today));
 
     /// <summary>Runs one turn; only on the loop. What the work or the saving throws is passed on.</summary>
     public void Turn(Action work)

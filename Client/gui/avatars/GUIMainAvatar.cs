@@ -70,6 +70,9 @@ public class GUIMainClanEmblem : SceneComponent
     [FromTemplate] private UISprite m_spriteBorderBack = null!;
     [FromTemplate] private UISprite m_spriteIcon = null!;
 
+    // By the number of the colour that the clan has chosen.
+    [FromTemplate] private Color[] m_colorsBorder = [], m_colorsIcon = [];
+
     public void Initiate(PublicClan? clan)
     {
         if (clan == null)
@@ -95,8 +98,12 @@ public class GUIMainClanEmblem : SceneComponent
             Show(m_spriteBorder, border.Name);
             Show(m_spriteBorderBack, border.Name + "_02");
             Show(m_spriteIcon, icon.Name);
+            m_spriteBorder.Color = TintOf(m_colorsBorder, color);
+            m_spriteIcon.Color = TintOf(m_colorsIcon, color);
         }
     }
+
+    private static Color TintOf(Color[] colors, int index) => index >= 0 && index < colors.Length ? colors[index] : Color.White;
 
     private static void Show(UISprite sprite, string name)
     {

@@ -104,3 +104,49 @@ public sealed class GUIMainClanInfoChangeDescription : GUIMainTextWindow
         EndWithError(Texts.Format(ErrorText, "CLAN_DESCRIPTION_NOT_CHANGED"));
     }
 }
+
+/// <summary>Writes the clan's news. Those of its author are read.</summary>
+public sealed class GUIMainClanNewsChangeWindow : GUIMainTextWindow
+{
+    private const int TitleText = 2246, ErrorText = 1948, Longest = 500;
+
+    private Action? m_onChangeDescription;
+
+    public IGUIManagedWindowHandle? Show(Action onChangeDescription, string news)
+    {
+        m_onChangeDescription = onChangeDescription;
+        return Push(news);
+    }
+
+    protected override string Trim(string text) => Cut(text, news => news.Length <= Longest);
+
+    protected override void Begin() => m_header.Text = Texts.Get(TitleText);
+
+    protected override void OnTyped() =>
+        Ask<ClanApproveAnnouncementAnswer>(new ClanApproveAnnouncementRequest { Announcement = Entered }, MessageWaiterOptions.NotMandatoryMessage, answer =>
+        {
+            Entered = answer.Announcement;
+            Approve();
+        }, HandleErrorStatus);
+
+    protected override void OnOkClick()
+    {
+        if (Entered != "")
+            Ask<ClanAnnouncementAnswer>(
+                new ClanAnnouncementRequest { Announcement = Entered }, MessageWaiterOptions.NotMandatoryMessage, OnChangeNewsAnswerReceived, HandleErrorStatus);
+    }
+
+    private void OnChangeNewsAnswerReceived(ClanAnnouncementAnswer answer)
+    {
+        End();
+        (ClientMainContext.ClanConfiguration.Announcement, ClientMainContext.ClanConfiguration.AnnouncementId) = (answer.Announcement, answer.AnnouncementId);
+        GUIMainClanNews.RememberAsRead();
+        m_onChangeDescription?.Invoke();
+    }
+
+    private void HandleErrorStatus(int status)
+    {
+        SCDebug.Error($"The server has not confirmed change of clan news (status={status})");
+        EndWithError(Texts.Format(ErrorText, "CLAN_NEWS_NOT_CHANGED"));
+    }
+}

@@ -147,6 +147,8 @@ public sealed class GUIMainClanChangeNameDialog : GUIMainChangeName
     private void ChangeNameSucceed(string name)
     {
         MainUI.Player.Clan.Name = name;
+        if (MainUI.Screen.GUIDispatcher.ClanWindow.IsAlive(out var page))
+            page.CentralPanelManager.ClanInfo.UpdateName();
         End();
     }
 

@@ -98,6 +98,7 @@ public sealed partial class MainManager
     {
         ClientMainContext.ClanConfiguration.AnnouncementId = push.AnnouncementId;
         ClientMainContext.ClanConfiguration.Announcement = push.Announcement;
+        Screen.Clans.Recount();
     }
 
     private static void OnMessageClanHistoryNotificationReceived(ClanHistoryNotification push)

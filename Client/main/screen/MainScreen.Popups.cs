@@ -18,6 +18,8 @@ public sealed partial class MainScreen
     public GUIMainClanChangeNameDialog ClanChangeNameWindow => Popup(ref field, "change_clan_name");
     public GUIMainClanSelectNameDialog SelectClanNameDialog => Popup(ref field, "clan_name_entry");
     public GUIMainClanInfoChangeDescription ChangeClanDescription => Popup(ref field, "clan_description_entry");
+    public GUIMainClanNewsChangeWindow ClanNewsChangeWindow => Popup(ref field, "clan_news_entry");
+    public GUIMainChangeClanEmblem ChangeClanEmblemWindow => Popup(ref field, "clan_emblem_editor");
     public GUIMainSettingsEnterPromoWindow EnterPromoWindow => Popup(ref field, "code_entry");
     public CommonChangeNameWindow NameWindow => Popup(ref field, "name_entry");
     public QuantityWindow QuantityWindow => Popup(ref field, "window_quantity");

@@ -14,4 +14,18 @@ public sealed class GUIMainWindowTabClan() : GUIMainWindowTab(GUIWindowType.Clan
         && Preferences.GetInt(ClientConfiguration.Instance.PrefKeys.LastClanAnnouncement) != Clans.AnnouncementId;
 
     public void UpdateUnreadIndicator() => SetBadge(Clans.ClanCallCount + (HasNews() ? 1 : 0));
+
+    protected override void SetUp()
+    {
+        ClientMainContext.Screen.Clans.Changed += UpdateUnreadIndicator;
+        ClientMainContext.Screen.Clans.Counted += UpdateUnreadIndicator;
+        UpdateUnreadIndicator();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        ClientMainContext.Screen.Clans.Changed -= UpdateUnreadIndicator;
+        ClientMainContext.Screen.Clans.Counted -= UpdateUnreadIndicator;
+    }
 }

@@ -25,8 +25,6 @@ public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainClanWindow : GUIMainAbstractWindow;
-
 public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow;
 
 /// <summary>The daily tasks of the activity page.</summary>

@@ -9,7 +9,6 @@ public sealed partial class MainScreen
     public GUIMainGiftBoxWindow GiftBoxNotificationWindow { get; } = new();
     public UnopenedPopup GiftBoxAdsWindow { get; } = new();
     public UnopenedPopup CustomRewardWindow { get; } = new();
-    public GUIMainChangeClanEmblem ChangeClanEmblemWindow { get; } = new();
 }
 
 public class UnopenedPopup
@@ -22,10 +21,3 @@ public sealed class GUIMainTournamentEndNotification : UnopenedPopup;
 public sealed class GUIMainTournamentPrizeNotification : UnopenedPopup;
 
 public sealed class GUIMainGiftBoxWindow : UnopenedPopup;
-
-public sealed record ChangeEmblemSettings(bool IsCreateProcess, string ClanName);
-
-public sealed class GUIMainChangeClanEmblem
-{
-    public void Show(ChangeEmblemSettings settings) => GUIMainWindowHelper.SayNotOpen();
-}

@@ -208,9 +208,9 @@ public sealed class GameServerTests : IDisposable
     {
         string path = Path.Combine(folder, "accounts", "1.json");
         LogOnAnd(_ => { });
-        File.WriteAllText(path, File.ReadAllText(path).Replace("\"Credits\"", "\"Clan\": 5, \"Credits\""));
+        File.WriteAllText(path, File.ReadAllText(path).Replace("\"Credits\"", "\"Steed\": 5, \"Credits\""));
         LogOnAnd(world => world.Accounts[1].Gold = 7);
-        Assert.Contains("\"Clan\": 5", File.ReadAllText(path));
+        Assert.Contains("\"Steed\": 5", File.ReadAllText(path));
 
         File.WriteAllText(path, File.ReadAllText(path).Replace("\"Format\": 2", "\"Format\": 3"));
         Assert.Contains("newer server", Assert.Throws<IOException>(StartServer).Message);

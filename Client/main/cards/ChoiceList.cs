@@ -1,0 +1,98 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>A row that can be chosen.</summary>
+public abstract class ChoiceRow<TEntry> : SceneComponent
+{
+    [FromTemplate] private SceneObject m_chosen = null!;
+
+    private Action? m_onClick;
+
+    public TEntry Entry { get; private set; } = default!;
+
+    public bool IsChosen { set => m_chosen.SetActive(value); }
+
+    public void Initiate(TEntry entry, int place, Action onClick)
+    {
+        (Entry, m_onClick) = (entry, onClick);
+        IsChosen = false;
+        Fill(place);
+    }
+
+    /// <param name="place">From 1 on.</param>
+    protected abstract void Fill(int place);
+
+    private void OnClick()
+    {
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntListSelect);
+        m_onClick?.Invoke();
+    }
+}
+
+/// <summary>A list of which one row may be chosen. Rows are made when they are first needed.</summary>
+public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
+    where TRow : ChoiceRow<TEntry>
+{
+    private const int NothingText = 830;
+
+    private readonly List<TRow> m_items = [];
+
+    [FromTemplate] private SceneObject m_itemPrefab = null!;
+    [FromTemplate] private UIScrollView m_rows = null!;
+    [FromTemplate(Optional = true)] private SceneObject? m_header;
+    [FromTemplate] private UILabel m_noRequestFound = null!;
+
+    public TRow? ActiveItem
+    {
+        get;
+        set
+        {
+            if (value != null && field == value)
+                return;
+            if (field != null)
+                field.IsChosen = false;
+            field = value;
+            if (value != null)
+                value.IsChosen = true;
+            OnChosen(value);
+        }
+    }
+
+    public bool HasVisibleItems => Entries.Count > 0;
+
+    protected IReadOnlyList<TEntry> Entries { get; private set; } = [];
+
+    public virtual void Hide() => SceneObject.SetActive(false);
+
+    public virtual void OnLocalizationChange() => m_noRequestFound.Text = Texts.Get(NothingText);
+
+    protected abstract void OnChosen(TRow? row);
+
+    protected void ShowEntries(IReadOnlyList<TEntry> entries)
+    {
+        Entries = entries;
+        if (m_header != null)
+            m_header.SetActive(entries.Count > 0);
+        m_noRequestFound.SetActive(entries.Count == 0);
+        while (m_items.Count < entries.Count)
+            m_items.Add(LoomTools.AddChild(m_rows.SceneObject, m_itemPrefab)!.GetComponent<TRow>()!);
+        foreach (var (index, row) in m_items.Index())
+        {
+            row.SetActive(index < entries.Count);
+            if (index < entries.Count)
+                row.Initiate(entries[index], index + 1, () => ActiveItem = row);
+        }
+        m_rows.GetComponent<UILayout>()!.Reposition();
+        m_rows.ResetPosition();
+        ActiveItem = null;
+    }
+
+    protected void Remove(Predicate<TEntry> isGone) => ShowEntries([.. Entries.Where(entry => !isGone(entry))]);
+
+    protected override void OnCreated()
+    {
+        OnLocalizationChange();
+        m_noRequestFound.SetActive(false);
+        if (m_header != null)
+            m_header.SetActive(false);
+    }
+}

@@ -1,0 +1,116 @@
+using LocalServer.Accounts;
+
+namespace Walks;
+
+/// <summary>Founds a clan, and changes all that its leader can change of it.</summary>
+internal sealed class ClanWalk : Walk
+{
+    private const int LowestRank = 4;
+
+    private int Gold => Server.Ask(world => world.Accounts[1].Gold);
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Click("tabClan");
+        Pass(0.5f);
+        Picture("closed");
+        GrantRank(LowestRank);
+        RiseTo(LowestRank);
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Gold, 60 - world.Accounts[1].Gold));
+        Click("tabClan");
+        WaitForText("You are in no clan");
+        PictureAtAllSizes("without-clan");
+        SeeAnother();
+        Found();
+        Describe();
+        ChangeEmblem();
+        SeeAllTabs();
+    }
+
+    private void SeeAnother()
+    {
+        Click("item_1");
+        ClickText("Iron Wolves");
+        WaitForText("Computer commanders");
+        Picture("another");
+        Click("showPlayersListButton");
+        WaitForText("Vossen");
+        Pass(0.3f);
+        Picture("its-members");
+        Click("item_0");
+    }
+
+    private void Found()
+    {
+        Click("createButton");
+        Type("Iron Wolves");
+        Key(KeyCode.Enter);
+        WaitForText("The name is taken");
+        Click("clan_name_entry/inputAction");
+        for (int i = 0; i < 11; i++)
+            Key(KeyCode.Backspace);
+        Type("Night Owls");
+        Key(KeyCode.Enter);
+        Find("confirmedSign");
+        Click("clan_name_entry/okButton");
+        Click("iconsSwitcher/right");
+        Click("bordersSwitcher/right");
+        Click("clan_emblem_editor/c2");
+        Pass(0.3f);
+        Picture("emblem");
+        Click("clan_emblem_editor/apply");
+        Acknowledge("Night Owls is founded");
+        ExpectEqual(0, Gold, "the gold that is left");
+        Pass(0.5f);
+        PictureAtAllSizes("founded");
+    }
+
+    private void Describe()
+    {
+        Click("changeDescriptionButton");
+        Type("We [b]hunt[/b] at night.");
+        Key(KeyCode.Enter);
+        Find("confirmedSign");
+        Click("clan_description_entry/okButton");
+        WaitForText("We [b]hunt[/b] at night.");
+        Click("changeNewsButton");
+        Type("Tonight we attack the harbour.");
+        Key(KeyCode.Enter);
+        Find("confirmedSign");
+        Picture("news");
+        Click("clan_news_entry/okButton");
+        WaitForText("attack the harbour");
+    }
+
+    private void ChangeEmblem()
+    {
+        Click("changeEmblemButton");
+        Click("clan_emblem_editor/c5");
+        Click("clan_emblem_editor/apply");
+        WaitUntilGone("clan_emblem_editor");
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Gold, 50));
+        Click("changeEmblemButton");
+        Click("backsSwitcher/left");
+        Pass(0.3f);
+        Picture("emblem-for-gold");
+        // The line breaks between the button and the answer.
+        Click("clan_emblem_editor/apply");
+        Server.Cut();
+        WaitUntilGone("clan_emblem_editor");
+        ExpectEqual(30, Gold, "the gold that is left");
+        Pass(0.5f);
+        Picture("described");
+    }
+
+    private void SeeAllTabs()
+    {
+        foreach (int tab in new[] { 3, 4, 7, 5, 6 })
+        {
+            Click($"item_{tab}");
+            Pass(0.7f);
+            Picture($"tab-{tab}");
+        }
+    }
+}
