@@ -47,7 +47,7 @@ public sealed class GameServer : IDisposable
             // Where turns run: a feature that begins with one must not find the others half made.
             loop.Call(() =>
             {
-                AddFeatures(World, requests);
+                AddFeatures(World, requests, settings.DataFolder);
                 World.Start();
                 return requests;
             }).GetAwaiter().GetResult();
@@ -101,7 +101,7 @@ public sealed class GameServer : IDisposable
     }
 
     /// <summary>One line a feature.</summary>
-    private void AddFeatures(World world, Requests requests)
+    private void AddFeatures(World world, Requests requests, string dataFolder)
     {
         new LogonPages(world, () => Port).Register(requests);
         new LoginHandlers(world).Register(requests);
@@ -123,7 +123,16 @@ public sealed class GameServer : IDisposable
         chat.Register(requests);
         new Statistics(world).Register(requests);
         world.Clans.Register(requests);
+        AddMail(world, requests, dataFolder);
         world.Popups.Register(requests, Battles);
+    }
+
+    private static void AddMail(World world, Requests requests, string dataFolder)
+    {
+        var mails = new Mails(world);
+        mails.Register(requests);
+        new Letters(world, dataFolder).Register(requests);
+        new Guide(world, mails).Register(requests);
     }
 
     private void AddMatches(World world, Requests requests, Chat chat)

@@ -22,8 +22,6 @@ internal sealed class LogonPages(World world, Func<int> gamePort)
         // By this one clients know that they can be reached.
         requests.Page("/generate_204", _ => new HttpReply("", Status: 204));
         requests.Page("/log", _ => new HttpReply(""));
-        foreach (string command in new[] { "get", "remove", "removeAll" })
-            requests.Page("/mail/" + command, _ => HttpReply.Json(new { status = 0, data = Array.Empty<object>() }));
 
         string addresses = DescribeAddresses();
         foreach (string folder in Folders)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace LocalServer;
 
-/// <summary>What every visit of the main screen asks for, and the progress of its guide.</summary>
+/// <summary>What every visit of the main screen asks for.</summary>
 internal static class MainMenu
 {
     private const int TacticSlots = 8;
@@ -15,7 +15,6 @@ internal static class MainMenu
         requests.Command("GET_FRAME_INFO", (_, _) => new JsonObject { ["avatarStatus"] = new JsonObject(), ["avatarAwardTime"] = new JsonObject() });
         requests.Command("GET_PROFILE_INFO", (_, asked) =>
             new JsonObject { ["profileId"] = asked.Number("profileId"), ["headName"] = "", ["headFrameId"] = 0 });
-        requests.Command("GETMAILLIST", (_, _) => new JsonObject { ["mails"] = new JsonArray() });
         requests.Command("ACTIVE_INFO", (_, _) => new JsonObject
         {
             ["dailyPoint"] = 0,
@@ -25,7 +24,6 @@ internal static class MainMenu
             ["tasks"] = new JsonArray(),
         });
         requests.Command("GET_BOOST_INFO", GetTactics);
-        requests.Command("FINISH_NEWBIE", SaveGuideStep);
     }
 
     private static JsonNode GetTactics(Player player, JsonNode parameters)
@@ -35,11 +33,5 @@ internal static class MainMenu
         for (int slot = 0; slot < TacticSlots; slot++)
             carried[(slot + 1).ToString()] = boosts.ElementAtOrDefault(slot);
         return new JsonObject { ["carry"] = carried, ["power"] = TacticPoints };
-    }
-
-    private static JsonNode? SaveGuideStep(Player player, JsonNode parameters)
-    {
-        player.Account.GuideStep = parameters.Number("finishNewbie");
-        return null;
     }
 }

@@ -45,8 +45,7 @@ public sealed partial class CommonAnswer
         // Those of the account that played before are nothing to this one.
         GUIMainPVEBattleResults.pass_levels.Clear();
         GUIMainPVEBattleResults.pass_levels.AddRange(passed);
-        var mail = ClientContext.NewMailManager;
-        (mail.MailUrl, mail.GameID, mail.Key, mail.Secret) = (Text("mailUrl"), Number("mailGameId").ToString(), Text("mailKey"), Text("mailSecret"));
+        ClientContext.NewMailManager.Initialize(Text("mailUrl"), Number("mailGameId").ToString(), Text("mailKey"), Text("mailSecret"));
         TalentUtils.CurMaxBuildingUnitTalentPoint = Number("buildingTalentPoint");
         TalentUtils.CurMaxFightUnitPointTalentPoint = Number("unitTalentPoint");
         TutorialMgr.TutorialId = Number("finishNewbie");

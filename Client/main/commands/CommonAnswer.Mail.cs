@@ -13,7 +13,7 @@ public sealed partial class CommonAnswer
     {
         AddOnSuccess("DELETE_ALL_MAIL", _ => { });
         AddOnSuccess("READ_MAIL", _ => { });
-        AddOnSuccess("DELETE_ONE_MAIL", _ => Mail.OnRemoveOneMialOstrel(""));
+        AddOnSuccess("DELETE_ONE_MAIL", result => Mail.OnRemoveOneMialOstrel(JsonNode.Parse(result)!["mailId"]!.AsArray()));
         AddOnSuccess("GETMAILLIST", GETMAILLIST);
         AddOnSuccess("SEND_NOTICE", GETNotice);
         AddOnSuccess("PROFILE_STATUS_REQ", PROFILE_STATUS_REQ);
@@ -39,9 +39,8 @@ public sealed partial class CommonAnswer
     {
         if (!string.IsNullOrEmpty(error))
         {
-            if (!int.TryParse(error, out var textId))
-                return;
-            OnTiPsReceive(textId);
+            if (int.TryParse(error, out var textId))
+                OnTiPsReceive(textId);
             Mail.ClearFastFish();
             return;
         }

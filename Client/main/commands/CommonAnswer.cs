@@ -22,6 +22,7 @@ public sealed partial class CommonAnswer
         AddAccountHandlers();
         AddMailHandlers();
         AddRoomHandlers();
+        MailProxy.RegisterCommand();
         BackpackProxy.RegisterCommand();
         HeadProxy.RegisterCommand();
         MainProxy.RegisterCommand();

@@ -48,6 +48,15 @@ public static class GUIMainWindowHelper
             ReportWrongSelector(selectors.FirstOrDefault());
     }
 
+    /// <summary>Also pages that no link leads to.</summary>
+    public static void OpenPage(GUIWindowType type)
+    {
+        if (ClientMainContext.Screen.GUIDispatcher.GetMainWindowTab(type).IsAlive(out var tab))
+            tab.Toggle.Value = true;
+        else
+            SayNotOpen();
+    }
+
     public static void SayNotOpen() => ClientMainContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("暂未开放"));
 
     /// <summary>Makes the page where it is missing and shows it, or says that it isn't open.</summary>

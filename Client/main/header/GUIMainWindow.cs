@@ -52,11 +52,18 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
 
     protected override void OnDestroyed() => m_listeners.Clear();
 
+    protected override void OnUpdate()
+    {
+        if (!ClientMainContext.IsWarm)
+            ClientContext.NewMailManager.Update();
+    }
+
     /// <summary>Commands aren't sent again after a cut, and neither the screen nor the player can do without these.</summary>
     private void OnSessionEvent(SessionEventType sessionEvent)
     {
         if (sessionEvent != SessionEventType.SessionRestored || m_commonInfo is { IsRunning: true })
             return;
+        ClientContext.NewMailManager.ClearFastFish();
         AskForCommonInfo();
         TutorialMgr.SendProgress();
         GUIAbstractSettingsCentralPanel.SendObFlag();

@@ -91,20 +91,21 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
     private void OnSkirmishLockedClick()
     {
         Track("Skirmish");
-        if (WhySkirmishIsClosed() is { } reason)
+        if (WhySkirmishIsClosed(Guest) is { } reason)
             MainUI.Hint(reason);
     }
 
-    private string? WhySkirmishIsClosed()
+    /// <summary>Null when the guest can be invited, or when there is nothing to say.</summary>
+    public static string? WhySkirmishIsClosed(PublicProfile guest)
     {
         var own = MainUI.Player;
         if (own.Rank.League < 1)
             return ClientMainContext.Ranks.Find(rank => rank.League != 0) is { } needed ? Texts.Format(RankNeededText, Texts.Expand(needed.Str)) : null;
-        if (Guest.Rank.Id < LowestGuestRank)
+        if (guest.Rank.Id < LowestGuestRank)
             return null;
         if (Skirmish.SentAlready >= Skirmish.InvitationSend)
             return Texts.Get(NoInvitationsText);
-        if (own.Fraction.Id != Guest.Fraction.Id || own.Rank.League != Guest.Rank.League)
+        if (own.Fraction.Id != guest.Fraction.Id || own.Rank.League != guest.Rank.League)
             return Texts.Get(OtherLeagueText);
         return GUIMainCooperativeDescription.IsPaused ? Texts.Format(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))) : null;
     }

@@ -26,6 +26,8 @@ public sealed partial class MainScreen
     public ReceiveFacadePanel ReceiveFacadePanel => Popup(ref field, "window_new_look");
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
+    public GUIMainTmsWindow TmsWindow => Popup(ref field, "text_message");
+    public NewMailInfoPanel MailInfoPanel => Popup(ref field, "mail_detail");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
     public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations", isShown: true);
 

@@ -17,8 +17,6 @@ public sealed class GUIMainWindowTabMail() : GUIMainWindowTab(GUIWindowType.Mail
     public SceneObject? GetMailPrefab() => m_mailInfoPrefab;
 }
 
-public sealed class NewMailTab() : GUIMainWindowTab(GUIWindowType.Mail);
-
 public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino);
 
 public sealed class ActivityEnterInTab() : GUIMainWindowTab(GUIWindowType.Activity);

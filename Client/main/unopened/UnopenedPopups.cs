@@ -3,7 +3,6 @@ namespace com.stonecrow.vyr.scenes.main;
 
 public sealed partial class MainScreen
 {
-    public UnopenedPopup TmsWindow { get; } = new();
     public GUIMainTournamentEndNotification TournamentEndNotification { get; } = new();
     public GUIMainTournamentPrizeNotification TournamentPrizeNotification { get; } = new();
     public GUIMainGiftBoxWindow GiftBoxNotificationWindow { get; } = new();

@@ -48,7 +48,7 @@ internal sealed class TwoPlayersWalk : Walk
             Point("skirmish_invite/okButton");
             Picture("invitation");
             Click("skirmish_invite/cancelButton");
-            ExpectEqual(1, NoticeUtils.MailNotices.Count, "the number of notices");
+            ExpectEqual(1, NoticeUtils.NoticeMails.Count, "the number of notices");
         });
         Acknowledge("has declined");
         Pass(60);

@@ -2,8 +2,19 @@ namespace Walks;
 
 internal abstract partial class Walk
 {
-    /// <summary>A new player's guide covers the main screen until it is followed or skipped.</summary>
-    protected void SkipGuide() => Click("window_guide/skipAll");
+    /// <summary>A new player's guide covers the main screen until it is followed or skipped; then he is welcomed.</summary>
+    protected void SkipGuide()
+    {
+        Click("window_guide/skipAll");
+        CloseWelcome();
+    }
+
+    protected void CloseWelcome()
+    {
+        WaitForText("Welcome, Commander");
+        ClickText("OK");
+        WaitUntilGone("text_message");
+    }
 
     protected void StartFirstMission()
     {

@@ -1,0 +1,115 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>An invitation that the player has missed or declined, and the way to invite back.</summary>
+public sealed class NewMailNoticeItem : SceneComponent
+{
+    private const int InBattle = 4, Offline = 5;
+    private const int RankNeededText = 2245, TooEarlyText = 2252;
+    private const string FlowLog = "trevik_game_inviting_vyr";
+
+    private static readonly string[] states_ary =
+        ["", "[9FF45A]空闲[-]", "[659EB3]组队中[-]", "[659EB3]匹配中[-]", "[66A15B]战斗中[-]", "[FFFFFF]离线[-]"];
+
+    private static readonly Dictionary<InviteFightType, string> kinds = new()
+    {
+        [InviteFightType.CustomBot] = "人机模式",
+        [InviteFightType.CustomPvP] = "自定义模式",
+        [InviteFightType.World2V2] = "世界战2V2",
+        [InviteFightType.Cooper] = "合作遭遇战",
+        [InviteFightType.RANKMatch] = "排位赛",
+    };
+
+    [FromTemplate] private PlayerIconItem m_avtar_icon = null!;
+    [FromTemplate] private UILabel m_nickName = null!, m_onlineLabel = null!, m_des = null!, m_time = null!;
+    [FromTemplate] private SceneObject m_invite_obj = null!;
+
+    private MailNotice m_notice = null!;
+
+    public static void Log(MailNotice notice, bool isAnswer) => TrevikUtil.TrevikEvent(
+        FlowLog, string.Join('|', notice.name, (int)notice.iType + 1, (int)notice.type + 1, notice.GetDay(), isAnswer ? 2 : 1));
+
+    public void InitWithNotice(MailNotice notice, int state)
+    {
+        m_notice = notice;
+        m_nickName.Text = TextMarkup.Escape(notice.name);
+        m_onlineLabel.Text = states_ary.ElementAtOrDefault(state) is { Length: > 0 } text ? FixedTexts.Get(text) : "";
+        m_des.Text = FixedTexts.Format(notice.iType == IgnoreType.Refuse ? "邀请你组队 {0} 已拒绝" : "邀请你组队 {0} 未接受", FixedTexts.Get(kinds[notice.type]));
+        m_avtar_icon.Init(notice.headName, notice.profile?.Fraction.Id ?? Fraction.CONFEDERATION_ID, notice.profileid, notice.head);
+        m_invite_obj.SetActive(state is not (InBattle or Offline) && notice.type != InviteFightType.RANKMatch);
+        m_time.Text = MailAge.Describe(notice.GetDay());
+    }
+
+    public void GoHead()
+    {
+        if (m_notice.profileid > 0)
+            LuaManager.Instance.OpenProfileView(m_notice.profileid);
+    }
+
+    public void ClickDown()
+    {
+        if (LuaManager.Instance.HasRoomInHome("AlreadyInRoom"))
+            return;
+        if (m_notice.type is InviteFightType.CustomBot or InviteFightType.CustomPvP)
+            InviteToRoom();
+        else if (m_notice.profile is not { } inviter)
+            return;
+        else if (m_notice.type == InviteFightType.Cooper)
+            InviteToSkirmish(inviter);
+        else
+            InviteToPair(inviter);
+    }
+
+    private void InviteToRoom()
+    {
+        if (HasToWait(GUICustomInviteCdUtil.GetLastInviteLeftCdTime(m_notice.profileid)))
+            return;
+        if (!MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms))
+        {
+            GUIMainWindowHelper.SayNotOpen();
+            return;
+        }
+        GUICustomInviteCdUtil.CreateInviteCd(m_notice.profileid);
+        rooms.OnTraining(m_notice.profileid, (int)m_notice.type);
+        Log(m_notice, isAnswer: true);
+        Leave();
+    }
+
+    private void InviteToPair(PublicProfile inviter)
+    {
+        var war = ClientMainContext.WorldWarConfiguration;
+        if (HasToWait(GUIWorldWar2V2CdUtil.GetLastInviteLeftCdTime(inviter.Id)))
+            return;
+        if (inviter.Rank.Id < war.RankFor2x2.Id || inviter.Fraction.Id != MainUI.Player.Fraction.Id)
+            MainUI.Hint(Texts.Format(RankNeededText, Texts.Expand(war.RankFor2x2.Str)));
+        else if (GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching >= war.Matching2x2Available * 60)
+            MainUI.Hint(Texts.Get(TooEarlyText));
+        else
+        {
+            MainUI.Screen.Ww2X2BattleWaitAnswer.Show(inviter);
+            Log(m_notice, isAnswer: true);
+        }
+    }
+
+    private void InviteToSkirmish(PublicProfile inviter)
+    {
+        if (GUIMainCustomBattleSelectType.WhySkirmishIsClosed(inviter) is { } reason)
+        {
+            MainUI.Hint(reason);
+            return;
+        }
+        if (HasToWait(GUICooperativeCdUtil.GetLastInviteLeftCdTime(inviter.Id)))
+            return;
+        MainUI.Screen.SkirmishBattleDialog.Show(inviter, returnToBattleSelect: false);
+        Log(m_notice, isAnswer: true);
+        Leave();
+    }
+
+    private static bool HasToWait(int secondsLeft)
+    {
+        if (secondsLeft > 0)
+            MainUI.Warn(InviteCooldown.WaitText(secondsLeft));
+        return secondsLeft > 0;
+    }
+
+    private static void Leave() => MainUI.Screen.GUIDispatcher.NewMailWindow!.BackPage();
+}

@@ -1,0 +1,60 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main;
+
+public enum InviteFightType { CustomBot, CustomPvP, World2V2, Cooper, RANKMatch }
+
+public enum IgnoreType { Refuse, Ignore }
+
+/// <summary>An invitation that the player hasn't accepted.</summary>
+public sealed record MailNotice(
+    PublicProfile? profile, int profileid, InviteFightType type, IgnoreType iType, DateTime startTime, string name, int head, string headName)
+{
+    public bool isRead { get; set; }
+
+    public int GetDay() => MailAge.DaysSince(startTime);
+}
+
+/// <summary>What has happened lately: invitations, from which the player may invite back, and the system's notices for the chat. Nothing of it is stored.</summary>
+public static class NoticeUtils
+{
+    private const int MaxMailNotice = 100, MaxSysNotice = 30;
+
+    /// <summary>Oldest first.</summary>
+    public static List<MailNotice> NoticeMails { get; } = [];
+
+    /// <summary>As they came, with "time", "read" and "count" added; oldest first.</summary>
+    public static List<JsonNode> SysNotices { get; } = [];
+
+    public static bool HasNewMailNotice => NoticeMails.Exists(notice => !notice.isRead);
+
+    private static DateTime Now => Utils.SCToLocalTime(Utils.ServerDateTimeNow);
+
+    public static void AddNewNotice(JsonNode notice)
+    {
+        (notice["time"], notice["read"], notice["count"]) = ((long)(Now - DateTime.UnixEpoch).TotalSeconds, 0, 1);
+        if (SysNotices.Count > MaxSysNotice)
+            SysNotices.RemoveAt(0);
+        SysNotices.Add(notice);
+        EventManager.Dispath(EventID.NewSysNotice);
+        EventManager.Dispath(EventID.UpdateChatRedPoint);
+    }
+
+    public static void ClearAllNotice() => SysNotices.Clear();
+
+    public static void AddMailNotices(PublicProfile? profile, int profileId, InviteFightType t, IgnoreType it, string nameST, int headST, string headNameST)
+    {
+        if (NoticeMails.Count >= MaxMailNotice)
+            NoticeMails.RemoveAt(0);
+        NoticeMails.Add(new(profile, profileId, t, it, Now, nameST, headST, headNameST));
+        EventManager.Dispath(EventID.MAILREDUPDATE);
+    }
+
+    public static void ClearMailNotices() => NoticeMails.Clear();
+
+    public static void SetNoticesRead()
+    {
+        NoticeMails.ForEach(notice => notice.isRead = true);
+        EventManager.Dispath(EventID.MAILREDUPDATE);
+    }
+}
