@@ -15,12 +15,14 @@ try
         return Gallery.Run(args[1..], RegisterMaps);
     if (args is ["battle", ..])
         return BattleCommand.Run(args[1..]);
+    if (args is ["editor", ..])
+        return EditorCommand.Run(args[1..]);
     if (args is ["pictures", ..])
         return PicturesCommand.Run(args[1..]);
     if (args is ["logs"])
         return BattleCommand.RunBench();
     if (args is [var unknown, ..])
-        throw new InvalidOperationException($"Expected nothing, gallery, battle, pictures or logs, not '{unknown}'.");
+        throw new InvalidOperationException($"Expected nothing, gallery, battle, editor, pictures or logs, not '{unknown}'.");
     GameStart.Run(Folders.FindPlayersFolder(), new ServerSettings(), () => new SdlPlatform("VYR"));
     return 0;
 }

@@ -11,7 +11,7 @@ namespace com.stonecrow.vyr.content;
 /// Reads mission scripts and behaviour trees. Attributes fill simple properties, elements records and lists; what is left
 /// out keeps the value of a new record. The instance attribute "type" names the class where a base class is declared.
 /// </summary>
-public static class ScenarioXml
+public static partial class ScenarioXml
 {
     private static readonly XName TypeAttribute = XNamespace.Get("http://www.w3.org/2001/XMLSchema-instance") + "type";
     private static readonly Dictionary<Type, Dictionary<string, PropertyInfo>> Properties = [];
@@ -162,7 +162,13 @@ public static class ScenarioXml
         }
     }
 
-    private static PropertyInfo Find(string file, XElement source, Type type, string name, bool simple)
+    private static PropertyInfo Find(string file, XElement source, Type type, string name, bool simple) =>
+        PropertiesOf(type).TryGetValue(name, out var property) && IsSimple(property.PropertyType) == simple
+            ? property
+            : throw Fail(file, source, $"{type.Name} has no {(simple ? "attribute" : "element")} \"{name}\"");
+
+    /// <summary>By the names that they have in a file.</summary>
+    private static Dictionary<string, PropertyInfo> PropertiesOf(Type type)
     {
         lock (Properties)
         {
@@ -172,9 +178,7 @@ public static class ScenarioXml
                 Properties.Add(type, known);
             }
 
-            return known.TryGetValue(name, out var property) && IsSimple(property.PropertyType) == simple
-                ? property
-                : throw Fail(file, source, $"{type.Name} has no {(simple ? "attribute" : "element")} \"{name}\"");
+            return known;
         }
     }
 

@@ -1,0 +1,76 @@
+using System.IO;
+using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.scenes.battle.map;
+using com.stonecrow.vyr.tools.missions;
+
+namespace Walks;
+
+/// <summary>A designer moves a building and adds troops, and the battle has both.</summary>
+internal sealed class MissionEditorWalk : Walk
+{
+    private const int Mission = 2, Riflemen = 30;
+
+    protected override void Play()
+    {
+        string copy = Path.Combine(DataFolder, "copy.xml"), original = "";
+        StartGame(() =>
+        {
+            var mission = MapBundles.Content.Missions[Mission];
+            original = Path.Combine(Folders.Content, "missions", mission.Gai + ".xml");
+            File.Copy(original, copy);
+            MissionEditor.Open(mission, copy, 0);
+        });
+        WaitForText("copy.xml");
+        Picture("mission");
+
+        ClickText("T: 0, Lev: 0, Loc: (84;42, 270°), Name: Headquarters");
+        Write("x", "87");
+        WaitForText("T: 0, Lev: 0, Loc: (87;42, 270°), Name: Headquarters");
+        Picture("moved");
+        Write("y", "far");
+        WaitForText("\"far\"");
+
+        ClickText("Building Set");
+        ClickText("New");
+        Picture("new");
+        ClickText("Troop Drop Set");
+        Write("x", "84");
+        Write("y", "30");
+        Write("sideId", "2");
+        Write("units", $"{Riflemen},4");
+        WaitForText("Rifleman");
+        Picture("troops");
+
+        string[] before = File.ReadAllLines(original), after = File.ReadAllLines(copy);
+        ExpectEqual(2, after.Except(before).Count(), "the lines that differ");
+        var battle = MapBundles.Content.CreateBattle(new BattleSetup
+        {
+            Map = MapBundles.Content.Missions[Mission].Map.File, Mission = copy[..^".xml".Length], Seats = [new(1, 0), new(2, 1)],
+        });
+        battle.init();
+        BattleAct.process(battle);
+        BattleAct.process(battle);
+        Expect(battle.Sides[2].Buildings.Any(building => building is { X: 87, Y: 42 }), "the headquarters stands three cells farther");
+        ExpectEqual(4, battle.Sides[2].Units.Count(unit => unit != null && Math.Abs(unit.X - 84) < 4 && Math.Abs(unit.Y - 30) < 4), "the new riflemen");
+
+        File.AppendAllText(copy, "<!-- in a text editor -->");
+        Write("x", "50");
+        WaitForText("The file has changed meanwhile");
+        Expect(File.ReadAllText(copy).EndsWith("<!-- in a text editor -->"), "nothing of it is lost");
+        ClickText("Close");
+        ScenarioXml.ReadScript(copy);
+    }
+
+    /// <summary>In place of what the field says.</summary>
+    private void Write(string field, string value)
+    {
+        Click($"sheet/{field}/value");
+        Host.KeyDown(KeyCode.Control);
+        Key(KeyCode.X);
+        Host.KeyUp(KeyCode.Control);
+        Type(value);
+        Key(KeyCode.Enter);
+    }
+}
