@@ -84,6 +84,7 @@ public sealed partial class MissionEditor
     {
         plan.BuildingComponents.Add(component);
         plans.Add(component, plan);
+        component.OnDestroyNotify = gone => GAIEditorContext.DestroyModels(gone.SceneObject);
         var side = GAIEditorHelper.GetMainColor(2, 0);
         if (component is IGAIModelComponent { Site: var site })
             ShowModel(component.SceneObject, site, 2, side, () => component.NeedDraw);

@@ -124,6 +124,7 @@ public sealed partial class MissionEditor
         {
             var row = LoomTools.AddChild(kinds.SceneObject, kindRow)!;
             row.SetActive(true);
+            row.Name = name;
             row.GetComponentInChildren<UILabel>()!.Text = name;
             row.GetComponent<UIButton>()!.Clicked = () =>
             {

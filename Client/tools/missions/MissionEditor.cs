@@ -124,9 +124,9 @@ public sealed partial class MissionEditor : SceneComponent
         var component = plans.Keys.First(component => component.Building == entry);
         var plan = component.BuildingsBase!;
         var gone = new List<GAIBuilding>();
-        component.OnDestroyNotify = removed => Take(removed.Building);
+        component.OnDestroyNotify += removed => Take(removed.Building);
         if (component is GAIBuildingConstrComponent construction)
-            construction.BuildingUpgradeComponents.ForEach(upgrade => upgrade.OnDestroyNotify = removed => Take(removed.Building));
+            construction.BuildingUpgradeComponents.ForEach(upgrade => upgrade.OnDestroyNotify += removed => Take(removed.Building));
         plans.Remove(component);
         SceneObject.DestroyNow(component.SceneObject);
         return file.Remove(plan, [.. gone]);

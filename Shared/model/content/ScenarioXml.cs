@@ -190,5 +190,5 @@ public static partial class ScenarioXml
     private static bool IsSimple(Type type) => type.IsPrimitive || type == typeof(string);
 
     private static ContentException Fail(string file, XElement source, string expected) =>
-        new(file, $"line {((IXmlLineInfo)source).LineNumber}", expected);
+        new(file, source is IXmlLineInfo info && info.HasLineInfo() ? $"line {info.LineNumber}" : "", expected);
 }

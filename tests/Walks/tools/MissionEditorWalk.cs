@@ -32,15 +32,19 @@ internal sealed class MissionEditorWalk : Walk
         Write("y", "far");
         WaitForText("\"far\"");
 
+        ClickText("- Base 0: 10");
+        WaitForText("+ Base 0: 10");
         ClickText("Building Set");
         ClickText("New");
         Picture("new");
-        ClickText("Troop Drop Set");
+        while (Sight.PlaceOf(Find("kinds/Troop Drop Set")).Y < 60)
+            Wheel(Sight.PlaceOf(Find("menu")), -1);
+        Click("kinds/Troop Drop Set");
         Write("x", "84");
         Write("y", "30");
         Write("sideId", "2");
         Write("units", $"{Riflemen},4");
-        WaitForText("Rifleman");
+        WaitForText("Militia");
         Picture("troops");
 
         string[] before = File.ReadAllLines(original), after = File.ReadAllLines(copy);
