@@ -118,12 +118,13 @@ public static partial class ScenarioXml
             return;
         }
 
-        if (said == null)
-            Insert(target, said = new XElement(name), target.Elements().LastOrDefault());
+        var element = said ?? new XElement(name);
         if (value is IEnumerable list)
-            WriteItems(said, type.IsArray ? type.GetElementType() : type.GetGenericArguments()[0], list.Cast<object>().ToList());
+            WriteItems(element, type.IsArray ? type.GetElementType() : type.GetGenericArguments()[0], list.Cast<object>().ToList());
         else
-            WriteRecord(said, value, type);
+            WriteRecord(element, value, type);
+        if (said == null)
+            Insert(target, element, target.Elements().LastOrDefault());
     }
 
     private static void WriteItems(XElement target, Type declared, List<object> items)

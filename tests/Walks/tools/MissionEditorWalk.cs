@@ -37,7 +37,7 @@ internal sealed class MissionEditorWalk : Walk
         ClickText("Building Set");
         ClickText("New");
         Picture("new");
-        while (Sight.PlaceOf(Find("kinds/Troop Drop Set")).Y < 60)
+        while (Sight.PlaceOf(Sight.Named("kinds/Troop Drop Set").First()).Y < 60)
             Wheel(Sight.PlaceOf(Find("menu")), -1);
         Click("kinds/Troop Drop Set");
         Write("x", "84");
@@ -48,7 +48,7 @@ internal sealed class MissionEditorWalk : Walk
         Picture("troops");
 
         string[] before = File.ReadAllLines(original), after = File.ReadAllLines(copy);
-        ExpectEqual(2, after.Except(before).Count(), "the lines that differ");
+        ExpectEqual(3, after.Except(before).Count(), "the lines of the building, the troop and its units");
         var battle = MapBundles.Content.CreateBattle(new BattleSetup
         {
             Map = MapBundles.Content.Missions[Mission].Map.File, Mission = copy[..^".xml".Length], Seats = [new(1, 0), new(2, 1)],
