@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>A line with a question, a yes and a no that counts down: a wish to swap seats, or an invitation.</summary>
 public sealed class GUICustomWindowInviteItem : GUIPiledPanel
 {
-    [FromTemplate] private UILabel label = null!, m_label = null!;
+    [FromTemplate] private UILabel label = null!, m_cancelLabel = null!;
     [FromTemplate(Optional = true)] private UIToggle? m_toggle;
 
     private Action? m_ok, m_cancel;
@@ -27,7 +27,7 @@ public sealed class GUICustomWindowInviteItem : GUIPiledPanel
         TickTime(leftTime);
     }
 
-    public void TickTime(int leftTime) => m_label.Text = $"{FixedTexts.Get("取消")}({leftTime})";
+    public void TickTime(int leftTime) => m_cancelLabel.Text = $"{FixedTexts.Get("取消")}({leftTime})";
 
     public void ClickOk() => m_ok.SCSafeInvoke();
 
@@ -54,8 +54,10 @@ public abstract class GUICustomRequestList : SceneComponent
 
     protected abstract void Expire(GUICustomWindowInviteItem item);
 
+    /// <summary>An empty list would still take clicks.</summary>
     protected void StartResetPos()
     {
+        SceneObject.SetActive(items.Count > 0);
         if (SceneObject.ActiveInHierarchy)
             StartRoutine(ResetPos());
     }

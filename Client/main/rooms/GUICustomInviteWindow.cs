@@ -22,7 +22,7 @@ public sealed class GUICustomInviteWindow : GUICustomRequestList
             return;
         if (items.Count >= MostShown)
             ClearItem(items[0]);
-        var item = LoomTools.AddChild(m_srcview.SceneObject, m_item.SceneObject)!.GetComponent<GUICustomWindowInviteItem>()!;
+        var item = LoomTools.AddChild(m_grid.SceneObject, m_item.SceneObject)!.GetComponent<GUICustomWindowInviteItem>()!;
         item.SetActive(true);
         string text = isRanking
             ? FixedTexts.Format("[e6dc72]{0}[-]邀请你加入[e6dc72]3v3排位赛[-]", TextMarkup.Escape(name))

@@ -29,7 +29,7 @@ public sealed partial class MainScreen
     public GUIMainTmsWindow TmsWindow => Popup(ref field, "text_message");
     public NewMailInfoPanel MailInfoPanel => Popup(ref field, "mail_detail");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
-    public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations", isShown: true);
+    public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations");
 
     // Only scripts open these.
     public GUIMainSettingsSelectLanguageWindow SettingsSelectLanguage => Popup(ref field, "window_select_language");

@@ -1,0 +1,94 @@
+namespace Walks;
+
+/// <summary>Three players meet in a room: invitations, a swap, a chat, another owner, a battle that one of them watches.</summary>
+internal sealed class RoomFriendsWalk : Walk
+{
+    protected override void Play()
+    {
+        Start();
+        var (bob, cid) = (AddClient("bob"), AddClient("cid"));
+        bob.Do(Start);
+        cid.Do(Start);
+        Click("tabModes");
+        Click("panel_pvp/custom");
+        WaitUntil("the room is open", () => Read("red1").Contains("Commander 1"));
+        Click("showBtn");
+        ClickText("Online");
+        WaitForText("Commander 3");
+        Picture("guests");
+
+        Invite(2);
+        bob.Do(() =>
+        {
+            WaitForText("Commander 1 invites you to a room: Custom room");
+            Picture("invited");
+            Click("room_invitations/no");
+        });
+        WaitForText("Commander 2 has declined your invitation");
+        Pass(10);
+        Invite(2);
+        bob.Do(() => Click("room_invitations/yes"));
+        WaitUntil("the guest sits opposite", () => Read("blue1").Contains("Commander 2"));
+        Invite(3);
+        cid.Do(() => Click("room_invitations/yes"));
+        WaitUntil("the third has come", () => Read("red2").Contains("Commander 3"));
+        Click("guestsClose");
+
+        bob.Do(() => Click("red2/take"));
+        cid.Do(() =>
+        {
+            WaitForText("Commander 2 wants to swap seats with you");
+            Picture("swap");
+            ClickText("Accept");
+        });
+        WaitUntil("they have changed places", () => Read("red2").Contains("Commander 2") && Read("blue1").Contains("Commander 3"));
+        bob.Do(() =>
+        {
+            Click("popupList");
+            ClickText("Is everybody ready?");
+        });
+        WaitUntil("the line stands above his seat", () => Read("red2").Contains("Is everybody ready?"));
+        Picture("chat");
+        Click("startpk");
+        WaitForText("Not everybody is ready.");
+
+        Server.Cut();
+        bob.Do(() => WaitUntil("he owns the room now", () => IsShown("red2/crown")));
+        WaitUntil("the former owner is back as a guest", () => Read("state_label") == "Ready" && !IsShown("red1/away"));
+        cid.Do(() => Click("bench1/take"));
+        bob.Do(() => Click("blue1/seat"));
+        Click("startpk");
+        WaitUntil("he is ready", () => Read("state_label") == "Not ready");
+        Picture("ready");
+        bob.Do(() =>
+        {
+            WaitUntil("the first is ready", () => IsShown("red1/readyState"));
+            Click("startpk");
+        });
+        WaitForBattle();
+        cid.Do(WaitForBattle);
+        bob.Do(GiveUpMatch);
+        ReadResult("Victory");
+        Picture("result");
+        ClickText("Next");
+        bob.Do(() =>
+        {
+            ReadResult("Defeat");
+            ClickText("Next");
+        });
+        cid.Do(() => WaitUntil("all are there again", () => Read("red1").Contains("Commander 1") && !IsShown("red1/away") && !IsShown("blue1/away"), 120));
+        cid.Do(() => Picture("together"));
+    }
+
+    private void Start()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+    }
+
+    private void Invite(int commander)
+    {
+        var row = Find("drawer").GetComponentsInChildren<GUICustomReleationItem>().First(item => item.GetProfileId == commander);
+        Click(row.Transform.Find("invite")!.SceneObject);
+    }
+}
