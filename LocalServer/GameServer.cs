@@ -109,6 +109,7 @@ public sealed class GameServer : IDisposable
         new TestPurchases(world).Register(requests);
         new Shop.Shop(world).Register(requests);
         new Backpack.Backpack(world).Register(requests);
+        new Crates.Crates(world).Register(requests);
         new Shop.Premium(world).Register(requests);
         new Phones(world).Register(requests);
         TextChecks.Register(requests);

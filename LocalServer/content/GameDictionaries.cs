@@ -17,10 +17,11 @@ internal sealed class GameDictionaries
 {
     private readonly ResourceFile[] factionFiles;
 
-    public GameDictionaries(BattleContent battle, ProfileContent profile, ResearchContent research)
+    public GameDictionaries(ServerContent content)
     {
+        var (battle, profile) = (content.Battle, content.Profile);
         var battleRecord = CreateBattleRecord(battle);
-        var sharedRecord = CreateSharedRecord(battle, profile);
+        var sharedRecord = CreateSharedRecord(battle, profile, content.Crates);
         byte[] battleData = [], sharedData = [];
         byte[][] factionData = new byte[battle.Types.Fractions.Count][];
         foreach (var fraction in battle.Types.Fractions.Values)
@@ -28,7 +29,7 @@ internal sealed class GameDictionaries
             var manager = ThreadSafeSerializationManager.CreateOrdinal();
             battleData = Write(manager, battleRecord);
             sharedData = Write(manager, sharedRecord);
-            factionData[fraction.Id - 1] = Write(manager, CreateFactionRecord(fraction, battle, profile, research));
+            factionData[fraction.Id - 1] = Write(manager, CreateFactionRecord(fraction, battle, profile, content.Research));
         }
 
         // A file is worth nothing beside an older one, so all change together.
@@ -77,7 +78,8 @@ internal sealed class GameDictionaries
         Boosts = [.. battle.Types.Boosts.Values],
     });
 
-    private static SharedBaseDictionary CreateSharedRecord(BattleContent battle, ProfileContent profile) => EmptyLists.FillIn(new SharedBaseDictionary
+    private static SharedBaseDictionary CreateSharedRecord(
+        BattleContent battle, ProfileContent profile, Crates.CrateContent crates) => EmptyLists.FillIn(new SharedBaseDictionary
     {
         Ranks = profile.Ranks,
         Levels = profile.Levels,
@@ -89,6 +91,7 @@ internal sealed class GameDictionaries
         Regions = profile.Regions,
         Achievements = profile.Achievements,
         Countries = profile.Countries,
+        Crates = crates.Items,
     });
 
     private static BaseDictionary CreateFactionRecord(

@@ -18,7 +18,8 @@ internal sealed class ServerContent
         Commanders = new Commanders(folder, Profile);
         Research = new ResearchContent(folder, Battle, Profile);
         Clans = ClanSource.ReadAll(folder);
-        Dictionaries = new GameDictionaries(Battle, Profile, Research);
+        Crates = new Crates.CrateContent(folder, Battle, Products);
+        Dictionaries = new GameDictionaries(this);
         Localization = new Localization(folder, Profile.Languages);
     }
 
@@ -31,6 +32,8 @@ internal sealed class ServerContent
     public Dictionary<int, ProductMeta> Products { get; }
 
     public ProfileContent Profile { get; }
+
+    public Crates.CrateContent Crates { get; }
 
     public CampaignRules Campaign { get; }
 

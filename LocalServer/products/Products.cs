@@ -8,9 +8,11 @@ namespace LocalServer;
 /// </summary>
 internal sealed class Products
 {
+    public const int Credits = 1, Gold = 2;
+
     private static readonly Dictionary<int, Balance> balances = new()
     {
-        [1] = Balance.Credits, [2] = Balance.Gold, [3] = Balance.Tickets, [8] = Balance.Experience,
+        [Credits] = Balance.Credits, [Gold] = Balance.Gold, [3] = Balance.Tickets, [8] = Balance.Experience,
     };
 
     private readonly World world;

@@ -17,7 +17,28 @@ public sealed class GUIMainWindowTabMail() : GUIMainWindowTab(GUIWindowType.Mail
     public SceneObject? GetMailPrefab() => m_mailInfoPrefab;
 }
 
-public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino);
+/// <summary>Its page hears of prizes before anybody has opened it. The badge tells of a free crate.</summary>
+public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino, "panel_box_click")
+{
+    protected override bool HidesMainWindow => true;
+
+    private static bool IsFree => ClientMainContext.LotteryConfiguration.LotteryDate <= Utils.ServerDateTimeNow;
+
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            StartRoutine(ContentUpdate());
+    }
+
+    private IEnumerator ContentUpdate()
+    {
+        while (true)
+        {
+            SetBadge(IsFree ? 1 : 0);
+            yield return Yielders.ForSeconds1;
+        }
+    }
+}
 
 public sealed class ActivityEnterInTab() : GUIMainWindowTab(GUIWindowType.Activity);
 

@@ -9,11 +9,6 @@ public sealed class GUIMainQuestWindow : GUIMainAbstractWindow
     public bool UpdateContracts() => false;
 }
 
-public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow
-{
-    public void HandleCrateNotification(CrateNotificationMessage crate) { }
-}
-
 public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;

@@ -68,7 +68,7 @@ internal sealed class SettingsWalk : Walk
         world.Content.Localization.Add(pirate, texts);
         world.Content.Profile.Languages.Add(pirate);
         world.Content.Profile.Countries.Add(new Country { Id = Tortuga, Name = "Tortuga" });
-        world.Content.Dictionaries = new GameDictionaries(world.Content.Battle, world.Content.Profile, world.Content.Research);
+        world.Content.Dictionaries = new GameDictionaries(world.Content);
     }
 
     private static void ExpectAll(List<bool> chosen, string when)
