@@ -144,3 +144,28 @@ internal sealed class MainRoundTripWalk : Walk
         }
     }
 }
+
+/// <summary>What goes wrong while a battle loads is told above the loading picture, and leads back to the main screen.</summary>
+internal sealed class LostOnTheWayWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        ExpectError("Failed to restore a session on the main server");
+        var isReady = false;
+        Server.Script<ReadyToBattleRequest>((_, _) => isReady = true);
+        Click("tabBattle");
+        Click("missionInfo/startInitialButton");
+        WaitUntil("the main scene is about to leave", () => isReady);
+        Server.Stop();
+        WaitForText("OK");
+        Picture("server-gone");
+        Server.Start();
+        ClickText("OK");
+        WaitForText("log on again");
+        ClickText("OK");
+        WaitForMainScreen();
+        Point("tabBattle");
+    }
+}
