@@ -47,6 +47,9 @@ public static class Pointer
     /// <summary>The mouse stands over it.</summary>
     public static bool IsHighlighted(SceneObject target) => Notifier.Highlighted == target;
 
+    /// <summary>What would take a click at that pixel.</summary>
+    public static SceneObject? FindAt(Vector2 place) => Notifier.FindAt(place);
+
     /// <summary>The press that is under way will not end in a click.</summary>
     public static void CancelClick() => Notifier.CancelClick();
 }

@@ -161,7 +161,7 @@ internal sealed class PointerNotifier(EngineHost host)
                 (touch.Position, touch.OverObject) = (at, over);
     }
 
-    SceneObject? FindAt(Vector2 at)
+    public SceneObject? FindAt(Vector2 at)
     {
         SceneObject? found = hits.Find(at);
         return found != null ? found : Background;

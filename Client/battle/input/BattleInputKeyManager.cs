@@ -2,7 +2,9 @@ using static com.stonecrow.vyr.scenes.battle.BattleControls;
 
 namespace com.stonecrow.vyr.scenes.battle;
 
-/// <summary>Asks before the player leaves: the game after two presses of Escape, the battle by one of its buttons.</summary>
+/// <summary>
+/// Escape closes what is open. Asks before the player leaves: the game after two presses with nothing open, the battle by one of its buttons.
+/// </summary>
 public class BattleInputKeyManager : SceneComponent
 {
     private const int SecondPressTime = 3000;
@@ -36,7 +38,7 @@ public class BattleInputKeyManager : SceneComponent
     {
         if (m_isDialogShowed)
             m_isDialogShowed = !Input.KeyUp(KeyCode.Escape);
-        else if (Input.KeyDown(KeyCode.Escape) && ClientBattleContext.BattleState == BattleState.Run)
+        else if (Input.KeyDown(KeyCode.Escape) && !GUIEscapeButton.TryClick() && ClientBattleContext.BattleState == BattleState.Run)
             OnEscape();
     }
 

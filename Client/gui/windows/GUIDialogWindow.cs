@@ -31,10 +31,15 @@ public delegate void GUIDialogWindowAction(GUIDialogWindowActionArgs args);
 
 public delegate void GUIDialogWindowButtonAction(GUIDialogWindowResult result);
 
-/// <summary>The message box of a scene. Several may wait; a callback runs after its box is closed and the next one has come up.</summary>
+/// <summary>
+/// The message box of a scene. Several may wait; a callback runs after its box is closed and the next one has come up.
+/// A question names its buttons: "Leave the room?||Stay||Leave".
+/// </summary>
 public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
 {
-    [FromTemplate] private UILabel m_labelText = null!;
+    private const string VerbMark = "||";
+
+    [FromTemplate] private UILabel m_labelText = null!, m_labelCode = null!, m_labelOk = null!, m_labelCancel = null!;
     [FromTemplate] private GUIDialogWindowEntitledButton m_buttonCustom = null!;
     [FromTemplate] private GUIDialogWindowButton m_buttonOk = null!;
     [FromTemplate] private GUIDialogWindowButton m_buttonCancel = null!;
@@ -42,6 +47,7 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     [FromTemplate] private Transform m_background = null!;
     [FromTemplate] private GUIMainTutorialAnchorDynamic m_tutorialAnchor = null!;
     [FromTemplate] private UIGrid m_grid = null!;
+    private (string No, string Yes) m_usualAnswers;
 
     public IGUIManagedWindowHandle? ShowMessage(string text, FeedbackNotificator? notificator = null) =>
         Show(text, GUIDialogWindowButtons.Ok, notificator, null);
@@ -83,6 +89,7 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     protected override void OnCreated()
     {
         base.OnCreated();
+        m_usualAnswers = (m_labelCancel.Text, m_labelOk.Text);
         m_buttonOk.Result = GUIDialogWindowResult.Ok;
         m_buttonCancel.Result = GUIDialogWindowResult.Cancel;
         m_buttonCustom.Result = GUIDialogWindowResult.Custom;
@@ -92,7 +99,7 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     protected override void Fill(WindowData data)
     {
         bool hasCustom = data.Buttons.HasFlag(GUIDialogWindowButtons.Custom);
-        m_labelText.Text = data.Text;
+        ShowText(data.Text);
         m_buttonCustom.SetActive(hasCustom);
         if (hasCustom)
             m_buttonCustom.LabelCaption.Text = GetCaption(data.LocalizationCaptions, 0);
@@ -103,6 +110,16 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
         data.Notificator?.Notify();
         m_grid.Reposition();
         Transform.CenterOn(m_background);
+    }
+
+    /// <summary>The line for the support stands small below the rest.</summary>
+    private void ShowText(string text)
+    {
+        var parts = text.Split(VerbMark);
+        var code = parts[0].IndexOf('\n' + ExplanatoryDebugInfo.DescriptorCSCodeError, StringComparison.Ordinal);
+        m_labelText.Text = code < 0 ? parts[0] : parts[0][..code];
+        m_labelCode.Text = code < 0 ? "" : parts[0][(code + 1)..].Replace('\n', ' ');
+        (m_labelCancel.Text, m_labelOk.Text) = parts is [_, var no, var yes] ? (no, yes) : m_usualAnswers;
     }
 
     private static string GetCaption(string[]? captions, int index)

@@ -28,7 +28,7 @@ public sealed class MainQualitySetter : SceneComponent
     }
 }
 
-/// <summary>The back key twice in a row asks whether to quit.</summary>
+/// <summary>The back key closes what is open. Twice in a row, with nothing open, it asks whether to quit.</summary>
 public sealed class MainInputKeyManager : SceneComponent
 {
     private const int QuitQuestionText = 808;
@@ -41,6 +41,11 @@ public sealed class MainInputKeyManager : SceneComponent
     {
         if (ClientMainContext.IsWarm || !Input.KeyDown(KeyCode.Escape))
             return;
+        if (GUIEscapeButton.TryClick() || ClientMainContext.Screen.WindowManager.IsHasActiveWindow)
+        {
+            lastTime = null;
+            return;
+        }
         var now = Utils.GetMilliTicks();
         if (now - lastTime <= DoublePressTime && !isShow)
         {

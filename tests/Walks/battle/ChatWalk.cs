@@ -144,7 +144,7 @@ internal sealed class ChatWalk : Walk
         {
             ClickAnchor("btn_objectives");
             Click("objectivesPanel/buttonSurrender");
-            ClickText("OK");
+            Click("window_dialog/buttonOk");
             WaitForMainScreen();
             ExpectTicket();
         });

@@ -104,7 +104,7 @@ internal sealed class MatchWalk : Walk
         {
             StartGame();
             EnterServer();
-            ClickText("OK");
+            Click("window_dialog/buttonOk");
             WaitForBattle();
             Expect(ClientBattleContext.IsResumptionFromSnapshot, "so late the battle comes as it stands");
         });

@@ -38,7 +38,7 @@ internal sealed class ReplayWalk : Walk
 
         ExpectPace("hud_replay/pause", 0);
         Click("hud_replay/exit");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         WaitForMainScreen();
         ExpectEqual(1f, Clock.Scale, "the pace of time");
     }
@@ -57,7 +57,7 @@ internal sealed class ReplayWalk : Walk
         HurryUntil("there is something to see again", () => Tick > 600, 90);
         ClickAnchor("btn_objectives");
         Click("objectivesPanel/buttonSurrender");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         ReadResult("Defeat");
     }
 

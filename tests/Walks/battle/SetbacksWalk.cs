@@ -97,7 +97,7 @@ internal sealed class SetbacksWalk : Walk
         WaitForText("Buy this boost");
         Pass(0.5f);
         Picture("buying");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         WaitUntil("the boost works", () => OwnSide.ActiveBoostType?.Type == offer.Type.Type, 5);
         ExpectEqual(gold - offer.CostG, OwnSide.ProfileGold, "the account's gold");
     }

@@ -30,7 +30,7 @@ internal sealed class ComebackWalk : Walk
         {
             StartGame();
             EnterServer();
-            ClickText("OK");
+            Click("window_dialog/buttonOk");
             WaitForBattle();
             WaitForText(SecondStep);
             WaitUntil("the group is there again", () => Selection.GetGroup(1).Units.Count == 2);

@@ -54,7 +54,7 @@ internal sealed class MainScreenWalk : Walk
         Click("BtnHome");
         Click("btnAddPoint");
         WaitForText("Nothing is sold here");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         Click("xpHint");
         WaitForText("Stars to the next rank");
         Pass(1);
@@ -88,13 +88,20 @@ internal sealed class MainScreenWalk : Walk
 
     private void AskToQuit()
     {
+        Click("tabSettings");
+        Click("BtnHelp");
+        Find("window_rule");
+        Key(KeyCode.Escape);
+        WaitUntilGone("window_rule");
+        Key(KeyCode.Escape);
+        Point("tabBattle");
         Key(KeyCode.Escape);
         Pass(3);
         Key(KeyCode.Escape);
         Pass(0.5f);
         Expect(!IsShown("window_dialog"), "presses far apart ask nothing");
         Key(KeyCode.Escape);
-        ClickText("Cancel");
+        Click("window_dialog/buttonCancel");
     }
 
     private void RiseInRank()

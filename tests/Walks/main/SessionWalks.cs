@@ -58,7 +58,7 @@ internal sealed class MainReconnectWalk : Walk
         Server.Start();
         WaitForText("log on again");
         Picture("restarted");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         WaitUntilGone("main_window");
         WaitForMainScreen();
         ExpectEqual("100", Read("gold/value"), "the gold");
@@ -91,9 +91,9 @@ internal sealed class MainRejoinWalk : Walk
             SkipGuide();
             StartFirstMission();
         });
-        Restart(player, "OK");
+        Restart(player, "buttonOk");
         player.Do(WaitForBattle);
-        Restart(player, "Cancel");
+        Restart(player, "buttonCancel");
         player.Do(() => Click("tabSettings"));
         Expect(Server.Ask(_ => Server.Battles.BattleOf(1) == null), "the battle is given up");
     }
@@ -107,7 +107,7 @@ internal sealed class MainRejoinWalk : Walk
             StartAsKnownPlayer();
             WaitForText("still running");
             Picture("proposal");
-            ClickText(answer);
+            Click(answer);
         });
     }
 }
@@ -133,7 +133,7 @@ internal sealed class MainRoundTripWalk : Walk
             Click("buttonObjectives");
             Click("buttonSurrender");
             cut.Back();
-            ClickText("OK");
+            Click("window_dialog/buttonOk");
             WaitForMainScreen();
             Point("pveResults/buttonOk");
             Picture("result");
@@ -162,9 +162,9 @@ internal sealed class LostOnTheWayWalk : Walk
         WaitForText("OK");
         Picture("server-gone");
         Server.Start();
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         WaitForText("log on again");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         WaitForMainScreen();
         Point("tabBattle");
     }

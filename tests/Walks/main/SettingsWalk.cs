@@ -124,7 +124,7 @@ internal sealed class SettingsWalk : Walk
         Click("tabSettings");
         WaitForText("Rigging");
         Click("buttonLogoutAccount");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         LogInAsGuest();
         EnterServer();
         WaitForMainScreen();

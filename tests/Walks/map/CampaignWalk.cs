@@ -84,7 +84,7 @@ internal sealed class CampaignWalk : TutorialWalk
         }
         Click("buttonObjectives");
         Click("buttonSurrender");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         ReadResult("Defeat");
     }
 }

@@ -159,8 +159,8 @@ internal sealed class StrategicMapWalk : Walk
         Click("tabBattle");
         Find("logicVersionError");
         // Showing the page asks, and so does starting it.
-        ClickText("Cancel");
-        ClickText("Cancel");
+        Click("window_dialog/buttonCancel");
+        Click("window_dialog/buttonCancel");
         Pass(1);
         Picture("too-old");
         Click("map_strategic/BtnBack");

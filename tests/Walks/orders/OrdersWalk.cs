@@ -268,7 +268,7 @@ internal sealed partial class OrdersWalk : Walk
         Expect(!Shows(Question), "two presses of Escape far apart ask nothing");
         Key(KeyCode.Escape);
         WaitForText(Question, 1);
-        ClickText("Cancel");
+        Click("window_dialog/buttonCancel");
     }
 
     private void LookAtEverySize()

@@ -18,7 +18,7 @@ internal abstract partial class Walk
         WaitUntil("the battle runs", () => Tick > 10);
         ClickAnchor("btn_objectives");
         Click("objectivesPanel/buttonSurrender");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
     }
 
     /// <summary>From the end of a battle to its result, with all figures shown.</summary>
@@ -62,6 +62,6 @@ internal abstract partial class Walk
     protected void Acknowledge(string words)
     {
         WaitForText(words);
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
     }
 }
