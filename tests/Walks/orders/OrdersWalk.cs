@@ -261,7 +261,7 @@ internal sealed partial class OrdersWalk : Walk
 
     private void AskToQuit()
     {
-        const string Question = "Quit the game?";
+        const string Question = "Close the game?";
         Key(KeyCode.Escape);
         Pass(3.5f);
         Key(KeyCode.Escape);
