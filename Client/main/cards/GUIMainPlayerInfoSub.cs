@@ -98,7 +98,7 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
     {
         ShowMainButtons();
         ShowClanButtons();
-        m_table.RepositionNext = true;
+        m_table.Reposition();
     }
 
     public void OnLocalizationChange()

@@ -79,8 +79,10 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
     {
         Window.PostsReconstructor.AddPost(post, isOwn);
         Window.PlayersReconstructor.AddWriters([post]);
-        if (ChatRules.SenderOf(post) is { } sender)
-            Window.PlayersReconstructor.ChangeProfileState(sender, ProfileChangeState.ONLINE);
+        if (ChatRules.SenderOf(post) is not { } sender)
+            return;
+        Window.PlayersReconstructor.ChangeProfileState(sender, ProfileChangeState.ONLINE);
+        Window.PostsReconstructor.ChangeProfileState(sender, ProfileChangeState.ONLINE);
     }
 }
 

@@ -71,6 +71,12 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
             item.UpdatePostText();
     }
 
+    public void ChangeProfileState(PublicProfile profile, int state)
+    {
+        foreach (var item in m_items)
+            item.ChangeState(profile.Id, state);
+    }
+
     protected override void OnCreated()
     {
         m_itemPrefab.SetActive(false);
@@ -118,12 +124,6 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         m_items.Sort((one, other) => other.Post.Id.CompareTo(one.Post.Id));
         foreach (var (index, item) in m_items.Index())
             item.MakeShaded(index % 2 == 0);
-    }
-
-    private void ChangeProfileState(PublicProfile profile, int state)
-    {
-        foreach (var item in m_items)
-            item.ChangeState(profile.Id, state);
     }
 }
 
@@ -211,7 +211,7 @@ public sealed class GUIMainNewChatPost : SceneComponent
     {
         if (player == null)
             return Post is SupportChatPost { FromSupport: false } ? ChatRules.NameOf(MainUI.Player) : $"[{SupportName}]{Texts.Get(ChatRules.SystemNameText)}[-]";
-        return IsBanned ? $"[{BannedColor}]{MainUI.NameOf(player)}[-]" : $"{ProfileInfoHelper.MarkOf(player, state)} {ChatRules.NameOf(player)}";
+        return IsBanned ? $"[{BannedColor}]{MainUI.NameOf(player)}[-]" : $"{ProfileInfoHelper.MarkOf(player, ChatRules.IsOwn(player) ? ProfileChangeState.ONLINE : state)} {ChatRules.NameOf(player)}";
     }
 
     private void ShowInfo(PublicProfile? player, int state)

@@ -1,0 +1,152 @@
+using LocalServer.Accounts;
+
+namespace Walks;
+
+/// <summary>Two players talk: in the general channel, from a name to a room of their own, and until one of them has had enough.</summary>
+internal sealed class TalkWalk : Walk
+{
+    private const string Markup = "[ff0000]Hello #ico_gold#";
+
+    protected override void Play()
+    {
+        var bob = AddClient("bob");
+        StartAsNewPlayer();
+        SkipGuide();
+        LookAround();
+        bob.Do(() =>
+        {
+            StartAsNewPlayer(joinsResistance: true);
+            SkipGuide();
+            Click("chatBar");
+            WriteInWindow(Markup);
+            Pass(0.5f);
+            Picture("window");
+            Click("chat_window/buttonClose");
+        });
+        WaitForText(Markup);
+        TalkAlone(bob);
+        MakeFriends(bob);
+        GetABan(bob);
+        PartInAnger(bob);
+    }
+
+    /// <summary>Whoever is alone finds something to read in each channel.</summary>
+    private void LookAround()
+    {
+        Click("tabChat");
+        ClickText("OK");
+        foreach (string tab in (string[])["FractionTab", "ClanTab", "PrivateTab", "supportTab", "newsTab", "rulesTab", "GeneralTab"])
+        {
+            Click("panel_new_chat/" + tab);
+            Pass(1);
+            Picture("alone-" + tab);
+        }
+    }
+
+    /// <summary>From a name in a post to his card, and from there to a room of two. He hears of it on his home page.</summary>
+    private void TalkAlone(OtherClient bob)
+    {
+        Click("PostsReconstructor/senderName");
+        WaitUntil("the server knows that he is there", () => Find("PlayerInfo").GetComponentInChildren<GUIMainPlayerInfoSubBasic>(true)!.State == ProfileChangeState.ONLINE);
+        Pass(0.5f);
+        Picture("card");
+        Click("goPrivateButton3");
+        WriteOnPage("Come over here");
+        Pass(0.5f);
+        Picture("private-room");
+        bob.Do(() =>
+        {
+            WaitForText("Come over here");
+            Picture("popup");
+            Click("goToChat");
+            ClickText("OK");
+            WaitUntil("the room has opened", () => IsShown("panel_new_chat/EnterPostPanel"));
+            WriteOnPage("On my way");
+            Click("BtnBack");
+        });
+        WaitForText("On my way");
+    }
+
+    private void MakeFriends(OtherClient bob)
+    {
+        bob.Do(() =>
+        {
+            Click("chatBar");
+            Click("tabPrivate");
+            WaitForText("On my way");
+            Pass(0.5f);
+            Picture("window-private");
+            Click("leftWindow/state_label");
+            Click("add_friend");
+            WaitUntil("she is his friend", () => IsShown("friend_chat") || !IsShown("add_friend"));
+            Pass(0.5f);
+            Picture("window-card");
+            Click("PlayerInfoWindow/close");
+            Click("tabFriend");
+            WaitForText("Online");
+            Pass(0.5f);
+            Picture("friends");
+            Click("tabSystem");
+            Pass(1);
+            Picture("notices");
+            Click("tabClan");
+            Pass(1);
+            Picture("clans");
+        });
+    }
+
+    /// <summary>Six lines at once are too many.</summary>
+    private void GetABan(OtherClient bob)
+    {
+        Click("panel_new_chat/GeneralTab");
+        WaitForText(Markup);
+        for (int i = 1; i <= 5; i++)
+            WriteOnPage($"Line {i}");
+        Click("panel_new_chat/inputPost");
+        Type("Line 6");
+        Key(KeyCode.Enter);
+        WaitForText("You can't write for");
+        Pass(0.5f);
+        Picture("banned");
+        ClickText("OK");
+        ExpectEqual("Line 6", Find("panel_new_chat/inputPost").GetComponent<UITextField>()!.Value, "what was refused is still in the line");
+        Server.Do(world => world.PlayerOf(1)!.Account.ChatBan = default);
+    }
+
+    private void PartInAnger(OtherClient bob)
+    {
+        Click("panel_new_chat/PrivateTab");
+        WaitForText("On my way");
+        Click("PrivateReconstructor/labelPlayerName");
+        Click("ignoreButton2");
+        ClickText("OK");
+        WaitForText("You are talking with nobody yet");
+        bob.Do(() =>
+        {
+            Click("tabPrivate");
+            Click("chat_window/inputPost");
+            Type("Are you there?");
+            Key(KeyCode.Enter);
+            WaitForText("doesn't want to talk");
+            Picture("refused");
+            ClickText("OK");
+        });
+    }
+
+    private void WriteOnPage(string text)
+    {
+        Click("panel_new_chat/inputPost");
+        Type(text);
+        Key(KeyCode.Enter);
+        WaitUntil("the line is free again", () => Find("panel_new_chat/inputPost").GetComponent<UITextField>()!.Value == "");
+        WaitForText(text);
+    }
+
+    private void WriteInWindow(string text)
+    {
+        Click("chat_window/inputPost");
+        Type(text);
+        Key(KeyCode.Enter);
+        WaitForText(text);
+    }
+}
