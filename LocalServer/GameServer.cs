@@ -116,8 +116,8 @@ public sealed class GameServer : IDisposable
         MainMenu.Register(requests);
         new PlayerSettings(world).Register(requests);
         Battles.Register(requests);
-        new Campaign(world, Battles).Register(requests);
         var chat = new Chat(world);
+        new Campaign(world, Battles, chat).Register(requests);
         AddMatches(world, requests, chat);
         new Names(world).Register(requests);
         new Laboratory(world).Register(requests);
@@ -138,15 +138,17 @@ public sealed class GameServer : IDisposable
 
     private void AddMatches(World world, Requests requests, Chat chat)
     {
-        var war = new WorldWar(world);
+        var war = new WorldWar(world, chat.Notices);
         var matches = new MatchMaker(world, Battles, war);
-        var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches));
+        var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches, chat.Notices));
         war.Register(requests);
         matches.Register(requests);
         searches.Register(requests);
         skirmishes.Register(requests);
         new Invitations(world, matches, skirmishes, war, chat).Register(requests);
-        new Rooms.Rooms(world, Battles, searches).Register(requests);
+        var rooms = new Rooms.Rooms(world, Battles, searches);
+        rooms.Register(requests);
+        chat.Writing.RoomOf = accountId => rooms.RoomOf(accountId)?.Id;
         new Rooms.RoomGuests(world).Register(requests);
     }
 

@@ -1,13 +1,14 @@
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.messages.missions;
+using LocalServer.Chats;
 using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Campaigns;
 
 /// <summary>Starts missions and books them: one star for a win, two within the mission's time, three with all side objectives too.</summary>
-internal sealed class Campaign(World world, BattleHall battles)
+internal sealed class Campaign(World world, BattleHall battles, Chat chat)
 {
-    private const int FirstFactionName = 100;
+    private const int FirstFactionName = 100, FirstVictoryText = 45050;
 
     private readonly CampaignRules rules = world.Content.Campaign;
 
@@ -45,6 +46,8 @@ internal sealed class Campaign(World world, BattleHall battles)
     {
         var (account, mission) = (world.Accounts[outcome.AccountId], outcome.Plan.Mission);
         var result = Rate(outcome, account.Profile.Missions.GetValueOrDefault(mission.Id) ?? new WonMission());
+        if (outcome.IsWon && !account.Profile.Missions.ContainsKey(mission.Id))
+            chat.Channels.Announce(FirstVictoryText, account.Profile.Name, outcome.Results.Duration / BookedResult.TicksOfSecond, mission.Name);
         if (outcome.IsWon)
             Keep(account.Profile, mission, result);
         world.Balances.Add(account, Balance.Credits, result.Credits);

@@ -9,7 +9,6 @@ internal sealed class Chat
 {
     private readonly World world;
     private readonly States states;
-    private readonly PublicChannels channels;
     private readonly Support support;
     private readonly Friends friends;
 
@@ -17,13 +16,18 @@ internal sealed class Chat
     {
         this.world = world;
         states = new(world);
-        var (talks, writing) = (new Talks(world), new Writing(world));
-        channels = new(world, talks, states, writing);
-        Rooms = new(world, talks, states, writing);
+        var talks = new Talks(world);
+        Writing = new(world);
+        Channels = new(world, talks, states, Writing);
+        Rooms = new(world, talks, states, Writing);
         support = new(world, talks);
         friends = new(world, states);
         Notices = new(world);
     }
+
+    public Writing Writing { get; }
+
+    public PublicChannels Channels { get; }
 
     public PrivateRooms Rooms { get; }
 
@@ -37,7 +41,7 @@ internal sealed class Chat
         requests.Handle<NewsChatHistoryRequest, NewsChatHistoryAnswer>((_, request) =>
             new([.. News.Where(post => request.MessageId == 0 || post.Id < request.MessageId).Reverse()], true));
         states.Register(requests);
-        channels.Register(requests);
+        Channels.Register(requests);
         Rooms.Register(requests);
         support.Register(requests);
         friends.Register(requests);
@@ -50,7 +54,7 @@ internal sealed class Chat
         Ignored = [.. player.Profile.Ignored.Where(player.Profile.IsIgnoring).Select(world.FindProfile).OfType<PlayerProfile>().Select(world.Describe)],
         UnreadSupport = support.CountUnread(player.Profile),
         UnreadNews = News.Count(post => post.Date > request.LastNews),
-        UnreadClanPostsAmount = channels.CountClanPosts(player.Profile, request.LastClanPostId),
+        UnreadClanPostsAmount = Channels.CountClanPosts(player.Profile, request.LastClanPostId),
         Limitations = new ChatLimitations
         {
             Id = 1,

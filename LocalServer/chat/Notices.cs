@@ -16,8 +16,10 @@ internal sealed class Notices(World world)
         })]),
     });
 
-    public void Add(string text)
+    /// <param name="words">What stands in the text; texts of their own begin with "#".</param>
+    public void Add(int textId, params string[] words)
     {
+        string text = $"{{#{textId}{string.Concat(words.Select(word => $"<{word.Replace('<', '(').Replace('>', ')')}>"))}}}";
         var record = table.Find(TheOne) ?? table.Add(new Record { Id = TheOne });
         record.Lines.Insert(0, new(World.Now, text));
         record.Lines.RemoveRange(Math.Min(Kept, record.Lines.Count), Math.Max(record.Lines.Count - Kept, 0));

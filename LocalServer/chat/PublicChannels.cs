@@ -44,8 +44,8 @@ internal sealed class PublicChannels
         AddClan(requests);
     }
 
-    /// <summary>Written by the server: a text, what stands in it, and a time in seconds.</summary>
-    public void Announce(int textId, string word, int seconds) => general.Announce(GeneralRoom, $"{{#{textId}}}@{word}@{seconds}");
+    /// <summary>Written by the server, for everybody: a text with what stands in it, of which the second is a time in seconds.</summary>
+    public void Announce(int textId, string word, int seconds, string subject) => general.Announce(GeneralRoom, $"{{#{textId}}}@{word.Replace('@', ' ')}@{seconds}@{subject}");
 
     private void AddGeneral(Requests requests)
     {
@@ -62,7 +62,7 @@ internal sealed class PublicChannels
         });
         requests.Handle<CommonChatPostRequest, CommonChatPostAnswer>((player, request) =>
         {
-            string text = Writing.Clean(request.Text) ?? throw new Refusal(CommonChatPostAnswer.STATUS_INVALID_TEXT);
+            string text = writing.CleanCall(player, request.Text) ?? throw new Refusal(CommonChatPostAnswer.STATUS_INVALID_TEXT);
             return writing.IsAllowed(player) ? new() { Post = general.Add(player, request.Receiver, text) } : new() { Status = CommonChatPostAnswer.STATUS_CHAT_BAN };
         });
         requests.Handle<CommonChatIgnoreRequest, CommonChatIgnoreAnswer>((player, request) => new() { Profile = Mute(player, request.Participant) });

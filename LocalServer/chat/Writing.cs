@@ -26,6 +26,9 @@ namespace LocalServer.Chats
 
         private readonly Dictionary<int, Queue<DateTime>> lately = [];
 
+        /// <summary>The number of the custom room in which an account sits.</summary>
+        public Func<int, int?> RoomOf { get; set; } = _ => null;
+
         /// <summary>Those who may only read, by profile.</summary>
         public List<int> Banned => [.. world.Accounts.All.Where(account => account.ChatBan > World.Now).Select(account => account.Profile.Id)];
 
@@ -34,6 +37,14 @@ namespace LocalServer.Chats
         {
             string clean = TextChecks.Mask((text ?? "").Replace(FieldMark, "").Trim());
             return clean.Length == 0 || clean.Length > longest || clean.Any(char.IsControl) ? null : clean;
+        }
+
+        /// <summary>The same for a post to everybody, which may call others into the room where the writer sits: "room¤kind¤text".</summary>
+        public string? CleanCall(Player player, string? text)
+        {
+            string[] fields = (text ?? "").Split(FieldMark);
+            bool isCall = fields is [var room, "CustomRoom" or "BotRoom", _] && room == RoomOf(player.AccountId)?.ToString();
+            return !isCall ? Clean(text) : Clean(fields[2]) is { } call ? string.Join(FieldMark, fields[0], fields[1], call) : null;
         }
 
         /// <summary>Notes another post. Whoever writes too many gets a ban, and hears of it.</summary>

@@ -1,15 +1,17 @@
 using com.stonecrow.vyr.entities.skirmish;
 using com.stonecrow.vyr.entities.tournament;
 using com.stonecrow.vyr.messages.skirmish;
+using LocalServer.Chats;
 using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Matches;
 
 /// <summary>The cooperative contest, a new one each week: who seeks a partner, the fastest pairs of each league, and their prizes.</summary>
-internal sealed class Skirmishes(World world, MatchMaker matches)
+internal sealed class Skirmishes(World world, MatchMaker matches, Notices notices)
 {
     private const int DailyBattles = 10, ListSeconds = 2, RedrawSeconds = 4;
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
+    private const int BestPairText = 45054;
     private const int DaysOfWeek = 7;
 
     /// <summary>The last Monday before all others were counted.</summary>
@@ -49,6 +51,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         world.Left += player => seekers.Remove(player.AccountId);
         world.Presence.Taken += (accountId, _) => seekers.Remove(accountId);
         world.Arrived += PayPrizes;
+        world.Arrived += _ => EndWeeks();
+        world.DayBegan += EndWeeks;
         world.Configuring += (account, configuration) => configuration.SkirmishUserConfiguration = Describe(account);
     }
 
@@ -110,6 +114,21 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         pairs.RemoveAll(pair => (pair.First, pair.Second) == (both[0], both[1]) && pair.Duration > outcome.Results.Duration);
         if (!pairs.Exists(pair => (pair.First, pair.Second) == (both[0], both[1])))
             pairs.Add(new(both[0], both[1], LeagueOf(profile), outcome.Results.Duration));
+    }
+
+    private void EndWeeks()
+    {
+        while (contests.Find(one => one.Id < Week && !one.IsOver) is { } contest)
+        {
+            contest.IsOver = true;
+            var pairs = contest.Pairs.OrderBy(pair => pair.Duration).ToList();
+            world.EndContest(new(ContestKind.Cooperative, contest.Id, [.. pairs.SelectMany((pair, index) => new[]
+            {
+                new ContestPlace(pair.First, index + 1, pair.Duration), new ContestPlace(pair.Second, index + 1, pair.Duration),
+            })]));
+            if (pairs is [var best, ..] && world.FindProfile(best.First) is { } first && world.FindProfile(best.Second) is { } second)
+                notices.Add(BestPairText, first.Name, second.Name);
+        }
     }
 
     private void PayPrizes(Player player)
@@ -188,6 +207,9 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     private sealed class Contest : StoredRecord
     {
         public List<Pair> Pairs { get; init; } = [];
+
+        /// <summary>Everybody has been told.</summary>
+        public bool IsOver { get; set; }
 
         /// <summary>The profiles that have had their prize.</summary>
         public List<int> Paid { get; init; } = [];

@@ -15,7 +15,7 @@ internal abstract record BookedResult(int Ticks)
 {
     public const int TicksOfMinute = 600;
 
-    private const int TicksOfSecond = 10;
+    public const int TicksOfSecond = 10;
 
     protected string Time => $"{Ticks / TicksOfMinute}:{Ticks % TicksOfMinute / TicksOfSecond:00}";
 

@@ -1,14 +1,19 @@
 using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.messages.clan;
+using LocalServer.Chats;
 
 namespace LocalServer.Matches;
 
 /// <summary>One war for all. A turn is a fight for one region; who has won more influence by its end owns that, and the next region's turn begins.</summary>
-internal sealed class WorldWar(World world)
+internal sealed class WorldWar(World world, Notices notices)
 {
     public static readonly TimeSpan PairInterval = TimeSpan.FromMinutes(1);
 
     private const int ContestedRegions = 12, TopPlaces = 10, Aim = 50, PairRank = 8;
+
+    // The texts of the factions' victories follow it.
+    private const int KeptText = 45051;
+
     private static readonly TimeSpan TurnLength = TimeSpan.FromDays(3);
 
     private readonly Table<Record> wars = world.Store.Open<Record>("war");
@@ -90,9 +95,13 @@ internal sealed class WorldWar(World world)
     private void EndTurn(Record war)
     {
         int lead = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID) - war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID);
-        if (lead != 0)
-            war.Owners[RegionOf(war.Turn).Id] = lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
-        war.BestClans[RegionOf(war.Turn).Id] = new(Best(war.ClanPoints).Take(TopPlaces));
+        var region = RegionOf(war.Turn);
+        int owner = lead == 0 ? OwnerOf(war, region) : lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
+        notices.Add(owner == OwnerOf(war, region) ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
+        war.Owners[region.Id] = owner;
+        world.EndContest(new(ContestKind.WarTurn, war.Turn, [.. war.Points.OrderByDescending(entry => entry.Value).Select((entry, index) =>
+            new ContestPlace(entry.Key, index + 1, entry.Value))]));
+        war.BestClans[region.Id] = new(Best(war.ClanPoints).Take(TopPlaces));
         war.ClanPoints.Clear();
         (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
         war.Scores.Clear();

@@ -9,7 +9,7 @@ public static partial class UIHelper
     private static readonly Dictionary<string, string> viewConfig = new() { ["ChangeNameDialog"] = "ChangeName/change_name_window" };
 
     /// <summary>Objects of these names count as open views, though no stack knows of them.</summary>
-    private static readonly string[] panelNames = ["panel_new_chat", "SVDaySignWindow", "window_level_up"];
+    private static readonly string[] panelNames = ["panel_new_chat", "chat_window", "SVDaySignWindow", "window_level_up"];
 
     private static int curFixedPanelAddDepth = 10000;
 

@@ -39,7 +39,7 @@ public static class ChatRules
     public static PublicProfile Describe(JsonNode player) => new((int)player["profile"]!)
     {
         Name = player["name"]!.ToString(),
-        Fraction = ClientMainContext.Fractions[(int)player["fraction"]!],
+        Fraction = ClientMainContext.Fractions.Find(fraction => fraction.Id == (int)player["fraction"]!),
         Language = (int?)player["rankcode"] ?? 0,
         Avatar = new() { Head = new((int)player["head"]!, (sbyte)0, player["headname"]!.ToString(), 0, 0), HeadFrameId = (int?)player["headFrameId"] ?? 0 },
     };

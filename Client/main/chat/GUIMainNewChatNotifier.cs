@@ -32,6 +32,8 @@ public sealed class GUIMainNewChatNotifier : SceneComponent
         m_notifications.Clear();
     }
 
+    private static bool IsChatShown => IsShown(Dispatcher.ChatWindow) || (Dispatcher.NewChatWindow.IsAlive(out var window) && window.IsActive);
+
     private static bool IsShown(GUIMainAbstractWindow? page) => page != null && page.IsActive;
 
     private void OnPost(CommonChatPost post, ChatNotificationType chat) => OnPost(post.Sender, post.Receiver, post.Text, chat);
@@ -44,7 +46,7 @@ public sealed class GUIMainNewChatNotifier : SceneComponent
 
     private void Enqueue(PublicProfile? sender, string text, ChatNotificationType chat)
     {
-        if (sender != null && !IsShown(Dispatcher.ChatWindow) && !IsShown(Dispatcher.CasinoWindow))
+        if (sender != null && !IsChatShown && !IsShown(Dispatcher.CasinoWindow))
             m_notifications.Enqueue(new(sender, text, chat));
     }
 
@@ -53,7 +55,7 @@ public sealed class GUIMainNewChatNotifier : SceneComponent
         while (true)
         {
             yield return Yielders.ForSeconds1;
-            if (IsShown(Dispatcher.ChatWindow))
+            if (IsChatShown)
                 m_notifications.Clear();
             if (!m_notification.IsAnimationPlaying && m_notifications.TryDequeue(out var next))
                 m_notification.Show(next);

@@ -46,7 +46,7 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
             return;
         }
         End();
-        ClientContext.ChatData?.RemoveParticipant(answer.Participant);
+        MainUI.Screen.Chats.Forget(answer.Participant);
         MainUIEventHelper.InfoFeed.AddMessageFmt(
             IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, answer.Participant.Name);
     }

@@ -31,6 +31,13 @@ public sealed class ChatPushes : Pushes
         listeners.Ignore<ProfileStatisticsAnswer>();
     }
 
+    /// <summary>The player wants nothing more to do with him.</summary>
+    public void Forget(PublicProfile partner)
+    {
+        Data.RemoveParticipant(partner);
+        Announce();
+    }
+
     private void NoteRoom(ChatProfile room)
     {
         if (Data.GetPartitionById(room.Profile.Id) is { } known)

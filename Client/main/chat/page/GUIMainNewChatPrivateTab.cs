@@ -56,19 +56,12 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
 
     public void TryToGetMoreMessages(long lastMessageId) => Chat.ReadOlder(lastMessageId, WhileChosen<ChannelPage>(Window.PostsReconstructor.AddPostListToTop));
 
-    public void TryToIgnoreParticipant(PublicProfile participant) => Chat.Ignore(participant, OnIgnored);
-
-    /// <summary>Also when somebody was ignored elsewhere, as on an invitation.</summary>
-    public void OnIgnored(PublicProfile participant)
+    public void TryToIgnoreParticipant(PublicProfile participant) => Chat.Ignore(participant, ignored =>
     {
-        if (Chat.Partner?.Id == participant.Id)
-            Chat.Leave();
-        Data.RemoveParticipant(participant);
         MainUIEventHelper.InfoFeed.AddMessageFmt(
-            ChatRules.IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, MainUI.NameOf(participant));
-        Window.HideGUI();
-        ShowRooms();
-    }
+            ChatRules.IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, MainUI.NameOf(ignored));
+        MainUI.Screen.Chats.Forget(ignored);
+    });
 
     public void ShowPlayerInfoPanel(PublicProfile participant, int state)
     {
@@ -116,10 +109,15 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
         Window.PrivateReconstructor.Refresh(Chat.Partner);
     }
 
+    /// <summary>The first room opens by itself, and the next one after a partner was ignored, here or on an invitation.</summary>
     private void OnRoomsChanged()
     {
-        if (Chat.Partner == null)
+        if (Chat.Partner == null || !Data.HasRoomForParticipant(Chat.Partner))
+        {
+            Chat.Leave();
+            Window.HideGUI();
             ShowRooms();
+        }
         else
             Window.PrivateReconstructor.Refresh(Chat.Partner);
     }

@@ -113,8 +113,11 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
 
     private void OnRoomsChanged()
     {
-        if (Chat.Partner == null)
+        if (Chat.Partner == null || !Data.HasRoomForParticipant(Chat.Partner))
+        {
+            Chat.Leave();
             ShowRooms();
+        }
         else
             m_leftWindow.Refresh(this, Chat.Partner);
     }

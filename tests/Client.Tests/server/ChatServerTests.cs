@@ -1,0 +1,110 @@
+using System.IO;
+using LocalServer;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.chat;
+using com.stonecrow.vyr.messages.chat.commonchat;
+using com.stonecrow.vyr.messages.chat.fraction;
+using com.stonecrow.vyr.messages.chat.privatechat;
+
+namespace Client.Tests.Networking;
+
+public sealed class ChatServerTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private GameServer server;
+    private LogonClient ada, bob;
+
+    public ChatServerTests() => (server, ada, bob) = Start();
+
+    private PublicProfile Ada => new() { Id = ada.Configuration.CurrentProfile.Id };
+
+    private PublicProfile Bob => new() { Id = bob.Configuration.CurrentProfile.Id };
+
+    public void Dispose()
+    {
+        Stop();
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData("  Hello [b]there  ", "Hello [b]there")]
+    [InlineData("You idiot", "You *****")]
+    [InlineData("5¤CustomRoom¤Join me", "5CustomRoomJoin me")]
+    [InlineData("   ", null)]
+    [InlineData("one\ntwo", null)]
+    public void WhatIsWrittenReachesAllOthersAsItMayBeRead(string written, string? read)
+    {
+        var answer = ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = written, Free = true, NoFilter = true });
+        Assert.Equal(read, answer.Post?.Text);
+        if (read == null)
+            Assert.Equal(CommonChatPostAnswer.STATUS_INVALID_TEXT, answer.Status);
+        else
+            Assert.Equal(read, bob.Receive<CommonChatPostNotification>().Post.Text);
+    }
+
+    [Fact]
+    public void WhoeverFloodsTheChatIsSilentForAMinuteAlsoAfterARestart()
+    {
+        for (int i = 0; i < 5; i++)
+            Assert.True(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "Line " + i }).Confirm);
+        Assert.Equal(CommonChatPostAnswer.STATUS_CHAT_BAN, ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "Line 6" }).Status);
+        Assert.Equal(60, ada.Receive<ChatBanNotification>().Seconds);
+        Assert.Equal(Ada.Id, bob.Receive<RoommateChatBanNotification>().Roommate.Id);
+
+        Stop();
+        (server, ada, bob) = Start();
+        Assert.Equal([Ada.Id], bob.Ask<CommonChatJoinAnswer>(new CommonChatJoinRequest()).BannedIdentifiers);
+        Assert.False(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "And now?" }).Confirm);
+        GameServerTests.Turn(server, world => world.Accounts[1].ChatBan = World.Now);
+        Assert.True(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "At last" }).Confirm);
+    }
+
+    [Fact]
+    public void AMutedPlayerIsReadNoMoreAndAClanSpeaksForItsFaction()
+    {
+        Assert.True(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "Hello" }).Confirm);
+        Assert.Single(bob.Ask<CommonChatJoinAnswer>(new CommonChatJoinRequest()).Posts);
+        Assert.Equal(Ada.Id, bob.Ask<CommonChatIgnoreAnswer>(new CommonChatIgnoreRequest { Participant = Ada }).Profile.Id);
+        Assert.Empty(bob.Ask<CommonChatJoinAnswer>(new CommonChatJoinRequest()).Posts);
+        Assert.Equal(FractionChatJoinAnswer.STATUS_DOES_NOT_BELONG_TO_CLAN, ada.Ask<FractionChatJoinAnswer>(new FractionChatJoinRequest()).Status);
+    }
+
+    [Fact]
+    public void ARoomOfTwoKeepsWhatIsUnreadUntilOneOfThemHasHadEnough()
+    {
+        Assert.True(ada.Ask<PrivateChatNewRoomAnswer>(new PrivateChatNewRoomRequest { ToId = Bob.Id }).Created);
+        Assert.Equal(Ada.Id, bob.Receive<PrivateChatNewRoomNotification>().Profile.Profile.Id);
+        Assert.Empty(ada.Ask<PrivateChatJoinAnswer>(new PrivateChatJoinRequest { To = Bob }).Posts);
+        Assert.True(ada.Ask<PrivateChatPostAnswer>(new PrivateChatPostRequest { Text = "Are you there?" }).Confirm);
+        Assert.Equal(1, bob.Receive<PrivateChatUnreadCountNotification>().ChatProfile.Unread);
+
+        Stop();
+        (server, ada, bob) = Start();
+        Assert.Equal(1, bob.Ask<LoginToChatAnswer>(new LoginToChatRequest()).PrivateParticipants.Single().Unread);
+        var post = bob.Ask<PrivateChatJoinAnswer>(new PrivateChatJoinRequest { To = Ada }).Posts.Single();
+        bob.Connection.Network.SendMessageAsync(new PrivateChatReadRequest { Post = post });
+        Assert.Equal(0, bob.Ask<LoginToChatAnswer>(new LoginToChatRequest()).PrivateParticipants.Single().Unread);
+
+        Assert.True(bob.Ask<PrivateChatIgnoreAnswer>(new PrivateChatIgnoreRequest { Participant = Ada }).Confirm);
+        Assert.Empty(bob.Ask<LoginToChatAnswer>(new LoginToChatRequest()).PrivateParticipants);
+        ada.Ask<PrivateChatJoinAnswer>(new PrivateChatJoinRequest { To = Bob });
+        Assert.Equal(PrivateChatPostAnswer.STATUS_SERVER_POST_DENIED, ada.Ask<PrivateChatPostAnswer>(new PrivateChatPostRequest { Text = "Hello?" }).Status);
+        Assert.Equal(PrivateChatNewRoomAnswer.STATUS_SELF_ROOM, ada.Ask<PrivateChatNewRoomAnswer>(new PrivateChatNewRoomRequest { ToId = Ada.Id }).Status);
+    }
+
+    private (GameServer Server, LogonClient Ada, LogonClient Bob) Start()
+    {
+        var started = new GameServer(new ServerSettings { Port = 23720, HttpPort = 24720, DataFolder = folder });
+        LogonClient[] clients = [new(started.Port, "ada"), new(started.Port, "bob")];
+        Array.ForEach(clients, client => client.LogOn());
+        return (started, clients[0], clients[1]);
+    }
+
+    private void Stop()
+    {
+        ada.Dispose();
+        bob.Dispose();
+        server.Dispose();
+    }
+}
