@@ -9,7 +9,7 @@ namespace LocalServer.Chats;
 /// <param name="roomOf">The name under which his group's posts are kept; null when he is in no such group.</param>
 /// <param name="describe">The post as this channel's clients know it.</param>
 internal sealed class Channel<TPost>(
-    World world, Talks talks, States states, Func<PublicProfile, string?> roomOf, Func<StoredPost, TPost> describe, Func<TPost, Message> tell)
+    World world, Talks talks, States states, Func<PlayerProfile, string?> roomOf, Func<StoredPost, TPost> describe, Func<TPost, Message> tell)
     where TPost : ChatPost
 {
     private readonly Dictionary<int, string> joined = [];
@@ -62,7 +62,7 @@ internal sealed class Channel<TPost>(
             found.Complaints.Add(player.Profile.Id);
     }
 
-    private string? RoomOf(Player player) => roomOf(world.Describe(player.Profile));
+    private string? RoomOf(Player player) => roomOf(player.Profile);
 
     private void Tell(string room, TPost post, Player? sender, Player? named) => world.Send(world.Players.Where(player =>
         player != sender && (IsForAll || player == named || joined.GetValueOrDefault(player.AccountId) == room)

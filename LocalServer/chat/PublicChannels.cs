@@ -1,5 +1,4 @@
 using com.stonecrow.vyr.entities.chat;
-using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.messages.chat.clan;
 using com.stonecrow.vyr.messages.chat.commonchat;
 using com.stonecrow.vyr.messages.chat.fraction;
@@ -26,11 +25,11 @@ internal sealed class PublicChannels
         general = new(world, talks, states, _ => GeneralRoom,
             post => Fill(new CommonChatPost(), post), post => new CommonChatPostNotification(post)) { IsForAll = true };
         // Only who is in a clan speaks for the faction.
-        faction = new(world, talks, states, profile => profile.Clan == null ? null : "faction " + profile.Fraction.Id,
+        faction = new(world, talks, states, profile => world.Clans.Of(profile) == null ? null : "faction " + profile.Fraction,
             post => Fill(new FractionChatPost(), post), post => new FractionChatPostNotification(post));
         language = new(world, talks, states, _ => "language",
             post => Fill(new LanguageChatPost(), post), post => new LanguageChatPostNotification(post));
-        clan = new(world, talks, states, profile => profile.Clan == null ? null : "clan " + profile.Clan.Id,
+        clan = new(world, talks, states, ClanRoomOf,
             post => new ClanChatPost(post.Id, post.Text, post.Date, Describe(post.Receiver)!, Describe(post.Sender)!), post => new ClanChatPostNotification(post));
         world.Arrived += Leave;
         world.Ended += Leave;
@@ -119,7 +118,7 @@ internal sealed class PublicChannels
         requests.Handle<ClanChatJoinRequest, ClanChatJoinAnswer>((player, _) =>
         {
             var page = clan.Join(player, ClanChatJoinAnswer.STATUS_DOES_NOT_BELONG_TO_CLAN);
-            return new() { Participants = MembersOf(player), Posts = page.Posts, Finished = page.IsFinished };
+            return new() { Participants = world.Clans.DescribeMembers(world.Clans.Of(player.Profile)!), Posts = page.Posts, Finished = page.IsFinished };
         });
         requests.Take<ClanChatLeaveRequest>((player, _) => clan.Leave(player));
         requests.Handle<ClanChatHistoryRequest, ClanChatHistoryAnswer>((player, request) =>
@@ -138,11 +137,11 @@ internal sealed class PublicChannels
 
     /// <summary>What others have written to his clan since that post.</summary>
     public int CountClanPosts(PlayerProfile profile, int lastRead) =>
-        world.Describe(profile).Clan is { } own && talks.Find("clan " + own.Id) is { } talk
+        ClanRoomOf(profile) is { } room && talks.Find(room) is { } talk
             ? talk.Posts.Count(post => post.Id > lastRead && post.Sender != profile.Id)
             : 0;
 
-    private List<ClanParticipant> MembersOf(Player player) => [];
+    private string? ClanRoomOf(PlayerProfile profile) => world.Clans.Of(profile) is { } clan ? "clan " + clan.Id : null;
 
     private PublicProfile Mute(Player player, PublicProfile? named)
     {
