@@ -122,7 +122,7 @@ public sealed class GameServer : IDisposable
         new Names(world).Register(requests);
         new Laboratory(world).Register(requests);
         chat.Register(requests);
-        new Statistics(world).Register(requests);
+        AddProfiles(world, requests);
         world.Clans.Register(requests);
         AddMail(world, requests, dataFolder);
         world.Popups.Register(requests, Battles);
@@ -134,6 +134,17 @@ public sealed class GameServer : IDisposable
         mails.Register(requests);
         new Letters(world, dataFolder).Register(requests);
         new Guide(world, mails).Register(requests);
+    }
+
+    private static void AddProfiles(World world, Requests requests)
+    {
+        new Statistics(world).Register(requests);
+        new Achievements(world).Register(requests);
+        new Wardrobe(world).Register(requests);
+        new Skills(world).Register(requests);
+        new Medals(world).Register();
+        new Sides(world).Register(requests);
+        Signatures.Register(world, requests);
     }
 
     private void AddMatches(World world, Requests requests, Chat chat)

@@ -24,6 +24,8 @@ internal sealed class CampaignRules
     public IEnumerable<MissionDescription> MissionsOf(PlayerProfile profile) =>
         EpisodesOf(profile).SelectMany(episode => episode.Missions).OrderBy(mission => mission.Id);
 
+    public bool HasFinished(PlayerProfile profile) => MissionsOf(profile).All(mission => profile.Missions.ContainsKey(mission.Id));
+
     /// <summary>The first region that is still closed.</summary>
     public NextEpisodeLockInfo LockOf(PlayerProfile profile)
     {

@@ -90,6 +90,8 @@ internal sealed class GameDictionaries
         Goods = profile.Goods.Where(goods => goods.Fract == 0).ToList(),
         Regions = profile.Regions,
         Achievements = profile.Achievements,
+        Medals = profile.Medals,
+        SkillPoints = profile.SkillPoints,
         Countries = profile.Countries,
         Crates = crates.Items,
     });

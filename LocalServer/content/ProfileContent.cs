@@ -19,6 +19,8 @@ internal sealed class ProfileContent
         Learn(battle.Types.Boosts.Values);
         Learn(battle.Missions.Values);
 
+        Looks = new Looks(contentFolder);
+        Learn(Looks.Heads.Select(Looks.ElementOf));
         ProfileRanks = Read<ProfileRank>("ranks.json");
         Ranks = Read<Rank>("titles.json");
         Levels = Read<ProfileLevel>("levels.json");
@@ -29,6 +31,8 @@ internal sealed class ProfileContent
         Codes = Read<Goods>("codes.json");
         Deeds = Read<UserStat>("statistics.json").Select(deed => deed.Name).ToHashSet();
         Achievements = Read<Achievement>("achievements.json");
+        Medals = Read<MedalType>("medals.json");
+        SkillPoints = Read<SkillPointType>("skills.json");
         Regions = Read<Region>("regions.json");
         Episodes = Read<Episode>("episodes.json");
         Countries = Read<Country>("countries.json");
@@ -36,7 +40,6 @@ internal sealed class ProfileContent
         News = Read<NewsChatPost>("news.json");
         SupportPosts = Read<SupportChatPost>("support.json");
         NewPlayer = ReadNewPlayer("newplayer.json");
-        Looks = new Looks(contentFolder);
         Emblems = Read<ClanEmblemElement>("emblems.json");
 
         for (int i = 1; i < ProfileRanks.Count; i++)
@@ -64,6 +67,11 @@ internal sealed class ProfileContent
     public IReadOnlySet<string> Deeds { get; }
 
     public List<Achievement> Achievements { get; }
+
+    public List<MedalType> Medals { get; }
+
+    /// <summary>The skills that points are spent on.</summary>
+    public List<SkillPointType> SkillPoints { get; }
 
     public List<Region> Regions { get; }
 

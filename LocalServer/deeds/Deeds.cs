@@ -41,13 +41,7 @@ internal sealed class Deeds
     /// <summary>Whoever books a battle calls this, unless friends could trade victories in it.</summary>
     public void NoteBattle(PlayerProfile profile, BattleOutcome outcome, int stars = 0)
     {
-        string kind = outcome.Plan.BattleType switch
-        {
-            BattleTypes.PVE => "missions",
-            BattleTypes.SKIRMISH => "cooperative",
-            BattleTypes.TOURNAMENT => "tournaments",
-            _ => "matches",
-        };
+        string kind = KindOf(outcome.Plan.BattleType);
         foreach (string deed in new[] { "battles", kind })
         {
             Note(profile, deed);
@@ -62,6 +56,15 @@ internal sealed class Deeds
         Note(profile, "boosts_used", outcome.BoostsUsed);
         Fought?.Invoke(profile, outcome, stars);
     }
+
+    /// <summary>How deeds call the battles of that type.</summary>
+    public static string KindOf(int battleType) => battleType switch
+    {
+        BattleTypes.PVE => "missions",
+        BattleTypes.SKIRMISH => "cooperative",
+        BattleTypes.TOURNAMENT => "tournaments",
+        _ => "matches",
+    };
 
     private void NoteDay(PlayerProfile profile)
     {

@@ -72,7 +72,7 @@ internal sealed class LoginHandlers(World world)
             throw new Refusal(RegistrationAnswer.STATUS_EXCEPTION);
         var start = world.Content.Profile.NewPlayer;
         var all = world.Accounts.All;
-        int profileId = world.Store.NextId("profile", all.SelectMany(other => other.Profiles).Max(other => (int?)other.Id) ?? 0);
+        int profileId = world.Store.NextId("profile", all.Max(other => (int?)other.Profiles.Min(profile => profile.Id)) ?? 0);
         var account = world.Accounts.Add(new PlayerAccount
         {
             Id = world.Store.NextId("account", all.Max(other => (int?)other.Id) ?? 0),

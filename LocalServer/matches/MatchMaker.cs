@@ -9,7 +9,6 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     public const int OneAgainstOne = 1, TwoAgainstTwo = 8;
 
     private const int StarsForWin = 20, StarsForDefeat = 5, InfluenceForWin = 10;
-    private const int FirstComputerName = 17110, ComputerNames = 6;
 
     /// <summary>A cooperative battle is over for one of its two players.</summary>
     public event Action<BattleOutcome>? SkirmishEnded;
@@ -39,18 +38,19 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         foreach (var (index, accountId) in team.Index())
         {
             seats.Add(Person(accountId, 0));
-            seats.Add(index < opponents.Length ? Person(opponents[index], 1) : Computer(seats.Count + 1, seats[0].Profile));
+            seats.Add(index < opponents.Length ? Person(opponents[index], 1) : Computer(seats));
         }
         battles.Start(new BattlePlan(mission, battleType, seats, Book));
     }
 
     private Participant Person(int accountId, int alliance) => new(accountId, world.Describe(world.Accounts[accountId].Profile), alliance);
 
-    private Participant Computer(int sideId, PublicProfile like)
+    /// <summary>Of the other faction, as good as the first of the team, and nobody who is there already.</summary>
+    private Participant Computer(List<Participant> seats)
     {
+        var like = seats[0].Profile;
         int fraction = like.Fraction.Id == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID;
-        string name = world.Content.Battle.Texts[FirstComputerName + (Random.Shared.Next(ComputerNames / 2) * 2 + sideId / 2) % ComputerNames];
-        return new(null, world.Describe(Likeness.OfComputer(sideId, name, fraction, like)), 1);
+        return new(null, world.Describe(world.Commanders.Near(like.Stars, fraction, seats.Select(seat => seat.Profile.Id))), 1);
     }
 
     /// <summary>A computer's; persons book their own victories.</summary>
@@ -71,6 +71,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         {
             (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
             world.Deeds.NoteBattle(account.Profile, outcome);
+            world.Deeds.Note(account.Profile, Deeds.KindOf(type) + "_stars", stars);
         }
         if (type != BattleTypes.TRAINING)
             world.Clans.Book(account.Profile, type, outcome.IsWon, stars);

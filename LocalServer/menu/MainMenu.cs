@@ -12,9 +12,6 @@ internal static class MainMenu
 
     public static void Register(Requests requests)
     {
-        requests.Command("GET_FRAME_INFO", (_, _) => new JsonObject { ["avatarStatus"] = new JsonObject(), ["avatarAwardTime"] = new JsonObject() });
-        requests.Command("GET_PROFILE_INFO", (_, asked) =>
-            new JsonObject { ["profileId"] = asked.Number("profileId"), ["headName"] = "", ["headFrameId"] = 0 });
         requests.Command("ACTIVE_INFO", (_, _) => new JsonObject
         {
             ["dailyPoint"] = 0,

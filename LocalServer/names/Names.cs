@@ -53,7 +53,8 @@ internal sealed class Names(World world)
         string name = Check(player, request.Name, ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
         if (player.Account.HasRenamed)
             TakeCard(player);
-        (player.Profile.Name, player.Account.HasRenamed) = (name, true);
+        player.Account.Profiles.ForEach(profile => profile.Name = name);
+        player.Account.HasRenamed = true;
         return new() { Name = name };
     }
 

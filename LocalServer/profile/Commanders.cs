@@ -23,8 +23,9 @@ internal sealed class Commanders
     public PlayerProfile? Find(string name) => All.FirstOrDefault(commander => commander.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The one of that faction whose stars are nearest.</summary>
-    public PlayerProfile Near(int stars, int fraction) =>
-        All.Where(commander => commander.Fraction == fraction).MinBy(commander => Math.Abs(commander.Stars - stars))!;
+    public PlayerProfile Near(int stars, int fraction, IEnumerable<int>? except = null) =>
+        All.Where(commander => commander.Fraction == fraction && except?.Contains(commander.Id) != true)
+            .MinBy(commander => Math.Abs(commander.Stars - stars))!;
 
     private static List<PlayerProfile> Read(string folder)
     {

@@ -32,7 +32,9 @@ internal sealed class Looks
 
     public IEnumerable<Look> Frames => looks.Values.Where(look => !look.IsHead);
 
-    public IEnumerable<Look> HeadsOf(int fraction) => looks.Values.Where(look => look.IsHead && look.Fraction == fraction).OrderBy(look => look.Id);
+    public IEnumerable<Look> Heads => looks.Values.Where(look => look.IsHead);
+
+    public IEnumerable<Look> HeadsOf(int fraction) => Heads.Where(head => head.Fraction == fraction).OrderBy(look => look.Id);
 
     public Look? Find(int id) => looks.GetValueOrDefault(id);
 

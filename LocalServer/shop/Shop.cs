@@ -115,6 +115,8 @@ internal sealed class Shop
         world.Balances.Add(account, Balance.Credits, goods.GiveCredits);
         foreach (var boost in goods.GiveBoosts)
             world.Boosts.Add(account, boost.Id, amount);
+        foreach (var head in goods.GiveAvatars)
+            world.Products.Give(account, Wardrobe.FirstProduct + head.Id, 1);
         if (goods.GivePremium > 0)
             Premium.Add(player, goods.GivePremium);
         if (goods.Type != (int)StoreCategories.Packs)

@@ -48,6 +48,9 @@ internal sealed class World
     /// <summary>A commander is about to be shown to somebody: each feature fills in its part.</summary>
     public event Action<PlayerProfile, PublicProfile>? Describing;
 
+    /// <summary>The same for what he has done.</summary>
+    public event Action<PlayerProfile, ProfileStatisticsAnswer>? DescribingStatistics;
+
     /// <summary>The same for the members of the command "LOGIN", of which none may be missing.</summary>
     public event Action<PlayerAccount, JsonObject>? DescribingLogin;
 
@@ -117,6 +120,12 @@ internal sealed class World
     }
 
     public PublicProfile Describe(Likeness likeness) => Content.Describe(likeness);
+
+    public ProfileStatisticsAnswer DescribeStatistics(PlayerProfile profile, ProfileStatisticsAnswer statistics)
+    {
+        DescribingStatistics?.Invoke(profile, statistics);
+        return statistics;
+    }
 
     public JsonObject DescribeLogin(PlayerAccount account, JsonObject login)
     {

@@ -105,6 +105,8 @@ public sealed class GUIMainChangeNameDialog : GUIMainChangeName
     {
         (MainUI.Player.Name, ClientMainContext.ChangeNameLevelFreeMax) = (name, 1);
         MainUI.Screen.GUIDispatcher.MainWindow.ProfileInfo.UpdatePlayersName();
+        if (MainUI.Screen.GUIDispatcher.ProfileWindow.IsAlive(out var page))
+            page.PersonalInfoWindow.NameValue.Text = TextMarkup.Escape(name);
         End();
     }
 

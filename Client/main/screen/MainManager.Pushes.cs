@@ -78,6 +78,8 @@ public sealed partial class MainManager
     private static void OnMessageSkillPointsReceived(SetSkillPoints push)
     {
         ClientMainContext.SkillPointsConfiguration.SkillPoints = (short)push.Value;
+        if (Screen.GUIDispatcher.GetMainWindowTab(GUIWindowType.Profile).IsAlive(out var tab))
+            ((GUIMainWindowTabProfile)tab).UpdateIndicator();
         if (Screen.GUIDispatcher.ProfileWindow.IsAlive(out var page))
             page.UpdatePoints();
     }

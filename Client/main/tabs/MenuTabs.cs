@@ -97,6 +97,11 @@ public sealed class GUIMainWindowTabProfile() : GUIMainWindowTab(GUIWindowType.P
     /// <summary>Counts the skill points that aren't spent.</summary>
     public GUIMainNewChatUnreadIndicator? IndicatorUndistributed => Badge;
 
+    public void UpdateIndicator() =>
+        SetBadge(GUIMainProfileSkillPointsPanel.HaveAvailablePoints ? ClientMainContext.SkillPointsConfiguration.SkillPoints : 0);
+
+    protected override void SetUp() => UpdateIndicator();
+
     public void SwitchToProfile()
     {
         GUIMainWindowHelper.SelectMainMenu("profile");

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-// Profile and ratings, until their pages are built: both still say that they aren't open.
+// The ratings, until their page is built: they still say that they aren't open.
 
 public sealed class GUIMainRatingWindow : GUIMainAbstractWindow
 {
@@ -14,12 +14,4 @@ public sealed class GUIMainRatingWindow : GUIMainAbstractWindow
     public void ForcedStartPersonal(int category, PublicProfile profile) { }
 
     public void ForcedStartClan(int category, PublicClan clan) { }
-}
-
-public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
-{
-    /// <summary>Anybody's profile, also the player's own.</summary>
-    public static void Open(int profileId) => GUIMainWindowHelper.OpenPage<GUIMainProfileWindow>(GUIWindowType.Profile, _ => { });
-
-    public void UpdatePoints() { }
 }

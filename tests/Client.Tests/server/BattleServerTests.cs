@@ -57,7 +57,7 @@ public sealed class BattleServerTests : IDisposable
         Assert.Null(ada.Ask<IdsCommonAnswer>(claim).ErrorCode);
         Assert.NotNull(ada.Ask<IdsCommonAnswer>(claim).ErrorCode);
         int start = ada.Configuration.CurrentProfile.Credits, reward = ada.Configuration.MissionResults[0].Description.Credits1;
-        GameServerTests.Turn(server, world => Assert.Equal(start + figures.Credits + reward, world.Accounts[1].Profile.Credits));
+        GameServerTests.Turn(server, world => Assert.Equal(start + figures.Credits + reward + GameServerTests.PaidForAchievements(world), world.Accounts[1].Profile.Credits));
     }
 
     [Theory]

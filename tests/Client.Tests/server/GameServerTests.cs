@@ -307,6 +307,9 @@ public sealed class GameServerTests : IDisposable
         return true;
     }).GetAwaiter().GetResult();
 
+    internal static int PaidForAchievements(World world) => world.Content.Profile.Achievements.SelectMany(achievement => achievement.Levels)
+        .Where(level => world.Accounts[1].Profile.PaidAchievements.Contains(level.Id)).Sum(level => level.GiveCredits);
+
     /// <summary>Starts a server, logs on, changes something and ends the server. Returns what the log-on has brought.</summary>
     private UserConfiguration LogOnAnd(Action<World> change)
     {

@@ -40,7 +40,8 @@ public sealed class RewardServerTests : IDisposable
             Restart();
             var figures = Assert.Single(ada.Greetings.OfType<PvEBattlePointsMessage>()).PveClientStatistics;
             Assert.True(figures is { Win: true, Credits: > 0 });
-            Assert.Equal(before + figures.Credits, ada.Configuration.CurrentProfile.Credits);
+            GameServerTests.Turn(server, world =>
+                Assert.Equal(before + figures.Credits + GameServerTests.PaidForAchievements(world), ada.Configuration.CurrentProfile.Credits));
         }
         Tell(new NotificationAnswer());
         Restart();
