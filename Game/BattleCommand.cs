@@ -2,6 +2,7 @@ using System.IO;
 using com.stonecrow.vyr.gui.loadingwindow;
 using com.stonecrow.vyr.scenes.battle;
 using com.stonecrow.vyr.scenes.battle.replay;
+using com.stonecrow.vyr.tools.trees;
 using Engine;
 
 namespace Game;
@@ -9,7 +10,7 @@ namespace Game;
 /// <summary>Plays one mission without logon and server; with a file's name it only takes a picture of one tick.</summary>
 internal static class BattleCommand
 {
-    private const string Usage = "battle MISSION [--seed N] [--watch] [--tick N --shot FILE]";
+    private const string Usage = "battle MISSION [--seed N] [--watch] [--tree] [--tick N --shot FILE]";
 
     /// <summary>The last ticks before a picture run at their own pace, so that it shows their shots and smoke.</summary>
     private const int LiveTicks = 20;
@@ -25,6 +26,8 @@ internal static class BattleCommand
         using var host = new EngineHost(new SdlPlatform("VYR", 1280, 720, isHidden: shotFile != null));
         GameStart.Prepare();
         battle.Start();
+        if (args.Contains("--tree"))
+            ShowTree(host);
         if (shotFile == null)
             host.Run();
         else
@@ -35,6 +38,16 @@ internal static class BattleCommand
             File.WriteAllBytes(shotFile, host.TakePicture().EncodePng());
         }
         return host.ErrorLines.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>That of the first computer player, which is the one that is watched.</summary>
+    private static void ShowTree(EngineHost host)
+    {
+        host.RunUntil(() => ClientBattleContext.BattleState == BattleState.Run);
+        var side = ClientBattleContext.Battle.SidesOrdered.FirstOrDefault(side => side.Behavior != null)
+            ?? throw new InvalidOperationException("Nobody follows a behaviour tree in this battle.");
+        string outline = Path.Combine(Folders.Content, "missions", "bot" + TreeOutline.Ending);
+        BehaviorDebuger.CreateDebuger(TreeOutline.Read(outline), side.Behavior, $"Side {side.Id}");
     }
 
     /// <summary>Plays the recorded battles of the data folder.</summary>

@@ -19,10 +19,12 @@ try
         return EditorCommand.Run(args[1..]);
     if (args is ["pictures", ..])
         return PicturesCommand.Run(args[1..]);
+    if (args is ["trees"])
+        return TreesCommand.Run();
     if (args is ["logs"])
         return BattleCommand.RunBench();
     if (args is [var unknown, ..])
-        throw new InvalidOperationException($"Expected nothing, gallery, battle, editor, pictures or logs, not '{unknown}'.");
+        throw new InvalidOperationException($"Expected nothing, gallery, battle, editor, trees, pictures or logs, not '{unknown}'.");
     GameStart.Run(Folders.FindPlayersFolder(), new ServerSettings(), () => new SdlPlatform("VYR"));
     return 0;
 }

@@ -74,15 +74,15 @@ public static partial class ScenarioXml
         if (neighbour == null)
         {
             var own = BlanksBefore(parent);
-            parent.Add(new XText(own + (own == "" ? "" : Indent)), added, new XText(own));
+            parent.Add(own == "" ? [added] : new object[] { new XText(own + Indent), added, new XText(own) });
         }
         else if (behind != null)
         {
-            behind.AddAfterSelf(new XText(BlanksBefore(behind)), added);
+            behind.AddAfterSelf(BlanksOf(behind), added);
         }
         else
         {
-            neighbour.AddBeforeSelf(added, new XText(BlanksBefore(neighbour)));
+            neighbour.AddBeforeSelf(added, BlanksOf(neighbour));
         }
     }
 
@@ -194,6 +194,9 @@ public static partial class ScenarioXml
 
     private static List<(string Name, PropertyInfo Property)> ItemAttributes(Type type) =>
         [.. AttributesOf(type).Where(attribute => IsSimple(attribute.Property.PropertyType))];
+
+    /// <summary>Nothing at all where there are none: an element with a text, even an empty one, counts as a line.</summary>
+    private static XText BlanksOf(XElement element) => BlanksBefore(element) is { Length: > 0 } blanks ? new XText(blanks) : null;
 
     private static string BlanksBefore(XElement element) =>
         element.PreviousNode is XText blanks && blanks.Value.LastIndexOf('\n') is >= 0 and var line ? blanks.Value[line..] : "";
