@@ -35,11 +35,7 @@ internal sealed class MissionEditorWalk : Walk
         ClickText("- Base 0: 10");
         WaitForText("+ Base 0: 10");
         ClickText("Building Set");
-        ClickText("New");
-        Picture("new");
-        while (Sight.PlaceOf(Sight.Named("kinds/Troop Drop Set").First()).Y < 60)
-            Wheel(Sight.PlaceOf(Find("menu")), -1);
-        Click("kinds/Troop Drop Set");
+        AddNew("Troop Drop Set");
         Write("x", "84");
         Write("y", "30");
         Write("sideId", "2");
@@ -63,8 +59,26 @@ internal sealed class MissionEditorWalk : Walk
         Write("x", "50");
         WaitForText("The file has changed meanwhile");
         Expect(File.ReadAllText(copy).EndsWith("<!-- in a text editor -->"), "nothing of it is lost");
+
+        ClickText("+ Base 0: 10");
+        ClickText("T: 0, Lev: 0, Loc: (80;37, 270°), Name: Barracks");
+        AddNew("Upgrade");
+        WaitForText("T: 0, Lev: 1, Loc: (80;37, 270°), Name: Barracks");
+        Picture("upgrade");
+        ClickText("T: 0, Lev: 0, Loc: (80;37, 270°), Name: Barracks");
+        ClickText("Delete");
+        WaitForText("- Base 0: 9");
+        ExpectEqual("0 1 2 3 4 5 6 7 8", string.Join(' ', ScenarioXml.ReadScript(copy).Buildings[0].Buildings.Select(entry => entry.Id)), "the numbers of what is left");
         ClickText("Close");
         ScenarioXml.ReadScript(copy);
+    }
+
+    private void AddNew(string kind)
+    {
+        ClickText("New");
+        for (float y; (y = Sight.PlaceOf(Sight.Named("kinds/" + kind).First()).Y) < 60 || y > 600;)
+            Wheel(Sight.PlaceOf(Find("menu")), y < 60 ? -1 : 1);
+        Click("kinds/" + kind);
     }
 
     /// <summary>In place of what the field says.</summary>
