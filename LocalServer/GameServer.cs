@@ -110,6 +110,7 @@ public sealed class GameServer : IDisposable
         new Shop.Shop(world).Register(requests);
         new Backpack.Backpack(world).Register(requests);
         new Crates.Crates(world).Register(requests);
+        new Pass.BattlePass(world).Register(requests);
         new Shop.Premium(world).Register(requests);
         new Phones(world).Register(requests);
         TextChecks.Register(requests);

@@ -19,6 +19,11 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
             world.Balances.Add(player.Account, Balance.Stars, StarsForWin);
     });
 
+    /// <summary>None for training, nor for a defeat within the first minute.</summary>
+    public static int StarsOf(BattleOutcome outcome) => outcome.Plan.BattleType == BattleTypes.TRAINING ? 0
+        : outcome.IsWon ? StarsForWin
+        : outcome.Results.Duration >= BookedResult.TicksOfMinute ? StarsForDefeat : 0;
+
     public List<MissionDescription> Missions(int type, int players) =>
         [.. world.Content.Battle.Missions.Values.Where(mission => mission.Type == type && mission.Players == players)];
 
@@ -57,12 +62,12 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     private int ClanOfWinner(BattleOutcome outcome) =>
         outcome.Plan.Participants.Where(one => one.AccountId == null).Select(one => world.Commanders.Find(one.Profile.Id)?.Clan ?? 0).FirstOrDefault();
 
-    /// <summary>Training brings nothing, and neither does a defeat within the first minute. A match that was called off costs nothing.</summary>
+    /// <summary>A match that was called off costs nothing.</summary>
     private void Book(BattleOutcome outcome)
     {
         var (account, type, ticks) = (world.Accounts[outcome.AccountId], outcome.Plan.BattleType, outcome.Results.Duration);
         int credits = outcome.IsWon ? PricesOf(account.Profile, type).RewardSum : 0;
-        int stars = type == BattleTypes.TRAINING ? 0 : outcome.IsWon ? StarsForWin : ticks >= BookedResult.TicksOfMinute ? StarsForDefeat : 0;
+        int stars = StarsOf(outcome);
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
         world.Popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence));
         world.Balances.Add(account, Balance.Credits, credits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));

@@ -13,15 +13,15 @@ public sealed class QuantityWindow : GUIPopupWindow<QuantityWindow.Question>
     private int m_count = 1;
 
     public void ShowUseProduct(ProductInfo stack) =>
-        Push(new(stack.ProductMeta!, stack.stackNum, Texts.Get(UseText), 0, 0, count => BackpackProxy.SendUseItem(stack.id, count)));
+        Push(new(stack.ProductMeta!, stack.stackNum, Texts.Get(UseText), 0, _ => 0, count => BackpackProxy.SendUseItem(stack.id, count)));
 
     public void ShowSaleProduct(ProductInfo stack) => Push(new(
-        stack.ProductMeta!, stack.stackNum, Texts.Get(SellText), (int)stack.ProductMeta!.SellId, stack.ProductMeta.SellPrice,
+        stack.ProductMeta!, stack.stackNum, Texts.Get(SellText), (int)stack.ProductMeta!.SellId, count => count * stack.ProductMeta.SellPrice,
         count => BackpackProxy.SendSellItem(stack.id, count)));
 
     /// <param name="onDone">Gets 0 when the player doesn't want any.</param>
-    public void ShowBuyProduct(ProductMeta product, int most, int currency, int price, Action<int> onDone) =>
-        Push(new(product, most, Texts.Get(BuyText), currency, price, onDone, IsPurchase: true));
+    public void ShowBuyProduct(ProductMeta product, int most, int currency, Func<int, int> priceOf, Action<int> onDone) =>
+        Push(new(product, most, Texts.Get(BuyText), currency, priceOf, onDone, IsPurchase: true));
 
     public void OnOkClick() => CloseActive().OnDone(m_count);
 
@@ -47,7 +47,7 @@ public sealed class QuantityWindow : GUIPopupWindow<QuantityWindow.Question>
         m_itemName.Text = Texts.Expand(question.Product.name);
         m_item.Init(question.Product.id, 1);
         m_okText.Text = question.Verb;
-        m_priceIcon.SetActive(question.Price > 0);
+        m_priceIcon.SetActive(question.PriceOf(1) > 0);
         m_priceIcon.SpriteName = BackpackUtil.GetProductIcon(question.Currency);
         SetCount(1);
     }
@@ -62,10 +62,10 @@ public sealed class QuantityWindow : GUIPopupWindow<QuantityWindow.Question>
     {
         m_count = Math.Clamp(count, 1, ActiveData.Most);
         m_sum.Text = Texts.Format(CountText, m_count, ActiveData.Most);
-        m_price.Text = ActiveData.Price > 0 ? $"{m_count * ActiveData.Price}" : "";
+        m_price.Text = ActiveData.PriceOf(m_count) is > 0 and var price ? $"{price}" : "";
     }
 
-    public sealed record Question(ProductMeta Product, int Most, string Verb, int Currency, int Price, Action<int> OnDone, bool IsPurchase = false);
+    public sealed record Question(ProductMeta Product, int Most, string Verb, int Currency, Func<int, int> PriceOf, Action<int> OnDone, bool IsPurchase = false);
 }
 
 /// <summary>Shows a look that a trial card has lent, and offers to wear it at once.</summary>

@@ -24,6 +24,7 @@ public sealed partial class CommonAnswer
         AddRoomHandlers();
         MailProxy.RegisterCommand();
         BackpackProxy.RegisterCommand();
+        BattlePassProxy.RegisterCommand();
         HeadProxy.RegisterCommand();
         MainProxy.RegisterCommand();
         ActiveProxy.RegisterCommand();

@@ -24,6 +24,7 @@ public sealed partial class MainScreen
     public CommonChangeNameWindow NameWindow => Popup(ref field, "name_entry");
     public QuantityWindow QuantityWindow => Popup(ref field, "window_quantity");
     public ReceiveFacadePanel ReceiveFacadePanel => Popup(ref field, "window_new_look");
+    public BuyBattlePassPanel BuyBattlePassPanel => Popup(ref field, "window_buy_pass");
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
     public GUIMainTmsWindow TmsWindow => Popup(ref field, "text_message");

@@ -15,8 +15,6 @@ public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow;
-
 /// <summary>The daily tasks of the activity page.</summary>
 public sealed class AllSeePanel : SceneComponent
 {
