@@ -122,6 +122,7 @@ public sealed class GameServer : IDisposable
         AddMatches(world, requests, chat);
         new Names(world).Register(requests);
         new Laboratory(world).Register(requests);
+        new Tactics.BoostPlans(world).Register(requests);
         chat.Register(requests);
         AddProfiles(world, requests);
         world.Clans.Register(requests);

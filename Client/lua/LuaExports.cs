@@ -126,6 +126,11 @@ internal static class LuaExports
         [typeof(GUIDialogWindow)] = [nameof(GUIDialogWindow.ShowMessage), nameof(GUIDialogWindow.Close)],
         [typeof(GUIWindowManager)] = AllOf(typeof(GUIWindowManager)),
         [typeof(GUIWindowHelper)] = AllOf(typeof(GUIWindowHelper)),
+        [typeof(GUIMainForFightWindow)] = [nameof(GUIMainForFightWindow.skill_panel)],
+        [typeof(GUIMainFightSkillPanel)] =
+        [
+            nameof(GUIMainFightSkillPanel.Move), nameof(GUIMainFightSkillPanel.DropCarried), nameof(GUIMainFightSkillPanel.DropCard),
+        ],
         [typeof(GUIManagedWindowBehaviour)] = AllOf(typeof(GUIManagedWindowBehaviour)),
         [typeof(GUISelfShownWindow)] = AllOf(typeof(GUISelfShownWindow)),
         [typeof(GUICommonMessage)] = [nameof(GUICommonMessage.ShowMessage), nameof(GUICommonMessage.FinishTweenMessage)],
@@ -135,7 +140,7 @@ internal static class LuaExports
         [typeof(FeedbackNotificatorHelper)] = [nameof(FeedbackNotificatorHelper.Nop)],
         [typeof(GUIMainDispatcher)] =
         [
-            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
+            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.ForFightWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
             nameof(GUIMainDispatcher.SettingsWindow), nameof(GUIMainDispatcher.GetMainWindowTabById), nameof(GUIMainDispatcher.CreateWindow),
         ],
         [typeof(GUIMainAbstractWindow)] =

@@ -13,7 +13,7 @@ public sealed partial class CommonAnswer
     private enum AccountState { Absent, Exists, NotInWhiteList, LoginClosed, RegistrationClosed }
 
     /// <summary>The skills of a plan that the player hasn't changed.</summary>
-    public static readonly int[] ids = [0, 1, 2, 11];
+    public static readonly int[] ids = [1, 2, 3, 4, 5, 6, 7, 8];
 
     private static void AddAccountHandlers()
     {

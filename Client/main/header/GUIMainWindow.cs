@@ -67,6 +67,8 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         AskForCommonInfo();
         TutorialMgr.SendProgress();
         GUIAbstractSettingsCentralPanel.SendObFlag();
+        GUIMainFightSkillPanel.SendPlans();
+        TalentUtils.SendTalentPlan(false);
     }
 
     /// <summary>The tabs are made all the same, as messages reach them. On the screen's object: the map hides this one.</summary>

@@ -11,8 +11,6 @@ public sealed class GUIMainQuestWindow : GUIMainAbstractWindow
 
 public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainForFightWindow : GUIMainAbstractWindow;
-
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
 
 /// <summary>The daily tasks of the activity page.</summary>
