@@ -151,9 +151,9 @@ public sealed class GameServer : IDisposable
 
     private void AddMatches(World world, Requests requests, Chat chat)
     {
-        var war = new WorldWar(world, chat.Notices);
+        var war = new WorldWar(world);
         var matches = new MatchMaker(world, Battles, war);
-        var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches, chat.Notices));
+        var (searches, skirmishes) = (new Searches(world, matches), new Skirmishes(world, matches));
         war.Register(requests);
         matches.Register(requests);
         searches.Register(requests);

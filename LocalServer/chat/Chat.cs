@@ -22,7 +22,6 @@ internal sealed class Chat
         Rooms = new(world, talks, states, Writing);
         support = new(world, talks);
         friends = new(world, states);
-        Notices = new(world);
     }
 
     public Writing Writing { get; }
@@ -30,8 +29,6 @@ internal sealed class Chat
     public PublicChannels Channels { get; }
 
     public PrivateRooms Rooms { get; }
-
-    public Notices Notices { get; }
 
     private List<NewsChatPost> News => world.Content.Profile.News;
 
@@ -45,7 +42,7 @@ internal sealed class Chat
         Rooms.Register(requests);
         support.Register(requests);
         friends.Register(requests);
-        Notices.Register(requests);
+        world.Notices.Register(requests);
     }
 
     private LoginToChatAnswer LogIn(Player player, LoginToChatRequest request) => new()

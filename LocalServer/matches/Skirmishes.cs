@@ -1,13 +1,12 @@
 using com.stonecrow.vyr.entities.skirmish;
 using com.stonecrow.vyr.entities.tournament;
 using com.stonecrow.vyr.messages.skirmish;
-using LocalServer.Chats;
 using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Matches;
 
 /// <summary>The cooperative contest, a new one each week: who seeks a partner, the fastest pairs of each league, and their prizes.</summary>
-internal sealed class Skirmishes(World world, MatchMaker matches, Notices notices)
+internal sealed class Skirmishes(World world, MatchMaker matches)
 {
     private const int DailyBattles = 10, ListSeconds = 2, RedrawSeconds = 4;
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
@@ -127,7 +126,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches, Notices notice
                 new ContestPlace(pair.First, index + 1, pair.Duration), new ContestPlace(pair.Second, index + 1, pair.Duration),
             })]));
             if (pairs is [var best, ..] && world.FindProfile(best.First) is { } first && world.FindProfile(best.Second) is { } second)
-                notices.Add(BestPairText, first.Name, second.Name);
+                world.Notices.Add(BestPairText, first.Name, second.Name);
         }
     }
 

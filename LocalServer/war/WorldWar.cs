@@ -1,11 +1,10 @@
 using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.messages.clan;
-using LocalServer.Chats;
 
 namespace LocalServer.Matches;
 
 /// <summary>One war for all. A turn is a fight for one region; who has won more influence by its end owns that, and the next region's turn begins.</summary>
-internal sealed class WorldWar(World world, Notices notices)
+internal sealed class WorldWar(World world)
 {
     public static readonly TimeSpan PairInterval = TimeSpan.FromMinutes(1);
 
@@ -97,7 +96,7 @@ internal sealed class WorldWar(World world, Notices notices)
         int lead = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID) - war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID);
         var region = RegionOf(war.Turn);
         int owner = lead == 0 ? OwnerOf(war, region) : lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
-        notices.Add(owner == OwnerOf(war, region) ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
+        world.Notices.Add(owner == OwnerOf(war, region) ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
         war.Owners[region.Id] = owner;
         world.EndContest(new(ContestKind.WarTurn, war.Turn, [.. war.Points.OrderByDescending(entry => entry.Value).Select((entry, index) =>
             new ContestPlace(entry.Key, index + 1, entry.Value))]));

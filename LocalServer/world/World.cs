@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.content;
+using LocalServer.Chats;
 
 namespace LocalServer;
 
@@ -22,6 +23,7 @@ internal sealed class World
         Popups = new Popups(this);
         Presence = new Presence(this);
         Deeds = new Deeds(this);
+        Notices = new Notices(this);
         Clans = new Clans(this);
         Boosts = new Boosts(this);
         Products = new Products(this);
@@ -82,6 +84,8 @@ internal sealed class World
     public Presence Presence { get; }
 
     public Deeds Deeds { get; }
+
+    public Notices Notices { get; }
 
     public Boosts Boosts { get; }
 

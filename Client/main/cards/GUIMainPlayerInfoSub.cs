@@ -116,12 +116,7 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
         if (ClientMainContext.IsWarm)
             return;
         m_listeners.Add<ProfileStatisticsAnswer>(UpdateDetails);
-        m_listeners.Add<ProfileChangeState>(change => UpdateProfileState(change.Profile, change.State));
-        m_listeners.Add<ProfileChangeStateList>(list =>
-        {
-            foreach (var (profile, state) in list.Changes)
-                UpdateProfileState(profile, state);
-        });
+        m_listeners.AddStates(UpdateProfileState);
     }
 
     protected override void OnDisabled() => m_listeners.Clear();

@@ -19,6 +19,17 @@ public static class ProfileInfoHelper
 
     public static string MarkOf(PublicProfile profile, int state) => $"[{HexOf(state)}]{ProfileSymbol(profile)}[-]";
 
+    /// <summary>Tells of everybody whose state the server sends.</summary>
+    public static void AddStates(this MessageListeners listeners, Action<PublicProfile, int> onChanged)
+    {
+        listeners.Add<ProfileChangeState>(change => onChanged(change.Profile, change.State));
+        listeners.Add<ProfileChangeStateList>(list =>
+        {
+            foreach (var (profile, state) in list.Changes)
+                onChanged(profile, state);
+        });
+    }
+
     private static string HexOf(int state) => state switch
     {
         ProfileChangeState.ONLINE => OnlineColor,

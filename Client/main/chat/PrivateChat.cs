@@ -9,6 +9,12 @@ public sealed class PrivateChat(SceneComponent owner)
 
     public PublicProfile? Partner { get; private set; }
 
+    /// <summary>Whose room shall open next; after a pause the last one.</summary>
+    public PublicProfile? Next { get; set; }
+
+    /// <summary>There is no room to be in any more, since the partner was ignored, or none yet.</summary>
+    public bool IsNowhere => Partner == null || !Data.HasRoomForParticipant(Partner);
+
     private static ClientChatData Data => ClientContext.ChatData!;
 
     /// <summary>Finds the room with that player, or asks for a new one.</summary>
@@ -31,6 +37,10 @@ public sealed class PrivateChat(SceneComponent owner)
                 onOpened(answer.Profile.Profile);
             });
     }
+
+    /// <summary>The partner whose room opens by itself: the one asked for, or the one who has written last. There has to be a room.</summary>
+    public PublicProfile FindNext() =>
+        Next != null && Data.HasRoomForParticipant(Next) ? Next : Data.PrivatePartitions.MaxBy(room => room.Date)!.Profile;
 
     public void Join(PublicProfile partner, Action<ChannelPage> onJoined)
     {
@@ -60,7 +70,7 @@ public sealed class PrivateChat(SceneComponent owner)
         MainUI.Send(new PrivateChatLeaveRequest());
         if (m_isEmpty)
             Data.RemoveParticipant(Partner);
-        (Partner, m_isEmpty) = (null, false);
+        (Next, Partner, m_isEmpty) = (Partner, null, false);
     }
 
     public void ReadOlder(long before, Action<ChannelPage> onRead) => MainUI.AskWhenFree<PrivateChatHistoryAnswer>(

@@ -5,6 +5,7 @@ namespace Walks;
 /// <summary>Two players talk: in the general channel, from a name to a room of their own, and until one of them has had enough.</summary>
 internal sealed class TalkWalk : Walk
 {
+    private const int RegionTakenText = 45052;
     private const string Markup = "[ff0000]Hello #ico_gold#";
 
     protected override void Play()
@@ -49,11 +50,11 @@ internal sealed class TalkWalk : Walk
         Click("PostsReconstructor/senderName");
         WaitUntil("the server knows that he is there", () => Find("PlayerInfo").GetComponentInChildren<GUIMainPlayerInfoSubBasic>(true)!.State == ProfileChangeState.ONLINE);
         Pass(0.5f);
-        Picture("card");
+        PictureAtAllSizes("card", "panel_new_chat");
         Click("goPrivateButton3");
         WriteOnPage("Come over here");
         Pass(0.5f);
-        Picture("private-room");
+        PictureAtAllSizes("private-room", "panel_new_chat");
         bob.Do(() =>
         {
             WaitForText("Come over here");
@@ -75,7 +76,7 @@ internal sealed class TalkWalk : Walk
             Click("tabPrivate");
             WaitForText("On my way");
             Pass(0.5f);
-            Picture("window-private");
+            PictureAtAllSizes("window-private", "chat_window");
             Click("leftWindow/state_label");
             Click("add_friend");
             WaitUntil("she is his friend", () => IsShown("friend_chat") || !IsShown("add_friend"));
@@ -87,7 +88,13 @@ internal sealed class TalkWalk : Walk
             Pass(0.5f);
             Picture("friends");
             Click("tabSystem");
-            Pass(1);
+            WaitForText("What happens in the war");
+        });
+        Server.Do(world => world.Notices.Add(RegionTakenText, "#17061"));
+        bob.Do(() =>
+        {
+            WaitForText("The Confederation has taken");
+            Pass(0.5f);
             Picture("notices");
             Click("tabClan");
             Pass(1);

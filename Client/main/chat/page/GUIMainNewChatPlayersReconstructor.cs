@@ -68,14 +68,8 @@ public sealed class GUIMainNewChatPlayersReconstructor : SceneComponent, ILocali
 
     protected override void OnEnabled()
     {
-        if (ClientMainContext.IsWarm)
-            return;
-        m_listeners.Add<ProfileChangeState>(change => ChangeProfileState(change.Profile, change.State));
-        m_listeners.Add<ProfileChangeStateList>(list =>
-        {
-            foreach (var (profile, state) in list.Changes)
-                ChangeProfileState(profile, state);
-        });
+        if (!ClientMainContext.IsWarm)
+            m_listeners.AddStates(ChangeProfileState);
     }
 
     protected override void OnDisabled() => m_listeners.Clear();

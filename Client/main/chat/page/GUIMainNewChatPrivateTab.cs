@@ -5,8 +5,6 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
 {
     private const int CaptionText = 63, NobodyText = 836;
 
-    private PublicProfile? m_next;
-
     protected override string Caption => Texts.Get(CaptionText);
 
     protected override int Unread => Data.UnreadParticipantsCount;
@@ -18,7 +16,7 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
     /// <summary>The room that opens with the tab, or at once when it is open.</summary>
     public void SelectNext(PublicProfile partner)
     {
-        m_next = partner;
+        Chat.Next = partner;
         if (Window.TabsReconstructor.ActiveTab == this)
             ShowRooms();
     }
@@ -34,7 +32,6 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
     public override void OnDeactivate()
     {
         MainUI.Screen.Chats.Changed -= OnRoomsChanged;
-        m_next = Chat.Partner;
         Chat.Leave();
         base.OnDeactivate();
     }
@@ -85,7 +82,7 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
         Window.PrivateEmptyLabel.SetActive(false);
         Window.PlayerInfo.SetActive(false);
         Window.PrivateReconstructor.Show(this);
-        var partner = m_next != null && Data.HasRoomForParticipant(m_next) ? m_next : Data.PrivatePartitions.MaxBy(room => room.Date)!.Profile;
+        var partner = Chat.FindNext();
         if (Chat.Partner?.Id != partner.Id)
             ChatWithParticipant(partner);
     }
@@ -112,7 +109,7 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
     /// <summary>The first room opens by itself, and the next one after a partner was ignored, here or on an invitation.</summary>
     private void OnRoomsChanged()
     {
-        if (Chat.Partner == null || !Data.HasRoomForParticipant(Chat.Partner))
+        if (Chat.IsNowhere)
         {
             Chat.Leave();
             Window.HideGUI();
@@ -173,14 +170,8 @@ public sealed class GUIMainNewChatPrivateReconstructor : SceneComponent, ILocali
 
     protected override void OnEnabled()
     {
-        if (ClientMainContext.IsWarm)
-            return;
-        m_listeners.Add<ProfileChangeState>(change => ChangeProfileState(change.Profile, change.State));
-        m_listeners.Add<ProfileChangeStateList>(list =>
-        {
-            foreach (var (profile, state) in list.Changes)
-                ChangeProfileState(profile, state);
-        });
+        if (!ClientMainContext.IsWarm)
+            m_listeners.AddStates(ChangeProfileState);
     }
 
     protected override void OnDisabled() => m_listeners.Clear();

@@ -16,7 +16,7 @@ public abstract class ModifyNewChatReadOnlyTab : ModifyNewChatTabBase
 /// <summary>What happens on the server, the newest below. A dot tells of what came since it was last open.</summary>
 public sealed class ModifyNewChatTabSystem : ModifyNewChatReadOnlyTab
 {
-    private const int NothingText = 830;
+    private const int NothingText = 45023;
 
     private readonly List<SystemChatItem> m_items = [];
 

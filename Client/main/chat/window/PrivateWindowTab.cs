@@ -7,8 +7,6 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
 
     [FromTemplate] private ModifyNewChatPFLeftWindow m_leftWindow = null!;
     [FromTemplate] private ModifyNewChatCommonWindow m_rightWindow = null!;
-    private PublicProfile? m_next;
-
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.PrivateChat;
 
     private static ClientChatData Data => ClientContext.ChatData!;
@@ -18,7 +16,7 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
     /// <summary>The room that opens with the tab, or at once when it is open.</summary>
     public void SelectNext(PublicProfile partner)
     {
-        m_next = partner;
+        Chat.Next = partner;
         if (IsOpen)
             ShowRooms();
     }
@@ -34,7 +32,6 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
     public override void OnDeactivated()
     {
         MainUI.Screen.Chats.Changed -= OnRoomsChanged;
-        m_next = Chat.Partner;
         Chat.Leave();
         base.OnDeactivated();
     }
@@ -85,7 +82,7 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
             return;
         }
         m_leftWindow.Refresh(this, Chat.Partner);
-        var partner = m_next != null && Data.HasRoomForParticipant(m_next) ? m_next : Data.PrivatePartitions.MaxBy(room => room.Date)!.Profile;
+        var partner = Chat.FindNext();
         ChatWithParticipant(partner);
     }
 
@@ -113,7 +110,7 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
 
     private void OnRoomsChanged()
     {
-        if (Chat.Partner == null || !Data.HasRoomForParticipant(Chat.Partner))
+        if (Chat.IsNowhere)
         {
             Chat.Leave();
             ShowRooms();
@@ -173,14 +170,8 @@ public sealed class ModifyNewChatPFLeftWindow : SceneComponent
 
     protected override void OnEnabled()
     {
-        if (ClientMainContext.IsWarm)
-            return;
-        m_listeners.Add<ProfileChangeState>(change => ChangeProfileState(change.Profile, change.State));
-        m_listeners.Add<ProfileChangeStateList>(list =>
-        {
-            foreach (var (profile, state) in list.Changes)
-                ChangeProfileState(profile, state);
-        });
+        if (!ClientMainContext.IsWarm)
+            m_listeners.AddStates(ChangeProfileState);
     }
 
     protected override void OnDisabled() => m_listeners.Clear();
