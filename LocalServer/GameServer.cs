@@ -121,6 +121,8 @@ public sealed class GameServer : IDisposable
         new Campaign(world, Battles, chat).Register(requests);
         AddMatches(world, requests, chat);
         new Names(world).Register(requests);
+        new Tasks.Quests(world).Register(requests);
+        new Tasks.Contracts(world).Register(requests);
         new Laboratory(world).Register(requests);
         new Tactics.BoostPlans(world).Register(requests);
         chat.Register(requests);

@@ -104,5 +104,6 @@ internal sealed class GameDictionaries
         FractionGoods = profile.Goods.Where(goods => goods.Fract == fraction.Id).ToList(),
         Missions = battle.Missions.Values.Where(mission => mission.Fraction == fraction).ToList(),
         Episodes = profile.Episodes.Where(episode => episode.Fraction == fraction).ToList(),
+        Quests = profile.Quests.GetValueOrDefault(fraction.Id)?.ConvertAll(quest => quest.Description) ?? [],
     });
 }

@@ -6,9 +6,15 @@ using com.stonecrow.vyr.entities.chat;
 
 namespace LocalServer.Content;
 
+/// <summary>Something to do, counted by <see cref="Deeds"/>.</summary>
+/// <param name="After">The number of the task that has to be done before, or 0.</param>
+internal sealed record Goal<T>(T Description, string Deed, int Amount, int After, int FromRank) where T : Entity;
+
 /// <summary>What players reach and own outside the battles, as the files in content/profile describe it.</summary>
 internal sealed class ProfileContent
 {
+    private const int QuestsOfResistance = 1000, PersonsOfFaction = 3;
+
     private readonly string folder;
     private readonly Dictionary<(Type, int), Entity> known = [];
 
@@ -18,6 +24,7 @@ internal sealed class ProfileContent
         Learn(battle.Types.Fractions.Values);
         Learn(battle.Types.Boosts.Values);
         Learn(battle.Missions.Values);
+        Learn(battle.Persons.Values);
 
         Looks = new Looks(contentFolder);
         Learn(Looks.Heads.Select(Looks.ElementOf));
@@ -33,6 +40,9 @@ internal sealed class ProfileContent
         Achievements = Read<Achievement>("achievements.json");
         Medals = Read<MedalType>("medals.json");
         SkillPoints = Read<SkillPointType>("skills.json");
+        var quests = ReadGoals<QuestDescription>("quests.json", "Amount");
+        Quests = new() { [Fraction.CONFEDERATION_ID] = quests, [Fraction.RESISTANCE_ID] = quests.ConvertAll(quest => ForResistance(quest, battle)) };
+        Contracts = ReadGoals<DailyType>("contracts.json", "Value");
         Regions = Read<Region>("regions.json");
         Episodes = Read<Episode>("episodes.json");
         Countries = Read<Country>("countries.json");
@@ -73,6 +83,11 @@ internal sealed class ProfileContent
     /// <summary>The skills that points are spent on.</summary>
     public List<SkillPointType> SkillPoints { get; }
 
+    /// <summary>By faction.</summary>
+    public Dictionary<int, List<Goal<QuestDescription>>> Quests { get; }
+
+    public List<Goal<DailyType>> Contracts { get; }
+
     public List<Region> Regions { get; }
 
     public List<Episode> Episodes { get; }
@@ -102,20 +117,61 @@ internal sealed class ProfileContent
 
     public ProfileRank RankOf(PlayerProfile profile) => ProfileRanks[Math.Min(profile.RankIndex, ProfileRanks.Count - 1)];
 
-    private List<T> Read<T>(string name) where T : Entity, new()
+    /// <summary>The same with persons of the other side.</summary>
+    private static Goal<QuestDescription> ForResistance(Goal<QuestDescription> quest, BattleContent battle)
+    {
+        var from = quest.Description;
+        var own = EmptyLists.FillIn(new QuestDescription
+        {
+            Id = from.Id + QuestsOfResistance,
+            Person = battle.Persons[from.Person.Id + PersonsOfFaction],
+            Name = from.Name,
+            DlgStartStr = from.DlgStartStr,
+            DlgFinishStr = from.DlgFinishStr,
+            Briefing = from.Briefing,
+            RewardC = from.RewardC,
+            RewardG = from.RewardG,
+            RewardT = from.RewardT,
+            SortFirst = from.SortFirst,
+            Location = from.Location,
+        });
+        return quest with { Description = own, After = quest.After == 0 ? 0 : quest.After + QuestsOfResistance };
+    }
+
+    /// <summary>What a quest or contract asks for stands in its record, but clients aren't told.</summary>
+    private List<Goal<T>> ReadGoals<T>(string name, string amount) where T : Entity, new()
+    {
+        List<Goal<T>> goals = [];
+        foreach (var (record, source) in Read<T>(name, ["Deed", "Amount", "After", "FromRank"]))
+        {
+            string place = "record " + record.Id;
+            CheckDeed(name, place, (string?)source["Deed"]);
+            if ((int?)source[amount] is not > 0)
+                throw new ContentException(name, place, $"expected a number \"{amount}\" above 0");
+            goals.Add(new(record, (string)source["Deed"]!, (int)source[amount]!, (int?)source["After"] ?? 0, (int?)source["FromRank"] ?? 1));
+        }
+        return goals;
+    }
+
+    private List<T> Read<T>(string name) where T : Entity, new() => Read<T>(name, []).ConvertAll(entry => entry.Record);
+
+    /// <param name="others">Members that the record's class doesn't have; they stay in the source.</param>
+    private List<(T Record, JsonObject Source)> Read<T>(string name, string[] others) where T : Entity, new()
     {
         var file = new RecordFile(folder, name);
         var binder = new RecordBinder(file.Name, 0, (type, id) => known.GetValueOrDefault((type, id)));
-        var records = new List<T>(file.Records.Count);
+        var records = new List<(T Record, JsonObject)>(file.Records.Count);
         foreach (var (id, source) in file.Records)
         {
             var record = new T();
-            binder.Fill(record, source, "record " + id);
-            records.Add(EmptyLists.FillIn(record));
+            var own = source.DeepClone().AsObject();
+            Array.ForEach(others, member => own.Remove(member));
+            binder.Fill(record, own, "record " + id);
+            records.Add((EmptyLists.FillIn(record), source));
         }
         if (records.Count == 0)
             throw new ContentException(file.Name, "", "expected at least one record");
-        Learn(records);
+        Learn(records.ConvertAll(entry => entry.Record));
         return records;
     }
 

@@ -66,10 +66,24 @@ internal sealed class Deeds
         _ => "matches",
     };
 
+    /// <summary>Whoever has played before anything was counted keeps what is known of him.</summary>
+    private static void RememberOldDays(PlayerProfile profile)
+    {
+        (string Deed, int Amount)[] known =
+        [
+            ("missions_won", profile.Missions.Values.Sum(won => won.Times)), ("stars", profile.Missions.Values.Sum(won => won.Stars)),
+            ("matches", profile.Matches), ("matches_won", profile.MatchWins), ("cooperative", profile.SkirmishBattles), ("cooperative_won", profile.SkirmishWins),
+        ];
+        foreach (var (deed, amount) in known.Where(one => one.Amount > 0))
+            profile.Deeds[deed] = Math.Max(profile.Deeds[deed], amount);
+    }
+
     private void NoteDay(PlayerProfile profile)
     {
         if (profile.LastDay == GameDay.Today)
             return;
+        if (profile.LastDay == default)
+            RememberOldDays(profile);
         profile.LastDay = GameDay.Today;
         Note(profile, "days");
     }

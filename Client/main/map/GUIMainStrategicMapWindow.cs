@@ -211,10 +211,6 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         m_messages.Add<WorldWarRegionInfoAnswer>(OnRegionInfo);
         m_messages.Add<TournamentInfoAnswer>(OnTournamentInfo);
         m_messages.Add<MissionResultNotification>(notification => BattleTabProxy.OnMissionResult(notification.Result));
-        m_messages.Ignore<AvailableQuestNotification>();
-        m_messages.Ignore<ExecutedQuestNotification>();
-        m_messages.Ignore<QuestReadAnswer>();
-        m_messages.Ignore<QuestFinishedAnswer>();
         EventManager.AddListener(EventID.StartGoToBattle, OnStartGoToBattle);
     }
 

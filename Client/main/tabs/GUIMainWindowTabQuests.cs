@@ -13,6 +13,10 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
 
     private static DailyConfiguration Contracts => ClientMainContext.DailyConfiguration;
 
+    private static int ClaimCount =>
+        MainUI.Player.Quests.Count(quest => quest.State == QuestStates.EXECUTED) + Contracts.Dailies.Count(daily => daily.State == Daily.STATE_COMPLETE)
+        + (Contracts.StreakPrizeState == StreakEarned ? 1 : 0);
+
     public void OnMessageDailyRewardAnswerReceived(Message message)
     {
         if (message is not DailyRewardAnswer { Confirm: true } answer)
@@ -45,6 +49,27 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
         Preload();
         Messages.Add<DailyConfigurationUpdateAnswer>(OnContractsRenewed);
         Messages.Add<DailyUpdateNotification>(OnContractChanged);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            StartRoutine(Watch());
+    }
+
+    /// <summary>Counts what can be claimed, and asks for the new day's contracts.</summary>
+    private IEnumerator Watch()
+    {
+        for (var asked = default(DateTime); ; )
+        {
+            SetBadge(ClaimCount);
+            if (Contracts.DailyDt != default && Contracts.DailyDt < Utils.ServerDateTimeNow && asked != Contracts.DailyDt)
+            {
+                asked = Contracts.DailyDt;
+                MainUI.Send(new DailyConfigurationUpdateRequest());
+            }
+            yield return Yielders.ForSeconds1;
+        }
     }
 
     private static string GetIconName() => MainUI.Player.Fraction.Id switch

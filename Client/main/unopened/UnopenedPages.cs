@@ -3,12 +3,6 @@ using System.Text.Json.Nodes;
 // Pages whose tabs are closed, so that none of them is ever made: only what the frame and the answers would tell them.
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-public sealed class GUIMainQuestWindow : GUIMainAbstractWindow
-{
-    /// <summary>Redraws the contracts and their tab; tells whether the player has them in sight.</summary>
-    public bool UpdateContracts() => false;
-}
-
 public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
 
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;

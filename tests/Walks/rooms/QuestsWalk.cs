@@ -1,0 +1,57 @@
+using LocalServer.Accounts;
+using com.stonecrow.vyr.messages.quests;
+using com.stonecrow.vyr.scenes.main.gui.quests;
+
+namespace Walks;
+
+/// <summary>From a quest to its mission and back to its reward; then the contracts of the day, and the prize for all three.</summary>
+internal sealed class QuestsWalk : Walk
+{
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        Click("tabQuests");
+        WaitForText("Take the first one");
+        PictureAtAllSizes("quests", "panel_quest");
+        Click("briefing/startButton");
+        Point("missionInfo/startInitialButton");
+        Click("map_strategic/BtnBack");
+
+        Server.Do(world =>
+        {
+            world.Deeds.Note(world.Accounts[1].Profile, "missions_won");
+            world.Balances.Add(world.Accounts[1], Balance.Stars, world.Content.Profile.ProfileRanks[1].Stars);
+        });
+        RiseTo(2);
+        WaitForText("Quest done: First orders");
+        WaitForText("Well done. The field is yours");
+        Picture("fulfilled");
+        Server.CutAt<QuestFinishRequest>();
+        Click("awardButton");
+        WaitForText("The road to the front");
+        ExpectEqual(2300, Server.Ask(world => world.Accounts[1].Profile.Credits - world.Content.Profile.ProfileRanks[1].GiveC), "the player's money after the reward");
+        Picture("next-quests");
+
+        Click("contractTab");
+        WaitForText("New contracts in");
+        PictureAtAllSizes("contracts", "panel_quest");
+        var open = Find("contracts").GetComponentsInChildren<GUIMainContractsListItem>().First(item => item.Daily.State == Daily.STATE_IN_PROGRESS);
+        Click(open.Transform.Find("replaceButton")!.SceneObject);
+        ClickText("OK");
+        WaitUntil("the replacement is paid", () => ClientContext.Gold == 45);
+        Server.Do(world =>
+        {
+            foreach (var type in world.Content.Profile.Contracts)
+                world.Deeds.Note(world.Accounts[1].Profile, type.Deed, type.Amount);
+        });
+        for (int contract = 0; contract < 3; contract++)
+        {
+            Click("contracts/rewardButton");
+            WaitUntil("its reward is taken", () => ClientMainContext.DailyConfiguration.Dailies.Count(daily => daily.State == Daily.STATE_REWARD_TAKEN) == contract + 1);
+        }
+        Click("calendar/rewardButton");
+        WaitUntil("the streak's prize is taken", () => IsShown("day1/check"));
+        Picture("all-done");
+    }
+}
