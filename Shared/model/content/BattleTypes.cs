@@ -105,6 +105,18 @@ public sealed class BattleTypes
         var damage = Math.Max(weapon.DamageLight, Math.Max(weapon.DamageMedium, weapon.DamageHeavy));
         weapon.Name = (short)(WeaponNames + BaseId(weapon.Id));
         weapon.Dps = damage * weapon.ShotCount * 10 / weapon.RoundLen;
+        weapon.Icon = "arms_" + weapon.Type switch
+        {
+            WeaponType.SHELL_TYPE_BULLET => "bullet",
+            WeaponType.SHELL_TYPE_BALL => "shell",
+            WeaponType.SHELL_TYPE_BALL_BOMBARD or WeaponType.SHELL_TYPE_BALL_BOMBARD_PARABOLIC => "bomb",
+            WeaponType.SHELL_TYPE_NUCLEAR_MISSILE => "missile",
+            WeaponType.SHELL_TYPE_FIRE => "fire",
+            WeaponType.SHELL_TYPE_PSIONIC or WeaponType.SHELL_TYPE_PSIONIC_BOMBARD => "mind",
+            WeaponType.SHELL_TYPE_MELEE_SINGLE or WeaponType.SHELL_TYPE_MELEE_AOE => "blade",
+            WeaponType.SHELL_TYPE_RAY => "ray",
+            _ => "rocket",
+        };
     }
 
     private void Derive(UnitType unit, int order)

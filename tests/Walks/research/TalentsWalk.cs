@@ -63,6 +63,11 @@ internal sealed class TalentsWalk : Walk
         Click("btnAdd");
         WaitForText("5/6");
         Picture("five points");
+        Click("btnCheck");
+        Click("GUIMainUnitInfo/head");
+        Pass(1);
+        Picture("figures");
+        Click("btnCheck");
     }
 
     private void TakeBack()

@@ -14,6 +14,9 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
     [FromTemplate] private List<GUITalentTreeWindow> m_telentTreeList = null!;
     [FromTemplate] private GUITalentMaxUnitInfo m_guiTelentMaxUnitInfo = null!;
     [FromTemplate] private GUITalentChangePlanInfo m_guiTelentSelectProgramInfo = null!;
+    [FromTemplate] private GUIMainUnitInfo m_GUIMainUnitInfo = null!;
+    [FromTemplate] private GUIMainBuildingInfo m_GUIMainBuildingInfo = null!;
+    [FromTemplate] private UIToggle m_btnCheck = null!;
 
     private TalentUnitType m_CurrentTelentUnitType = TalentUnitType.FIGHT_UNIT;
     private int m_largeTree;
@@ -151,10 +154,33 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
     private void ShowChosen()
     {
         m_guiTelentMaxUnitInfo.SetActive(CurrentTalResMeta == null);
-        GUITelentUpgradePoint.SetActive(CurrentTalResMeta != null);
+        m_btnCheck.SetActive(CurrentTalResMeta != null);
+        GUITelentUpgradePoint.SetActive(CurrentTalResMeta != null && !m_btnCheck.Value);
+        m_GUIMainUnitInfo.SetActive(false);
+        m_GUIMainBuildingInfo.SetActive(false);
         if (CurrentTalResMeta == null)
+        {
             m_guiTelentMaxUnitInfo.UpdateInfo(m_CurrentTelentUnitType);
-        else
-            GUITelentUpgradePoint.UpdateInfo(CurrentTalResMeta);
+            return;
+        }
+        GUITelentUpgradePoint.UpdateInfo(CurrentTalResMeta);
+        if (m_btnCheck.Value)
+            ShowFigures(TalentUtils.GetEmberTypeByTalresMeta(CurrentTalResMeta));
+    }
+
+    private void ShowFigures(Prototype? type)
+    {
+        if (type is BuildingType building)
+            m_GUIMainBuildingInfo.Initiate(building);
+        else if (type is UnitType unit)
+            m_GUIMainUnitInfo.Initiate(unit);
+    }
+
+    private void OnClickBtnCheck()
+    {
+        if (CurrentTalResMeta == null)
+            return;
+        Track("see_unit_build_property", CurrentTalResMeta.id);
+        ShowChosen();
     }
 }
