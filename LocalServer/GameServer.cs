@@ -149,6 +149,7 @@ public sealed class GameServer : IDisposable
         new Medals(world).Register();
         new Sides(world).Register(requests);
         Signatures.Register(world, requests);
+        world.Ratings.Register(requests);
     }
 
     private void AddMatches(World world, Requests requests, Chat chat)

@@ -1,5 +1,6 @@
 using com.stonecrow.vyr.entities.skirmish;
 using com.stonecrow.vyr.entities.tournament;
+using com.stonecrow.vyr.messages.ratings;
 using com.stonecrow.vyr.messages.skirmish;
 using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
@@ -9,6 +10,7 @@ namespace LocalServer.Matches;
 internal sealed class Skirmishes(World world, MatchMaker matches)
 {
     private const int DailyBattles = 10, ListSeconds = 2, RedrawSeconds = 4;
+    private const int RatingCategory = 15, RatingTitle = 44053;
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
     private const int BestPairText = 45054;
     private const int DaysOfWeek = 7;
@@ -52,6 +54,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         world.Arrived += PayPrizes;
         world.Arrived += _ => EndWeeks();
         world.DayBegan += EndWeeks;
+        world.Ratings.AddPlayers(RatingGroup.Cooperative, RatingCategory, RatingTitle, () => (contests.Find(Week)?.Pairs ?? [])
+            .OrderBy(pair => pair.Duration).Select(pair => new Rated(pair.First, pair.Duration, pair.Second)), RatingPageAnswer.RATING_TYPE_SKIRMISH);
         world.Configuring += (account, configuration) => configuration.SkirmishUserConfiguration = Describe(account);
     }
 

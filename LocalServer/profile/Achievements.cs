@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.messages.achievements;
+using com.stonecrow.vyr.messages.ratings;
 
 namespace LocalServer.Profiles;
 
@@ -6,6 +7,7 @@ namespace LocalServer.Profiles;
 internal sealed class Achievements(World world)
 {
     private const string Popup = "achievement";
+    private const int RatingCategory = 10, RatingTitle = 44054;
 
     private List<Achievement> All => world.Content.Profile.Achievements;
 
@@ -15,14 +17,19 @@ internal sealed class Achievements(World world)
         {
             Values = new(All.Select(achievement => KeyValuePair.Create(achievement.Id, ValueOf(player.Profile, achievement)))),
         });
+        world.Ratings.AddPlayers(RatingGroup.Achievements, RatingCategory, RatingTitle, Rank, RatingPageAnswer.RATING_TYPE_ACHIEVE);
         world.Popups.Describe<int>(Popup, Describe);
         world.Deeds.Noted += (profile, deed, _, _) => Pay(profile, deed);
         world.DescribingStatistics += (profile, statistics) => (statistics.Game_blue_achieve_count, statistics.Game_red_achieve_count, statistics.Game_gold_achieve_count) =
             (CountOf(profile, 1), CountOf(profile, 2), CountOf(profile, 3));
     }
 
+    private IEnumerable<Rated> Rank() => world.Accounts.All.SelectMany(account => account.Profiles)
+        .Select(profile => new Rated(profile.Id, AchievementCounts.ToValue(CountOf(profile, 3), CountOf(profile, 2), CountOf(profile, 1))))
+        .Where(rated => rated.Value > 0).OrderByDescending(rated => rated.Value);
+
     /// <summary>How many achievements he has brought to that level.</summary>
-    public int CountOf(PlayerProfile profile, int level) =>
+    private int CountOf(PlayerProfile profile, int level) =>
         All.Count(achievement => achievement.Levels.Exists(one => one.Level == level && one.Value <= ValueOf(profile, achievement)));
 
     private static int ValueOf(PlayerProfile profile, Achievement achievement) => profile.Deeds[achievement.Statistics.Name];

@@ -8,12 +8,16 @@ namespace LocalServer.Profiles;
 internal sealed class Commanders
 {
     private const string FileName = "commanders.json";
+    private const int StarsOfMatch = 13, LeastRatio = 42, RatioSpan = 27;
 
     public Commanders(string contentFolder, ProfileContent content)
     {
         All = Read(Path.Combine(contentFolder, "profile"));
         foreach (var commander in All)
+        {
             commander.RankIndex = content.ProfileRanks.FindLastIndex(rank => rank.Stars <= commander.Stars);
+            InventPast(commander);
+        }
     }
 
     public IReadOnlyList<PlayerProfile> All { get; }
@@ -26,6 +30,14 @@ internal sealed class Commanders
     public PlayerProfile Near(int stars, int fraction, IEnumerable<int>? except = null) =>
         All.Where(commander => commander.Fraction == fraction && except?.Contains(commander.Id) != true)
             .MinBy(commander => Math.Abs(commander.Stars - stars))!;
+
+    /// <summary>As many matches as the stars have taken, of which he has won something over a half.</summary>
+    private static void InventPast(PlayerProfile commander)
+    {
+        commander.Matches = commander.Stars / StarsOfMatch + 1;
+        commander.MatchWins = commander.Matches * (LeastRatio + commander.Id % RatioSpan) / 100;
+        (commander.Deeds["matches"], commander.Deeds["matches_won"], commander.Deeds["matches_stars"]) = (commander.Matches, commander.MatchWins, commander.Stars);
+    }
 
     private static List<PlayerProfile> Read(string folder)
     {

@@ -3,11 +3,23 @@ namespace LocalServer.Profiles;
 /// <summary>Tells anybody what a commander has done.</summary>
 internal sealed class Statistics(World world)
 {
+    private const int StarsRating = 7, RatingTitle = 44050;
+
     /// <summary>Clients ignore an answer without a profile, which is how this one refuses.</summary>
-    public void Register(Requests requests) => requests.Handle<ProfileStatisticsRequest, ProfileStatisticsAnswer>((_, request) =>
-        request.Profile != null && world.FindProfile(request.Profile.Id) is { } profile
-            ? world.DescribeStatistics(profile, Describe(profile))
-            : EmptyLists.FillIn(new ProfileStatisticsAnswer()));
+    public void Register(Requests requests)
+    {
+        requests.Handle<ProfileStatisticsRequest, ProfileStatisticsAnswer>((_, request) =>
+            request.Profile != null && world.FindProfile(request.Profile.Id) is { } profile
+                ? world.DescribeStatistics(profile, Describe(profile))
+                : EmptyLists.FillIn(new ProfileStatisticsAnswer()));
+        world.Ratings.AddPlayers(RatingGroup.General, StarsRating, RatingTitle, RankByStars);
+        world.Ratings.AddClans(RatingGroup.General, StarsRating, RatingTitle, () => world.Clans.All
+            .Select(clan => new Rated(clan.Id, clan.Members.Sum(member => (long)member.Stars))).OrderByDescending(rated => rated.Value));
+    }
+
+    private IEnumerable<Rated> RankByStars() => world.Accounts.All.SelectMany(account => account.Profiles).Concat(world.Commanders.All)
+        .Where(profile => world.Content.Profile.RankOf(profile).Id >= Ratings.LowestRank)
+        .Select(profile => new Rated(profile.Id, profile.Stars)).OrderByDescending(rated => rated.Value);
 
     private ProfileStatisticsAnswer Describe(PlayerProfile profile)
     {

@@ -9,6 +9,8 @@ internal sealed class WorldWar(World world)
     public static readonly TimeSpan PairInterval = TimeSpan.FromMinutes(1);
 
     private const int ContestedRegions = 12, TopPlaces = 10, Aim = 50, PairRank = 8;
+    private const int TurnRating = 6, WarRating = 8, TurnRatingTitle = 44051, WarRatingTitle = 44052;
+    private const int InfluenceOfVictory = 10, MostVictories = 12;
 
     // The texts of the factions' victories follow it.
     private const int KeptText = 45051;
@@ -47,6 +49,9 @@ internal sealed class WorldWar(World world)
             TopClans = Describe(Current.BestClans.GetValueOrDefault(request.Region.Id, [])),
         });
         requests.Handle<WorldWarBattleTypeSwitcherRequest, WorldWarBattleTypeSwitcherAnswer>(Switch);
+        world.Ratings.AddPlayers(RatingGroup.WorldWar, TurnRating, TurnRatingTitle, () => Standings(Current).Select(Rate));
+        world.Ratings.AddClans(RatingGroup.WorldWar, TurnRating, TurnRatingTitle, () => RankClans(Current.ClanPoints));
+        world.Ratings.AddClans(RatingGroup.WorldWar, WarRating, WarRatingTitle, () => RankClans(Current.ClanTotals));
         // A client that comes back from a battle wouldn't ask for a minute.
         world.Arrived += player =>
         {
@@ -69,9 +74,25 @@ internal sealed class WorldWar(World world)
     /// <param name="clan">0 for none. Who leaves it later takes nothing away.</param>
     public void AddInfluence(int clan, int influence)
     {
-        if (clan != 0)
-            Current.ClanPoints[clan] = Current.ClanPoints.GetValueOrDefault(clan) + influence;
+        if (clan == 0)
+            return;
+        var war = Current;
+        war.ClanPoints[clan] = war.ClanPoints.GetValueOrDefault(clan) + influence;
+        war.ClanTotals[clan] = war.ClanTotals.GetValueOrDefault(clan) + influence;
     }
+
+    /// <summary>All who have influence in this turn, the best first. Computers win theirs as the turn goes on.</summary>
+    private List<KeyValuePair<int, int>> Standings(Record war)
+    {
+        double share = Math.Clamp(1 - (war.Finished - World.Now) / TurnLength, 0, 1);
+        var computers = world.Commanders.All.Select(commander =>
+            KeyValuePair.Create(commander.Id, (int)(share * ((commander.Id * 7 + war.Turn * 13) % MostVictories)) * InfluenceOfVictory));
+        return Best(war.Points.Concat(computers.Where(entry => entry.Value > 0)));
+    }
+
+    private static Rated Rate(KeyValuePair<int, int> entry) => new(entry.Key, entry.Value);
+
+    private IEnumerable<Rated> RankClans(Dictionary<int, int> points) => Best(points).Where(entry => world.Clans.Find(entry.Key) != null).Select(Rate);
 
     private static WorldWarBattleTypeSwitcherAnswer Switch(Player player, WorldWarBattleTypeSwitcherRequest request)
     {
@@ -98,7 +119,7 @@ internal sealed class WorldWar(World world)
         int owner = lead == 0 ? OwnerOf(war, region) : lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
         world.Notices.Add(owner == OwnerOf(war, region) ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
         war.Owners[region.Id] = owner;
-        world.EndContest(new(ContestKind.WarTurn, war.Turn, [.. war.Points.OrderByDescending(entry => entry.Value).Select((entry, index) =>
+        world.EndContest(new(ContestKind.WarTurn, war.Turn, [.. Standings(war).Select((entry, index) =>
             new ContestPlace(entry.Key, index + 1, entry.Value))]));
         war.BestClans[region.Id] = new(Best(war.ClanPoints).Take(TopPlaces));
         war.ClanPoints.Clear();
@@ -107,7 +128,7 @@ internal sealed class WorldWar(World world)
         war.Points.Clear();
     }
 
-    private static List<KeyValuePair<int, int>> Best(Dictionary<int, int> points) => [.. points.OrderByDescending(entry => entry.Value)];
+    private static List<KeyValuePair<int, int>> Best(IEnumerable<KeyValuePair<int, int>> points) => [.. points.OrderByDescending(entry => entry.Value)];
 
     private List<RatingPublicClan> Describe(IEnumerable<KeyValuePair<int, int>> clans) =>
         [.. clans.Where(entry => world.Clans.Find(entry.Key) != null).Take(TopPlaces)
@@ -116,7 +137,7 @@ internal sealed class WorldWar(World world)
     private WorldWarTurnUpdateAnswer Tell(int profileId)
     {
         var war = Current;
-        var (best, bestClans, clan) = (Best(war.Points), Best(war.ClanPoints), world.FindProfile(profileId)!.Clan);
+        var (best, bestClans, clan) = (Standings(war), Best(war.ClanPoints), world.FindProfile(profileId)!.Clan);
         return new()
         {
             ScoreConfederation = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
@@ -188,6 +209,9 @@ internal sealed class WorldWar(World world)
 
         /// <summary>This turn's, by clan.</summary>
         public Dictionary<int, int> ClanPoints { get; init; } = [];
+
+        /// <summary>Those of all turns.</summary>
+        public Dictionary<int, int> ClanTotals { get; init; } = [];
 
         /// <summary>Those of a region's last turn with their influence, by region.</summary>
         public Dictionary<int, Dictionary<int, int>> BestClans { get; init; } = [];

@@ -25,6 +25,7 @@ internal sealed class World
         Deeds = new Deeds(this);
         Notices = new Notices(this);
         Clans = new Clans(this);
+        Ratings = new Ratings(this);
         Boosts = new Boosts(this);
         Products = new Products(this);
     }
@@ -92,6 +93,8 @@ internal sealed class World
     public Products Products { get; }
 
     public Clans Clans { get; }
+
+    public Ratings Ratings { get; }
 
     /// <summary>All who have a session, present or away.</summary>
     public IEnumerable<Player> Players => players.Values;

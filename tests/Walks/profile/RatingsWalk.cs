@@ -1,0 +1,60 @@
+using System.Numerics;
+using LocalServer.Accounts;
+
+namespace Walks;
+
+/// <summary>The ratings from the menu: pages, oneself and others by name.</summary>
+internal sealed class RatingsWalk : Walk
+{
+    private const int StarsOfFourthRank = 95;
+
+    private static readonly Vector2 List = new(520, 500);
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        SkipGuide();
+        BecomeRated();
+        Click("tabRatings");
+        WaitForText("Your place");
+        Pass(0.5f);
+        Picture("players");
+        TurnPages();
+        FindSomebody();
+        LookAtClans();
+    }
+
+    private void BecomeRated()
+    {
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Stars, StarsOfFourthRank));
+        for (int rank = 2; rank <= 4; rank++)
+            Click("window_new_rank/buttonOk");
+    }
+
+    private void TurnPages()
+    {
+        for (int step = 0; step < 40; step++)
+        {
+            Wheel(List, -1);
+            Pass(0.1f);
+        }
+        WaitUntil("the second page is there", () => Read("panel_rating").Contains("21"));
+        Pass(0.5f);
+        Picture("second-page");
+    }
+
+    private void FindSomebody()
+    {
+        Click("findSelfPanel/button");
+        WaitForText("Back");
+        Pass(0.5f);
+        Picture("oneself");
+    }
+
+    private void LookAtClans()
+    {
+        ClickText("Clans");
+        Pass(0.5f);
+        Picture("clans");
+    }
+}
