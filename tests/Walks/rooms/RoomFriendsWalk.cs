@@ -49,6 +49,15 @@ internal sealed class RoomFriendsWalk : Walk
         });
         WaitUntil("the line stands above his seat", () => Read("red2").Contains("Is everybody ready?"));
         Picture("chat");
+        Click("CustomWindow/chat");
+        WaitForText("Is everybody ready?");
+        Click("chat_window/inputPost");
+        Type("Not yet");
+        Key(KeyCode.Enter);
+        WaitForText("Not yet");
+        Pass(0.5f);
+        Picture("chat-window");
+        Click("chat_window/buttonClose");
         Click("startpk");
         WaitForText("Not everybody is ready.");
 

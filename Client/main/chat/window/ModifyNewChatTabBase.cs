@@ -9,7 +9,8 @@ public abstract class ModifyNewChatTabBase : SceneComponent
 
     public abstract ModifyNewChatTab GetTabType { get; }
 
-    public GUIMainModifyNewChatWindow ChatWindow { get; private set; } = null!;
+    // A tab that has never been shown is asked, too.
+    public GUIMainModifyNewChatWindow ChatWindow => field != null ? field : field = GetComponentInParent<GUIMainModifyNewChatWindow>(true)!;
 
     protected MessageListeners Messages { get; } = new();
 
@@ -37,7 +38,6 @@ public abstract class ModifyNewChatTabBase : SceneComponent
 
     protected override void OnCreated()
     {
-        ChatWindow = GetComponentInParent<GUIMainModifyNewChatWindow>(true)!;
         m_toggle = GetComponent<UIToggle>()!;
         m_toggle.Changed = () =>
         {
