@@ -3,7 +3,8 @@ using com.stonecrow.vyr.entities.battle;
 namespace LocalServer.Matches;
 
 /// <summary>One player's share of a match. The sides and their figures stand in the history.</summary>
-internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsWon, int Credits, int Stars, int Influence) : BookedResult(Ticks)
+internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsWon, int Credits, int Stars, int Influence,
+    int PremiumCredits = 0, int PremiumStars = 0) : BookedResult(Ticks)
 {
     public override Message? Describe(ServerContent content, BattleHistory history) =>
         history.Find(BattleId) is not { Description: not null } battle ? null : new PvPBattlePointsMessage
@@ -19,8 +20,10 @@ internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsW
                 Duration = Ticks,
                 TimeCoefficient = Time,
                 Credits = Credits,
-                TotalCredits = Credits,
-                Stars = Stars,
+                PremiumCredits = PremiumCredits,
+                TotalCredits = Credits + PremiumCredits,
+                Stars = Stars + PremiumStars,
+                WinExperience = PremiumStars,
                 Influence = Influence,
                 ResultList = Columns([.. battle.Alliances.SelectMany(alliance => alliance.Sides)]),
             },

@@ -68,10 +68,11 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         var (account, type, ticks) = (world.Accounts[outcome.AccountId], outcome.Plan.BattleType, outcome.Results.Duration);
         int credits = outcome.IsWon ? PricesOf(account.Profile, type).RewardSum : 0;
         int stars = StarsOf(outcome);
+        var (extraCredits, extraStars) = Shop.Premium.BonusOf(account, credits, outcome.IsWon ? stars : 0);
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
-        world.Popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence));
-        world.Balances.Add(account, Balance.Credits, credits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
-        world.Balances.Add(account, Balance.Stars, stars);
+        world.Popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence, extraCredits, extraStars));
+        world.Balances.Add(account, Balance.Credits, credits + extraCredits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
+        world.Balances.Add(account, Balance.Stars, stars + extraStars);
         if (type != BattleTypes.TRAINING)
         {
             (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));

@@ -24,6 +24,12 @@ namespace LocalServer.Platform
             requests.Page("/pay", Book);
             requests.Handle<PallonCheckBalanceRequest, PallonCheckBalanceAnswer>((player, _) => Credit(player.Account));
             requests.Command("INIT_PAYMENT_PARAMS", (_, _) => null);
+            // Whoever left before his client could ask gets them when he comes back.
+            world.Arrived += player =>
+            {
+                if (player.Account.TestPurchases.Exists(purchase => !purchase.IsCredited))
+                    Credit(player.Account);
+            };
         }
 
         private HttpReply Book(HttpRequest request)

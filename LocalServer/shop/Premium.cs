@@ -5,7 +5,7 @@ namespace LocalServer.Shop;
 /// <summary>An account with premium gets more from its matches, and may show it.</summary>
 internal sealed class Premium(World world)
 {
-    public const int ExtraCreditsPercent = 50, ExtraStars = 2;
+    private const int ExtraCreditsPercent = 50, ExtraStars = 2;
 
     public void Register(Requests requests)
     {
@@ -16,6 +16,10 @@ internal sealed class Premium(World world)
         world.Describing += (profile, description) =>
             description.ShowPremium = world.FindByProfile(profile.Id) is { HasPremium: true, ShowsPremium: true };
     }
+
+    /// <summary>What premium adds to a match's credits and, if the player wants them, to the stars of a victory.</summary>
+    public static (int Credits, int Stars) BonusOf(PlayerAccount account, int credits, int starsOfVictory) => !account.HasPremium ? default :
+        (credits * ExtraCreditsPercent / 100, account.TakesPremiumStars && starsOfVictory > 0 ? ExtraStars : 0);
 
     /// <summary>Days are added to those that are left.</summary>
     public static void Add(Player player, int days)

@@ -25,6 +25,7 @@ public sealed partial class MainScreen
     public QuantityWindow QuantityWindow => Popup(ref field, "window_quantity");
     public ReceiveFacadePanel ReceiveFacadePanel => Popup(ref field, "window_new_look");
     public BuyBattlePassPanel BuyBattlePassPanel => Popup(ref field, "window_buy_pass");
+    public TopUpWindow TopUpWindow => Popup(ref field, "window_top_up");
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
     public GUIMainTmsWindow TmsWindow => Popup(ref field, "text_message");

@@ -53,8 +53,8 @@ internal sealed class MainScreenWalk : Walk
         Click("tabSettings");
         Click("BtnHome");
         Click("btnAddPoint");
-        WaitForText("Nothing is sold here");
-        Click("window_dialog/buttonOk");
+        WaitForText("no money is charged");
+        Click("window_top_up/buttonClose");
         Click("xpHint");
         WaitForText("Stars to the next rank");
         Pass(1);

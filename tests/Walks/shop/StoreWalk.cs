@@ -40,6 +40,16 @@ internal sealed class StoreWalk : Walk
         WaitUntil("gold has become credits", () => ClientContext.ActiveProfile!.Credits == credits + 1000);
         Pass(1);
         Picture("money");
+
+        Click("BtnHome");
+        Click("btnAddPoint");
+        WaitForText("no money is charged");
+        Pass(1);
+        Picture("top-up");
+        Click("amounts/buy");
+        WaitForText("Test purchase");
+        ClickText("OK");
+        WaitUntil("the tickets are there", () => ClientContext.Ticket == 60);
     }
 
     private void Buy(string what, Func<PlayerAccount, bool> isDone)
