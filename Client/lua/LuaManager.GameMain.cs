@@ -20,7 +20,6 @@ public sealed partial class LuaManager
     public Dictionary<string, object>? GetConfig(string table, int id) => Ask<Dictionary<string, object>>(nameof(GetConfig), table, id);
     public void OnPVEMessage(Message msg) => Call(nameof(OnPVEMessage), msg);
     public void OnPVPMessage(Message msg) => Call(nameof(OnPVPMessage), msg);
-    public void OnSkirmishEnd(Message msg) => Call(nameof(OnSkirmishEnd), msg);
     public bool CheckSystemIsOpen(int systemId) => Ask<bool>(nameof(CheckSystemIsOpen), systemId);
     public bool CheckSystemIsUnlock(int systemId) => Ask<bool>(nameof(CheckSystemIsUnlock), systemId);
     public int GetSystemUnlockLevel(int systemId) => Ask<int>(nameof(GetSystemUnlockLevel), systemId);

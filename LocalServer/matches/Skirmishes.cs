@@ -14,6 +14,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     private const int NameText = 17101, TaskText = 17102, DuelText = 17103, AllBoostsText = 17104;
     private const int BestPairText = 45054;
     private const int DaysOfWeek = 7;
+    private const int PrizeTitle = 43020, PrizeText = 43021;
+    private const string EndPopup = "cooperative end", PrizePopup = "cooperative prize";
 
     /// <summary>The last Monday before all others were counted.</summary>
     private static readonly DateTime FirstWeek = new(1969, 12, 29);
@@ -40,7 +42,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     {
         requests.Handle<SkirmishInfoRequest, SkirmishInfoAnswer>((player, _) =>
             new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Profile) });
-        requests.Handle<SkirmishStandingsRequest, SkirmishStandingsAnswer>((player, _) => Standings(LeagueOf(player.Profile)));
+        requests.Handle<SkirmishStandingsRequest, SkirmishStandingsAnswer>((player, _) =>
+            new SkirmishStandingsAnswer { Standings = Standings(contests.Find(Week), LeagueOf(player.Profile)) });
         requests.Handle<SkirmishMatchingListRequest, SkirmishMatchingListAnswer>((player, _) => ListSeekers(player.Profile));
         requests.Handle<SkirmishMatchingAddRequest, SkirmishMatchingAddAnswer>(Seek);
         requests.Handle<SkirmishMatchingRemoveRequest, SkirmishMatchingRemoveAnswer>((player, _) =>
@@ -51,9 +54,10 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         matches.SkirmishEnded += Book;
         world.Left += player => seekers.Remove(player.AccountId);
         world.Presence.Taken += (accountId, _) => seekers.Remove(accountId);
-        world.Arrived += PayPrizes;
-        world.Arrived += _ => EndWeeks();
-        world.DayBegan += EndWeeks;
+        world.DayBegan += EndContests;
+        world.Post(EndContests);
+        world.Popups.Describe<int>(EndPopup, (_, week) => new SkirmishEndNotification { Standings = Standings(contests.Find(week), Leagues), DtNext = EndOfWeek });
+        world.Popups.Describe<ContestPrize>(PrizePopup, (_, prize) => DescribePrize(prize));
         world.Ratings.AddPlayers(RatingGroup.Cooperative, RatingCategory, RatingTitle, () => (contests.Find(Week)?.Pairs ?? [])
             .OrderBy(pair => pair.Duration).Select(pair => new Rated(pair.First, pair.Duration, pair.Second)), RatingPageAnswer.RATING_TYPE_SKIRMISH);
         world.Configuring += (account, configuration) => configuration.SkirmishUserConfiguration = Describe(account);
@@ -119,44 +123,62 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
             pairs.Add(new(both[0], both[1], LeagueOf(profile), outcome.Results.Duration));
     }
 
-    private void EndWeeks()
+    /// <summary>Also those that ended while the server was off.</summary>
+    private void EndContests()
     {
         while (contests.Find(one => one.Id < Week && !one.IsOver) is { } contest)
         {
             contest.IsOver = true;
-            var pairs = contest.Pairs.OrderBy(pair => pair.Duration).ToList();
-            world.EndContest(new(ContestKind.Cooperative, contest.Id, [.. pairs.SelectMany((pair, index) => new[]
-            {
-                new ContestPlace(pair.First, index + 1, pair.Duration), new ContestPlace(pair.Second, index + 1, pair.Duration),
-            })]));
-            if (pairs is [var best, ..] && world.FindProfile(best.First) is { } first && world.FindProfile(best.Second) is { } second)
-                world.Notices.Add(BestPairText, first.Name, second.Name);
+            List<ContestPlace> places = [.. contest.Pairs.SelectMany(pair => new[] { pair.First, pair.Second }).Distinct()
+                .Select(id => contest.Pairs.Where(pair => pair.Has(id)).Select(pair => new ContestPlace(id, Ranked(contest, pair.League).IndexOf(pair) + 1, pair.Duration)).MinBy(one => one.Place))
+                .OrderBy(one => one.Place)];
+            foreach (var place in places.Where(place => !contest.Paid.Contains(place.ProfileId)))
+                Pay(contest, place);
+            world.EndContest(new EndedContest(ContestKind.Cooperative, contest.Id, places));
+            if (contest.Pairs.Where(IsKnown).MinBy(pair => pair.Duration) is { } best)
+                world.Notices.Add(BestPairText, world.FindProfile(best.First)!.Name, world.FindProfile(best.Second)!.Name);
         }
     }
 
-    private void PayPrizes(Player player)
+    private void Pay(Contest contest, ContestPlace place)
     {
-        int id = player.Profile.Id;
-        while (contests.Find(one => one.Id < Week && !one.Paid.Contains(id) && one.Pairs.Exists(pair => pair.Has(id))) is { } contest)
-        {
-            contest.Paid.Add(id);
-            int place = contest.Pairs.Where(pair => pair.Has(id)).Min(pair => Ranked(contest, pair.League).IndexOf(pair) + 1);
-            var prize = Prizes.FirstOrDefault(prize => place <= prize.To);
-            world.Balances.Add(player.Account, Balance.Gold, prize.Gold);
-            world.Balances.Add(player.Account, Balance.Tokens, prize.Tokens);
-        }
+        if (world.FindByProfile(place.ProfileId) is not { } account)
+            return;
+        contest.Paid.Add(place.ProfileId);
+        var profile = account.Profiles.Find(profile => profile.Id == place.ProfileId)!;
+        world.Popups.Add(profile, EndPopup, contest.Id);
+        var prize = Prizes.FirstOrDefault(prize => place.Place <= prize.To);
+        if (prize.Gold == 0)
+            return;
+        world.Balances.Add(account, Balance.Gold, prize.Gold);
+        profile.Tokens += prize.Tokens;
+        world.Popups.Add(profile, PrizePopup, new ContestPrize(place.Place, prize.Gold, prize.Tokens));
     }
 
-    private SkirmishStandingsAnswer Standings(int league) => new()
+    private static RewardNotificationMessage DescribePrize(ContestPrize prize) => new()
     {
-        Standings = new()
-        {
-            Name = NameText,
-            Dt = "",
-            LeagueIds = [league],
-            Profiles = [[.. Ranked(contests.Find(Week), league).Select((pair, index) => Describe(pair, index, pair.First))]],
-        },
+        HeaderStr = $"{{#{PrizeTitle}}}",
+        String1 = $"{{#{PrizeText}<{prize.Place}>}}",
+        TopIcon = "ico_box_special",
+        Items =
+        [
+            new() { Type = RewardItem.TYPE_GOLD, Icon = "ico_gold", Amount = prize.Gold },
+            new() { Type = RewardItem.TYPE_TOKENS, Icon = "ico_token", Amount = prize.Tokens },
+        ],
     };
+
+    private IEnumerable<int> Leagues => Enumerable.Range(1, world.Content.Profile.ProfileRanks[^1].League);
+
+    private SkirmishStandings Standings(Contest? contest, params IEnumerable<int> leagues) => new()
+    {
+        Name = NameText,
+        Dt = "",
+        LeagueIds = [.. leagues],
+        Profiles = [.. leagues.Select(league => Ranked(contest, league).Where(IsKnown).Select((pair, index) => Describe(pair, index, pair.First)).ToList())],
+    };
+
+    /// <summary>Files of accounts can be taken away.</summary>
+    private bool IsKnown(Pair pair) => world.FindProfile(pair.First) != null && world.FindProfile(pair.Second) != null;
 
     private SkirmishProfile BestOf(PlayerProfile profile)
     {
@@ -181,7 +203,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         DtNext = EndOfWeek,
         Mission = Mission,
         Icons = [],
-        Leagues = new(Enumerable.Range(1, world.Content.Profile.ProfileRanks[^1].League).Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo
+        Leagues = new(Leagues.Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo
         {
             Desc = $"{{#{TaskText}}}",
             Prizes = [.. Prizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Tokens = prize.Tokens })],
@@ -217,6 +239,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         /// <summary>The profiles that have had their prize.</summary>
         public List<int> Paid { get; init; } = [];
     }
+
+    private sealed record ContestPrize(int Place, int Gold, int Tokens);
 
     /// <summary>Two profiles and their fastest victory.</summary>
     private sealed record Pair(int First, int Second, int League, int Duration)

@@ -87,7 +87,7 @@ internal sealed class Popups(World world)
         return null;
     }
 
-    /// <summary>A window of a kind that this build doesn't know, or can't read, waits for one that does.</summary>
+    /// <summary>A window of a kind that this build doesn't know, or can't describe, waits for one that does: it must not keep the player out.</summary>
     private Window? OldestOther(PlayerProfile profile)
     {
         foreach (var popup in profile.Popups.ToList())
@@ -100,9 +100,9 @@ internal sealed class Popups(World world)
                     return new(message, player => player.Profile.Popups.RemoveAll(one => one.Id == popup.Id));
                 profile.Popups.Remove(popup);
             }
-            catch (JsonException e)
+            catch (Exception e)
             {
-                SCDebug.Exception($"Popups::A window can't be read (kind={popup.Kind})", e);
+                SCDebug.Exception($"Popups::A window can't be described (kind={popup.Kind})", e);
             }
         }
         return null;

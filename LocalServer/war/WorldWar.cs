@@ -15,13 +15,15 @@ internal sealed class WorldWar(World world)
     // The texts of the factions' victories follow it.
     private const int KeptText = 45051;
 
+    private const int GoldForTurn = 10;
+    private const string TurnPopup = "war turn";
     private static readonly TimeSpan TurnLength = TimeSpan.FromDays(3);
 
     private readonly Table<Record> wars = world.Store.Open<Record>("war");
 
     private List<Region> Regions => world.Content.Profile.Regions;
 
-    /// <summary>Turns that have run out are ended when somebody looks.</summary>
+    /// <summary>A turn that has run out ends here, should somebody look before the timer.</summary>
     private Record Current
     {
         get
@@ -59,6 +61,8 @@ internal sealed class WorldWar(World world)
                 player.Send(Tell(player.Profile.Id));
         };
         world.Configuring += (account, configuration) => configuration.WorldWarConfiguration = Describe(account);
+        world.Popups.Describe<TurnResult>(TurnPopup, (_, result) => Describe(result));
+        world.Post(AwaitEnd);
     }
 
     public ProfileRank RankForPairs => world.Content.Profile.ProfileRanks.Take(PairRank).Last();
@@ -112,20 +116,54 @@ internal sealed class WorldWar(World world)
 
     private Region RegionOf(int turn) => Regions[(turn - 1) % Math.Min(ContestedRegions, Regions.Count)];
 
+    private void AwaitEnd() => world.At(Current.Finished, AwaitEnd);
+
     private void EndTurn(Record war)
     {
-        int lead = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID) - war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID);
         var region = RegionOf(war.Turn);
-        int owner = lead == 0 ? OwnerOf(war, region) : lead > 0 ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
-        world.Notices.Add(owner == OwnerOf(war, region) ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
-        war.Owners[region.Id] = owner;
-        world.EndContest(new(ContestKind.WarTurn, war.Turn, [.. Standings(war).Select((entry, index) =>
-            new ContestPlace(entry.Key, index + 1, entry.Value))]));
+        int formerOwner = OwnerOf(war, region);
+        var (confederation, resistance) = (war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID), war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID));
+        if (confederation != resistance)
+            war.Owners[region.Id] = confederation > resistance ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
+        int owner = OwnerOf(war, region);
+        world.Notices.Add(owner == formerOwner ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
+        Reward(war, new TurnResult(war.Turn, Other(formerOwner), owner, confederation, resistance));
         war.BestClans[region.Id] = new(Best(war.ClanPoints).Take(TopPlaces));
         war.ClanPoints.Clear();
         (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
         war.Scores.Clear();
         war.Points.Clear();
+    }
+
+    /// <summary>Whoever has fought hears of the end; those of the faction that holds the region now are paid.</summary>
+    private void Reward(Record war, TurnResult result)
+    {
+        var best = Standings(war);
+        foreach (var (profileId, _) in best)
+        {
+            if (world.FindByProfile(profileId) is not { } account)
+                continue;
+            var profile = account.Profiles.Find(profile => profile.Id == profileId)!;
+            if (profile.Fraction == result.Owner)
+                world.Balances.Add(account, Balance.Gold, GoldForTurn);
+            world.Popups.Add(profile, TurnPopup, result);
+        }
+        world.EndContest(new EndedContest(ContestKind.WarTurn, result.Turn, [.. best.Select((entry, index) => new ContestPlace(entry.Key, index + 1, entry.Value))]));
+    }
+
+    /// <summary>The scores stand in the message itself: of the turn a client keeps what it has heard while that was running.</summary>
+    private WorldWarBonusNotification Describe(TurnResult result)
+    {
+        var fractions = world.Content.Battle.Types.Fractions;
+        return new()
+        {
+            Previous = new WorldWarTurn { Id = result.Turn, Region = RegionOf(result.Turn), Attacker = fractions[result.Attacker] },
+            Owner = fractions[result.Owner],
+            GoldCurrTurn = GoldForTurn,
+            ScoreConfederation = result.Confederation,
+            ScoreResistance = result.Resistance,
+            ShowWindow = true,
+        };
     }
 
     private static List<KeyValuePair<int, int>> Best(IEnumerable<KeyValuePair<int, int>> points) => [.. points.OrderByDescending(entry => entry.Value)];
@@ -191,6 +229,9 @@ internal sealed class WorldWar(World world)
             EpisodeLock = content.Campaign.LockOf(account.Profile),
         };
     }
+
+    /// <param name="Owner">The faction that holds the region from now on.</param>
+    private sealed record TurnResult(int Turn, int Attacker, int Owner, int Confederation, int Resistance);
 
     private sealed class Record : StoredRecord
     {

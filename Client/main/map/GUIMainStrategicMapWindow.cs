@@ -206,7 +206,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         Notifier.ReadPrefs();
         m_messages.Add<PvPBattlePointsMessage>(LuaManager.Instance.OnPVPMessage);
         m_messages.Add<PvEBattlePointsMessage>(LuaManager.Instance.OnPVEMessage);
-        m_messages.Add<WorldWarBonusNotification>(_ => MainNetworkHelper.AnswerNotification());
+        m_messages.Add<WorldWarBonusNotification>(MainUI.Screen.TurnBonusWindow.Show);
         m_messages.Add<WorldWarTurnUpdateAnswer>(OnTurnUpdate);
         m_messages.Add<WorldWarRegionInfoAnswer>(OnRegionInfo);
         m_messages.Add<TournamentInfoAnswer>(OnTournamentInfo);

@@ -113,7 +113,7 @@ public sealed partial class MainManager
 
     private static void OnMessageTournamentEndNotificationReceived(TournamentEndNotification push) => Screen.TournamentEndNotification.Show(push);
 
-    private static void OnMessageSkirmishEndNotificationReceived(SkirmishEndNotification push) => LuaManager.Instance.OnSkirmishEnd(push);
+    private static void OnMessageSkirmishEndNotificationReceived(SkirmishEndNotification push) => Screen.SkirmishEndNotification.Show(push);
 
     private static void OnMessageGiftBoxNotificationReceived(GiftBoxNotificationMessage push) => Screen.GiftBoxNotificationWindow.Show(push);
 

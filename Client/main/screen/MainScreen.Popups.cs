@@ -29,6 +29,13 @@ public sealed partial class MainScreen
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
     public GUIMainTmsWindow TmsWindow => Popup(ref field, "text_message");
+    public GUIMainSkirmishEndNotification SkirmishEndNotification => Popup(ref field, "skirmish_end");
+    public GUIMainTournamentEndNotification TournamentEndNotification => Popup(ref field, "tournament_end");
+    public GUIMainTournamentPrizeNotification TournamentPrizeNotification => Popup(ref field, "tournament_prize");
+    public GUIMainTurnBonusWindow TurnBonusWindow => Popup(ref field, "turn_bonus");
+    public GUIMainCustomReward CustomRewardWindow => Popup(ref field, "custom_reward");
+    public GUIMainGiftBoxWindow GiftBoxNotificationWindow => Popup(ref field, "gift_box_track");
+    public GUIMainGiftBoxAdsWindow GiftBoxAdsWindow => Popup(ref field, "gift_box_message");
     public NewMailInfoPanel MailInfoPanel => Popup(ref field, "mail_detail");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
     public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations");
