@@ -19,7 +19,8 @@ internal sealed class Searches(World world, MatchMaker matches)
     {
         requests.Handle<JoinPvpPlayersRequest, JoinPvpPlayersAnswer>(Join);
         requests.Handle<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(Cancel);
-        world.Left += player => Fail(searches.GetValueOrDefault(player.AccountId));
+        world.Missed += player => Fail(searches.GetValueOrDefault(player.AccountId));
+        world.Arrived += player => Fail(searches.GetValueOrDefault(player.AccountId));
         world.Presence.Add(PlayerState.Searching, searches.ContainsKey);
         world.Presence.Taken += (accountId, _) => Fail(searches.GetValueOrDefault(accountId));
     }

@@ -52,7 +52,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
             return new();
         });
         matches.SkirmishEnded += Book;
-        world.Left += player => seekers.Remove(player.AccountId);
+        world.Missed += player => seekers.Remove(player.AccountId);
         world.Presence.Taken += (accountId, _) => seekers.Remove(accountId);
         world.DayBegan += EndContests;
         world.Post(EndContests);

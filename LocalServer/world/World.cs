@@ -9,6 +9,8 @@ namespace LocalServer;
 /// </summary>
 internal sealed class World
 {
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
     /// <summary>A machine that has slept wakes up in the middle of the wait for the next day.</summary>
     private static readonly TimeSpan DayWatch = TimeSpan.FromMinutes(1);
 
@@ -35,6 +37,9 @@ internal sealed class World
 
     /// <summary>The client has lost its connection or gone to a battle. It may come back.</summary>
     public event Action<Player>? Left;
+
+    /// <summary>He left and hasn't come back, neither here nor to a battle: a line that breaks for a moment is no goodbye.</summary>
+    public event Action<Player>? Missed;
 
     /// <summary>A client whose connection had broken has come back to where it was. It may not have been missed.</summary>
     public event Action<Player>? Returned;
@@ -209,7 +214,15 @@ internal sealed class World
         Arrived?.Invoke(player);
     }
 
-    public void Leave(Player player) => Left?.Invoke(player);
+    public void Leave(Player player)
+    {
+        Left?.Invoke(player);
+        After(Patience, () =>
+        {
+            if (Presence.Of(player.AccountId) is PlayerState.Offline or PlayerState.Cut)
+                Missed?.Invoke(player);
+        });
+    }
 
     public void Return(Player player) => Returned?.Invoke(player);
 

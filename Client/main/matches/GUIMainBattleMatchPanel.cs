@@ -44,7 +44,7 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
     public void RefreshPanel(int roomId, int startTime, List<MatchPlayer> members)
     {
         this.roomId = roomId;
-        isReady = members.Find(member => member.id == MainUI.Player.Id)?.isReady ?? isReady;
+        isReady |= members.Exists(member => member.id == MainUI.Player.Id && member.isReady);
         foreach (var (index, slot) in players.Index())
         {
             slot.SetActive(index < members.Count);
@@ -54,7 +54,11 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
         labelReady.Text = FixedTexts.Format("{0}/{1}就绪", members.Count(member => member.isReady), members.Count);
     }
 
-    public void OnClickBtnOk() => Tell(Ready);
+    public void OnClickBtnOk()
+    {
+        isReady = true;
+        Tell(Ready);
+    }
 
     protected override void OnDestroyed() => m_listeners.Clear();
 
@@ -70,10 +74,12 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
         SendDissoolveRoom();
     }
 
+    /// <summary>After a yes only the server knows whether the match takes place: it may have begun while the line was away.</summary>
     private void SendDissoolveRoom()
     {
-        if (!isReady)
-            Tell(GiveUp);
+        if (isReady)
+            return;
+        Tell(GiveUp);
         OnRoomFailed();
     }
 

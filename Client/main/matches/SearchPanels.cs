@@ -56,7 +56,8 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
         m_table.Reposition();
         (m_cancelling, m_sendRequestTime, StartTime) = (false, Utils.GetMilliTicks(), DateTime.MinValue);
         m_listeners.Clear();
-        m_stopSearchButton.Show(OnCancelButtonClick<TCancelRequest, TCancelAnswer>);
+        m_listeners.Add<TCancelAnswer>(OnMessageCancelSearchAnswerReceiver);
+        m_stopSearchButton.Show(OnCancelButtonClick<TCancelRequest>);
         ClientMainContext.TutorialController.TurnOff();
         MatchPage.HideWarPanel();
     }
@@ -88,22 +89,21 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
         Hide();
     }
 
-    /// <summary>When it comes too late, the search goes on into its battle.</summary>
+    /// <summary>When it comes too late, the search goes on into its battle. A tournament also ends searches of its own accord by it.</summary>
     protected void OnMessageCancelSearchAnswerReceiver(ConfirmationMessage answer)
     {
+        m_cancelling = false;
         if (answer.Confirm)
             Hide();
     }
 
-    private void OnCancelButtonClick<TRequest, TAnswer>()
+    private void OnCancelButtonClick<TRequest>()
         where TRequest : Message, new()
-        where TAnswer : ConfirmationMessage, new()
     {
         if (m_cancelling)
             return;
         m_cancelling = true;
         MainUI.Send(new TRequest());
-        m_listeners.Add<TAnswer>(OnMessageCancelSearchAnswerReceiver);
         SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.CanceledBattleStatistics, new()
         {
             { CEParamNameS.DeviceModel, DeviceInfo.Model },
@@ -251,8 +251,6 @@ public sealed class GUIMainTournamentSearchPanel : GUIMainSearchPanel
             return;
         }
         BeginSearch();
-        // The server ends a search of its own accord by the same answer.
-        m_listeners.Add<CancelJoinTournamentAnswer>(OnMessageCancelSearchAnswerReceiver);
         m_listeners.Add<TournamentMatchingMissedNotification>(missed =>
         {
             MainUI.Warn(Texts.Get(missed.LastMatching ? NoOpponentText : MissedText));

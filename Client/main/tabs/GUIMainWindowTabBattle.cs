@@ -17,7 +17,9 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
 
     private DateTime m_lastWorldWarUpdate;
     private int m_lastSecond;
-    private bool m_battleBlockOnScreen;
+
+    /// <summary>Keeps the player's hands off the screen in the last seconds before a battle.</summary>
+    private IGUIManagedWindowHandle? m_block;
 
     protected override bool HidesMainWindow => true;
 
@@ -110,6 +112,8 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
         m_waitingRing.SetActive(isSearching);
         m_labelTimerTournament.SceneObject.SetActive(awaitsTournament);
         ShowCountdown(false);
+        if (!IsBattleFound)
+            Unblock();
         if (IsBattleFound)
             ShowWorldWarTimer();
         else if (awaitsTournament)
@@ -130,17 +134,20 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     {
         var seconds = TimeToBattleStart();
         if (seconds < 1 || seconds == m_lastSecond)
-        {
-            m_battleBlockOnScreen = false;
             return;
-        }
         m_lastSecond = seconds;
         m_animationText.Text = seconds.ToString();
         ShowCountdown(true);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattleTimer);
-        if (seconds > BlockedSeconds || m_battleBlockOnScreen)
-            return;
-        m_battleBlockOnScreen = true;
-        ClientMainContext.Screen.WaitingWindow.Show("", GUIWaitingWindowOptions.HiddenWaiting, GUIManagedWindowDepth.Normal, BlockTime);
+        if (seconds <= BlockedSeconds)
+            m_block ??= ClientMainContext.Screen.WaitingWindow.Show("", GUIWaitingWindowOptions.HiddenWaiting, GUIManagedWindowDepth.Normal, BlockTime);
+    }
+
+    /// <summary>The battle has begun, or there will be none.</summary>
+    private void Unblock()
+    {
+        if (m_block != null)
+            ClientMainContext.Screen.WaitingWindow.Close(m_block);
+        m_block = null;
     }
 }

@@ -15,6 +15,10 @@ internal sealed class WorldWarWalk : Walk
         WaitUntilGone("stopSearchButton");
 
         DoubleClick(Point("wwRegionInfo/startButton"));
+        Point("stopSearchButton");
+        Click("map_strategic/BtnBack");
+        WaitUntil("the countdown runs", () => IsShown("animationText"));
+        Server.Do(world => world.PlayerOf(1)!.Session.Connection!.Close());
         WaitForBattle();
         HurryUntil("a minute has been fought", () => Tick > 620, 120);
         GiveUpMatch();
