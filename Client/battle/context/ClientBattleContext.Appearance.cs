@@ -14,7 +14,8 @@ public class BattleSideAppearance
 /// <summary>What the sides look like.</summary>
 public static partial class ClientBattleContext
 {
-    private const int ColorCount = 6;
+    /// <summary>Blue, cyan, indigo, green and violet for the Confederation; red, orange, yellow, pink and lime for the Resistance.</summary>
+    private static readonly int[][] factionColors = [[0, 2, 9, 7, 4], [1, 3, 5, 6, 8]];
 
     public static List<int> ProfileIds { get; set; } = [];
 
@@ -37,18 +38,22 @@ public static partial class ClientBattleContext
         }
     } = [];
 
-    /// <summary>The places of the colours in an order that depends on the seed alone.</summary>
-    public static List<int> GetColorIndexList(int seed)
+    /// <summary>
+    /// The place in the list of colours for each side, alike for all players. The mission may name them; else a side wears the colour of its
+    /// faction, and each further one of that faction the next colour that is near it.
+    /// </summary>
+    public static Dictionary<int, int> ColorsOf(MissionDescription? mission, IEnumerable<(int SideId, int FractionId)> sides)
     {
-        // All clients have to come to the same order.
-        var random = new Random(seed);
-        var order = Enumerable.Range(0, ColorCount).ToList();
-        for (var last = ColorCount - 1; last >= 0; last--)
+        var colors = ClientBattleDescription.ColorsNamedBy(mission);
+        if (colors.Count > 0)
+            return colors;
+        var free = factionColors.Select(near => new Queue<int>(near)).ToArray();
+        foreach (var (sideId, fractionId) in sides.OrderBy(side => side.SideId))
         {
-            var drawn = random.Next(last + 1);
-            (order[drawn], order[last]) = (order[last], order[drawn]);
+            var own = free[fractionId == Fraction.RESISTANCE_ID ? 1 : 0];
+            colors[sideId] = (own.Count > 0 ? own : free.MaxBy(rest => rest.Count)!).Dequeue();
         }
-        return order;
+        return colors;
     }
 
     private static Dictionary<int, List<BattleSideAppearance>> ReadSideAppearances()

@@ -64,6 +64,8 @@ public static partial class ClientBattleContext
     private static void CreateSides()
     {
         (Alliances, Sides) = ([], []);
+        var colors = ColorsOf(
+            Description?.Mission ?? DirectBattle.Current?.Mission, Battle.Alliances.SelectMany(alliance => alliance.Sides).Select(side => (side.Id, side.Fract.Id)));
         foreach (var model in Battle.Alliances)
         {
             var alliance = Alliances[model.Id] = new() { Id = model.Id };
@@ -73,9 +75,7 @@ public static partial class ClientBattleContext
                 var side = new ClientBattleSideOwn { Id = battleSide.Id };
                 if (ReferenceEquals(battleSide, Battle.OwnSide))
                     m_ownSide = side;
-                var colorIndex = (Description?.SideColors ?? ClientBattleDescription.ColorsNamedBy(DirectBattle.Current?.Mission))
-                    .GetValueOrDefault(side.Id, side.Id - 1);
-                side.Initiate(alliance, battleSide, FindPlayerBySideId(Description, side.Id)?.Profile, Sides.Count, colorIndex);
+                side.Initiate(alliance, battleSide, FindPlayerBySideId(Description, side.Id)?.Profile, Sides.Count, colors.GetValueOrDefault(side.Id, side.Id - 1));
                 alliance.Sides.Add(side);
                 Sides.Add(side.Id, side);
             }

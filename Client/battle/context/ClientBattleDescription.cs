@@ -26,7 +26,8 @@ public class ClientBattleDescription
 
         var coordinates = Split(mission.Minimap_coordinate, ';').Select(ToPoint).ToList();
         var colors = ClientBattleContext.BattleSideAppearanceDic.GetValueOrDefault(CampTypeOfPlayers, []);
-        ReadSideColors();
+        SideColors = ClientBattleContext.ColorsOf(
+            mission, Players.Where(player => player.SideId <= PlayerSideIdMax).Select(player => (player.SideId, player.FactionId)));
         foreach (var player in Players.Where(player => player.SideId <= PlayerSideIdMax))
         {
             player.Progress = IsLoadedFromStart(player) ? 100 : 0;
@@ -62,7 +63,7 @@ public class ClientBattleDescription
     public Dictionary<int, List<Vector3>> Stands { get; } = [];
 
     /// <summary>The place in the list of colours for each side.</summary>
-    public Dictionary<int, int> SideColors { get; } = [];
+    public Dictionary<int, int> SideColors { get; }
 
     private IEnumerable<ClientBattlePlayer> Players => Alliances.SelectMany(alliance => alliance.Players);
 
@@ -100,18 +101,6 @@ public class ClientBattleDescription
         return colors;
     }
 
-    /// <summary>The mission names the colours or, by its number, their order, so that all players see the same.</summary>
-    private void ReadSideColors()
-    {
-        foreach (var (sideId, color) in ColorsNamedBy(Mission))
-            SideColors[sideId] = color;
-        if (SideColors.Count > 0)
-            return;
-        var order = ClientBattleContext.GetColorIndexList(Mission.Id);
-        foreach (var player in Players.Where(player => player.SideId <= PlayerSideIdMax))
-            SideColors[player.SideId] = order[(player.SideId - 1) % order.Count];
-    }
-
     /// <summary>Nobody reports the progress of computers, nor, to a watcher, that of others than the one he watches.</summary>
     private bool IsLoadedFromStart(ClientBattlePlayer player)
     {
@@ -146,6 +135,9 @@ public class ClientBattlePlayer(int sideId, PublicProfile? profile, bool user, i
     public bool User => user;
 
     public int FractonId => fractonId;
+
+    /// <summary>The seat's own or else the player's; 0 when neither is known.</summary>
+    public int FactionId => fractonId != 0 ? fractonId : profile?.Fraction?.Id ?? 0;
 
     /// <summary>The side that is played or watched here.</summary>
     public bool IsOwn { get; } = ClientBattleContext.ReplaySideId >= 1

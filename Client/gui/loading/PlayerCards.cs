@@ -75,7 +75,7 @@ public class GUICommonPVPProfile : GUILoadingPlayerCard
         else if (isShowProfile && !isTournament)
         {
             m_item.IniWithProfile(profile, PlayerIconItem.UsualFrame);
-            string? flag = FractionUtils.GetFractionIcon(player.FractonId != 0 ? player.FractonId : profile.Fraction.Id);
+            string? flag = FractionUtils.GetFractionIcon(player.FactionId);
             ShowPlayer(profile, isSelfProfile ? isSelfProfilePremium : profile.ShowPremium, flag);
         }
         else

@@ -80,9 +80,8 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(50, players[0].Progress);
 
         mission.Side_color = "";
-        var order = ClientBattleContext.GetColorIndexList(mission.Id);
-        Assert.Equal([0, 1, 2, 3, 4, 5], order.Order());
+        players = [new(1, null, false, 2), new(2, null, false, 1), new(3, null, false, 2), new(11, null, false, 1)];
         _ = new ClientBattleDescription(BattleTypes.TRAINING, false, mission, false, [new ClientBattleAllianceDescription(1, players)], 0);
-        Assert.Equal([order[0], order[1], order[0], 0], players.Select(player => player.ColorIndex));
+        Assert.Equal([1, 0, 3, 0], players.Select(player => player.ColorIndex));
     }
 }
