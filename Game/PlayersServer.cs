@@ -4,9 +4,14 @@ using LocalServer;
 
 namespace Game;
 
-/// <summary>The server on the player's own machine: the one that is running or, if there is none, a new one, which ends with this.</summary>
+/// <summary>
+/// The server on the player's own machine: the one that is running or, if there is none, a new one. That ends with this, but not before the
+/// battle that its player has left: he may start the game again and return.
+/// </summary>
 internal sealed class PlayersServer : IDisposable
 {
+    public const string GoesOn = "The battle goes on. Start the game again to return to it, or press Ctrl+C to end it.";
+
     private readonly TaskCompletionSource isFound = new();
     private readonly Task<GameServer?> starting;
 
@@ -25,7 +30,11 @@ internal sealed class PlayersServer : IDisposable
     /// <summary>Afterwards the client knows where to ask, though the first answers may take a moment.</summary>
     public void WaitForAddress() => Task.WaitAny(isFound.Task, starting);
 
-    public void Dispose() => Own?.Dispose();
+    public void Dispose()
+    {
+        Own?.WaitWhileNeeded(() => Console.Error.WriteLine(GoesOn));
+        Own?.Dispose();
+    }
 
     private GameServer? Start(ServerSettings settings)
     {

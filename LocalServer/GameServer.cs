@@ -1,6 +1,7 @@
 using System.IO;
 using System.Net;
 using System.Net.Sockets;
+using System.Threading;
 using com.stonecrow.vyr.content;
 using LocalServer.Chats;
 using LocalServer.Logon;
@@ -87,6 +88,19 @@ public sealed class GameServer : IDisposable
         catch (Exception e) when (e is IOException or UriFormatException)
         {
             return null;
+        }
+    }
+
+    /// <summary>Returns when nobody is connected and nobody has a battle to return to.</summary>
+    /// <param name="staying">Called once, if it takes a while.</param>
+    public void WaitWhileNeeded(Action staying)
+    {
+        const int Milliseconds = 50, Unnoticed = 20;
+        for (int rounds = 0; ConnectionCount > 0 || loop.Call(() => Battles.AwaitsSomebody).Result; rounds++)
+        {
+            if (rounds == Unnoticed)
+                staying();
+            Thread.Sleep(Milliseconds);
         }
     }
 

@@ -29,6 +29,9 @@ internal sealed class BattleHall : IBattleListener, IDisposable
 
     public BattleHistory History { get; }
 
+    /// <summary>Somebody is in a battle, or can return to one.</summary>
+    public bool AwaitsSomebody => seats.Values.Any(seat => !seat.IsObserver);
+
     public void Register(Requests requests)
     {
         requests.Handle<ReadyToActRequest, ReadyToActAnswer>(Welcome);

@@ -1,12 +1,15 @@
 using System.Diagnostics;
+using Game;
 
 namespace Walks;
 
-/// <summary>Whenever the window is closed, the process ends at once, with its server.</summary>
+/// <summary>Whenever the window is closed, the process ends at once, with its server; only a battle goes on, for the player to return.</summary>
 [InRealTime]
 internal sealed class ClosingWalk : Walk
 {
     private const string Closed = "closed at ";
+
+    private const int FirstWithBattle = 4;
 
     /// <summary>A busy machine may be slow once; what the game waits for, it waits for every time.</summary>
     private const int Attempts = 3;
@@ -45,6 +48,11 @@ internal sealed class ClosingWalk : Walk
     {
         foreach (var (index, moment) in Moments.Index())
         {
+            if (index >= FirstWithBattle)
+            {
+                ExpectToGoOn(index);
+                continue;
+            }
             var time = Measure(index);
             for (int attempt = 1; attempt < Attempts && time > Limit; attempt++)
                 time = Measure(index);
@@ -53,9 +61,25 @@ internal sealed class ClosingWalk : Walk
         }
     }
 
+    private void ExpectToGoOn(int moment)
+    {
+        using var game = Start(moment);
+        game.OutputDataReceived += (_, _) => { };
+        game.BeginOutputReadLine();
+        string? line;
+        do
+            line = game.StandardError.ReadLine();
+        while (line != null && line != PlayersServer.GoesOn);
+        Expect(line != null && !game.HasExited, $"the battle goes on when the window is closed at the {Moments[moment].Name}");
+        game.Kill();
+        game.WaitForExit();
+    }
+
+    private Process Start(int moment) => WalkRunner.StartSelf(["--close-at", moment.ToString(), DataFolder]);
+
     private TimeSpan Measure(int moment)
     {
-        using var game = WalkRunner.StartSelf(["--close-at", moment.ToString(), DataFolder]);
+        using var game = Start(moment);
         var (output, errors) = (game.StandardOutput.ReadToEndAsync(), game.StandardError.ReadToEndAsync());
         if (!game.WaitForExit(Patience))
             game.Kill();
