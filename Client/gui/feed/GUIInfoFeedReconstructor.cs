@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.gui;
 
-/// <summary>A column of short notices, the newest on top. At most three with the same counter id are shown at a time.</summary>
+/// <summary>A column of short notices, the newest on top. More than two would cover what they tell of.</summary>
 public class GUIInfoFeedReconstructor : SceneComponent
 {
     /// <summary>The counter id of lines that are never refused.</summary>
@@ -8,7 +8,8 @@ public class GUIInfoFeedReconstructor : SceneComponent
 
     private const int StartMessageId = 0xfffff;
     private const int MostOfAKind = 3;
-    private const int LineGap = 40;
+    private const int MostLines = 2;
+    private const int LineGap = 16;
 
     private readonly List<GUIInfoFeedMessage> m_items = new(8);
     [FromTemplate] private SceneObject m_itemTemplate = null!;
@@ -39,6 +40,8 @@ public class GUIInfoFeedReconstructor : SceneComponent
             return;
         var line = LoomTools.AddChild(SceneObject, m_itemTemplate)!.GetComponent<GUIInfoFeedMessage>()!;
         line.Name = $"item_{m_nextMessageId--:x5}";
+        while (m_items.Count >= MostLines)
+            HideOldest();
         m_items.Insert(0, line);
         line.Initiate(message, icon, color, counterId, options);
         Reposition();
@@ -59,16 +62,19 @@ public class GUIInfoFeedReconstructor : SceneComponent
         if (m_items.Count == 0)
             return;
         while (m_items.Count > 0 && m_items[^1].HideTime <= Utils.GetMilliTicks())
-        {
-            m_items[^1].Hide();
-            m_items.RemoveAt(m_items.Count - 1);
-        }
+            HideOldest();
         if (m_items.Count > 0)
             return;
         m_nextMessageId = StartMessageId;
         if (m_tryToMoveUp)
             this.SetLocalPositionY(0);
         m_tryToMoveUp = false;
+    }
+
+    private void HideOldest()
+    {
+        m_items[^1].Hide();
+        m_items.RemoveAt(m_items.Count - 1);
     }
 
     private void Reposition()

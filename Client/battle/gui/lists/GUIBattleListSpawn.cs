@@ -5,11 +5,15 @@ public interface IGUIBattleUnitTypeMatcher
     bool IsUnitTypeMatch(UnitType type);
 }
 
-/// <summary>One card a unit type: first those that some building can train now, then those that none can yet.</summary>
+/// <summary>
+/// One card a unit type: first those that some building can train now, then those that none can yet. While the list is open each card keeps
+/// its place, whatever becomes ready meanwhile: somebody may be about to press the next one.
+/// </summary>
 public class GUIBattleListSpawn : GUIBattleBuildingBoostList<GUIBattleBuildingOrderSpawnButton>
 {
     [FromTemplate] private GUIBattleSpawningCategoryPanel m_panelCategory = null!;
 
+    private readonly List<UnitType> m_order = [];
     private IGUIBattleUnitTypeMatcher? m_matcher;
 
     /// <summary>The category chosen last.</summary>
@@ -26,11 +30,13 @@ public class GUIBattleListSpawn : GUIBattleBuildingBoostList<GUIBattleBuildingOr
         List<UnitType> ready = [], notReady = [];
         List<ClientBuilding> trainers = [];
         ClientBuildingHelper.GetFilterUnits(new ListUnitTypeMatcher(matcher, FilterPrototypes, Hide), ready, trainers, notReady);
+        var trainersOf = ready.Zip(trainers).ToLookup(pair => pair.First, pair => pair.Second);
+        if (reposition)
+            m_order.Clear();
+        m_order.AddRange(trainersOf.Select(group => group.Key).OrderBy(type => type.Order).Concat(notReady.OrderBy(type => type.Order)).Except(m_order).ToList());
         int count = 0;
-        foreach (var trainersOfType in ready.Zip(trainers).GroupBy(pair => pair.First, pair => pair.Second).OrderBy(group => group.Key.Order))
-            ShowItem(count++).Initiate([.. trainersOfType], trainersOfType.Key);
-        foreach (UnitType type in notReady.OrderBy(type => type.Order))
-            ShowItem(count++).Initiate(null, type);
+        foreach (UnitType type in m_order.Where(type => trainersOf.Contains(type) || notReady.Contains(type)))
+            ShowItem(count++).Initiate(trainersOf.Contains(type) ? [.. trainersOf[type]] : null, type);
         HideItemsFrom(count);
         if (reposition)
             Reposition();

@@ -12,6 +12,8 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     /// <summary>A plate that shrank further couldn't hold a name that can be read.</summary>
     private const float LeastWidth = 0.85f;
 
+    /// <summary>The height of the bar along the screen's upper edge, under which no name shall stand.</summary>
+    [FromTemplate] private int m_topBarHeight;
     [FromTemplate] private UIWidget m_headerBackground = null!;
     [FromTemplate] private UILabel m_labelName = null!;
     [FromTemplate] private UILabel m_labelLevelValue = null!;
@@ -36,6 +38,8 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     private int m_upgradeLevel, m_trainingQueueCount, m_remainingTime, m_cameraVersion;
     private float m_scale;
     private bool m_showsNames;
+
+    private bool IsUnderTopBar => Transform.LocalPosition.Y > UIRoot.Main!.ActiveHeight / 2 - m_topBarHeight;
 
     public void Create()
     {
@@ -107,9 +111,9 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     {
         (m_indicators, m_showsNames) = (building.Indicators, ClientMainContext.BuildSettingInfoShowFlag);
         bool hasHeader = Has(ClientBuildingIndicators.Selected)
-            || (Has(ClientBuildingIndicators.HealthBar) && m_showsNames && building.Prototype.Type != BuildingType.BU_TYPE_WALL);
+            || (Has(ClientBuildingIndicators.HealthBar) && m_showsNames && building.Prototype.Type != BuildingType.BU_TYPE_WALL && !IsUnderTopBar);
         m_headerBackground.SceneObject.SetActive(hasHeader);
-        m_lifeBar.SceneObject.SetActive(hasHeader || !building.IsHealthMax());
+        m_lifeBar.SceneObject.SetActive(Has(ClientBuildingIndicators.Selected) || !building.IsHealthMax());
         m_labelTime.SceneObject.SetActive(Has(ProcessBits));
         LayOut(building.Prototype.W);
         ShowStatus(Has(ClientBuildingIndicators.LowPowerIcon) ? IconStatus.LowPower

@@ -10,13 +10,6 @@ public abstract class GUIBattleLayoutAbstractSelection : GUIBattleAbstractLayout
     public override GUIBattleLayoutStyles Styles => GUIBattleLayoutStyles.DeactivateAtSelectionChanges;
     protected override HudControls Controls => HudControls.Everyday | HudControls.Deselect;
 
-    /// <summary>Selecting all is offered here only when a mission switches it on meanwhile.</summary>
-    public override void OnActivate(HashSet<SceneObject> activateObjects, object? arg)
-    {
-        base.OnActivate(activateObjects, arg);
-        activateObjects.Remove(GUI2D.ButtonSelectionAll);
-    }
-
     public override void OnDeactivate(HashSet<SceneObject> deactivateObjects)
     {
         base.OnDeactivate(deactivateObjects);
