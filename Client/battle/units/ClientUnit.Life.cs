@@ -30,6 +30,7 @@ public partial class ClientUnit
     public override void Destroy()
     {
         RecoloringRenderersFree();
+        TakeOffFacade();
         m_eventExecutor?.Dispose();
         m_eventExecutor = null;
         Reset(Pooled);
@@ -225,6 +226,7 @@ public partial class ClientUnit
         (Side, Prototype, m_sideId) = (side, prototype, side.Id.ToString());
         PrototypeState = prototype.States[0];
         PrototypeSecondState = prototype.States.Count > 1 ? prototype.States[1] : null;
+        WearFacade();
     }
 
     private void DoSetName() => Name = $"{Name} (s{Side.Id}:{m_unitindex}:{Id})";

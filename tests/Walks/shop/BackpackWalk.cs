@@ -1,9 +1,12 @@
+using LocalServer.Accounts;
+using LocalServer.Battles;
+
 namespace Walks;
 
 /// <summary>A player opens gifts, sells some, and tries a look on.</summary>
 internal sealed class BackpackWalk : Walk
 {
-    private const int Gift = 210002, Gifts = 13;
+    private const int Gift = 210002, Gifts = 13, Lights = 230002;
 
     protected override void Play()
     {
@@ -47,5 +50,33 @@ internal sealed class BackpackWalk : Walk
         WaitForText("War banner");
         Pass(4);
         Picture("worn");
+        SeeItInBattle();
+    }
+
+    /// <summary>Matches begin with one scout.</summary>
+    private void SeeItInBattle()
+    {
+        Server.Do(world => world.Products.Give(world.Accounts[1], $"{Lights}:1"));
+        ClickText("Looks");
+        Click(Find("scrollView").GetComponentsInChildren<BackpackItem>().First(item => item.ProductInfo.itemId == Lights).SceneObject);
+        WaitForText("Searchlights");
+        Click("btnUse");
+        WaitUntil("the lights are worn", () => BackpackUtil.EquipedFacade.Count == 2);
+        Click("BtnHome");
+        Click("tabBattle");
+        ExpectTicket();
+        Server.Do(world =>
+        {
+            var player = world.Describe(world.Accounts[1].Profile);
+            Server.Battles.Start(new BattlePlan(
+                world.Content.Battle.Missions.Values.First(mission => mission is { Type: MissionDescription.TYPE_PVP, Players: 1 }), BattleTypes.TRAINING,
+                [new Participant(1, player, 0), new Participant(null, world.Describe(Likeness.OfComputer(2, "Rival", 1, player)), 1)], _ => { }));
+        });
+        WaitForBattle();
+        Pass(2);
+        Picture("battle");
+        var wearers = SceneObject.FindAll<ClientUnit>().Where(unit => unit.GetComponentsInChildren<Transform>(true).Any(part => part.Name == "facade_lights")).ToList();
+        ExpectEqual(1, wearers.Count, "scouts with lights");
+        Expect(wearers[0].Side == ClientBattleContext.OwnSide, "one's own scout");
     }
 }
