@@ -20,7 +20,11 @@ internal sealed class Laboratory(World world)
         requests.Handle<AccelerateUpgradeRequest, AccelerateUpgradeAnswer>(TellPriceOfHurry);
         requests.Take<ConfirmAccelerateUpgradeRequest>(Hurry);
         world.Equipping += (profile, _, loadout) => loadout.Levels.UnionWith(profile.FinishResearch());
-        world.Configuring += (account, configuration) => Describe(account.Profile, configuration.CurrentProfile);
+        world.Configuring += (account, configuration) =>
+        {
+            configuration.SecondUpgradeAvailability = true;
+            Describe(account.Profile, configuration.CurrentProfile);
+        };
         world.DescribingLogin += (account, login) =>
         {
             login["unitTalentPoint"] = PointsOf(account.Profile);
@@ -43,6 +47,15 @@ internal sealed class Laboratory(World world)
         profile.Upgrades.ExceptWith(before);
         profile.Upgrades.UnionWith(levels);
         TellFigures(player, before.Union(levels));
+    }
+
+    /// <summary>For testers: research without price and time.</summary>
+    public void Grant(Player player, IReadOnlySet<int> levels)
+    {
+        if (!player.Account.IsTester || levels.Any(id => content.Find(id) is not { UnitType: Research } level || !content.IsOf(player.Profile.Fraction, level)))
+            throw new Refusal();
+        player.Profile.Upgrades.UnionWith(levels);
+        TellFigures(player, levels);
     }
 
     private HashSet<int> TalentsOf(PlayerProfile profile, int half) =>

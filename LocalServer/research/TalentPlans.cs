@@ -70,7 +70,10 @@ internal sealed class TalentPlans(World world, Laboratory laboratory)
         var levels = (request.Template ?? []).ToHashSet();
         int fraction = player.Profile.Fraction;
         if (request.UnitType is not (TalentRules.UnitHalf or TalentRules.BuildingHalf))
-            throw new Refusal();
+        {
+            laboratory.Grant(player, levels);
+            return new UpgradeTemplateAnswer { Template = [.. levels] };
+        }
         laboratory.Replace(player, request.UnitType, levels);
         var plans = player.Account.TalentPlans;
         if (plans.Find(plan => IsOfHalf(plan) && !plan.InUse && levels.SetEquals(plan.UpgradeLevelIds)) is { } chosen)

@@ -46,13 +46,19 @@ public class StageTroop : SceneComponent
     [FromTemplate] private float m_spread = 2.5f;
     [FromTemplate] private float m_pause = 2;
 
-    protected override void OnFirstUpdate()
+    /// <summary>In the colour of a side, as battles do it.</summary>
+    public static void Paint(SceneObject model, Color side)
     {
-        foreach (var material in GetComponentsInChildren<MeshRenderer>(true).SelectMany(renderer => renderer.Materials))
+        foreach (var material in model.GetComponentsInChildren<MeshRenderer>(true).SelectMany(renderer => renderer.Materials))
         {
             material.EnableKeyword("SC_RECOLORING_ON");
-            material.SetFloat("_HNew", SideColors.HueOf(m_side));
+            material.SetFloat("_HNew", SideColors.HueOf(side));
         }
+    }
+
+    protected override void OnFirstUpdate()
+    {
+        Paint(SceneObject, m_side);
         // Every showing is the same.
         var chance = new Random(Transform.ChildCount);
         foreach (var actor in GetComponentsInChildren<ClipPlayer>())

@@ -24,6 +24,7 @@ public static class GUIMainWindowHelper
         ["upgrade"] = GUIWindowType.Talent,
         ["readybattle"] = GUIWindowType.ReadyForFight,
         ["rating"] = GUIWindowType.Rating,
+        ["research"] = GUIWindowType.Upgrades,
     };
 
     public static void SelectMainMenu(string link) => SelectMainMenu(link.Split(';'));
@@ -32,6 +33,9 @@ public static class GUIMainWindowHelper
     {
         if (selectors.Count == 0)
             SCDebug.Error("Empty selector list");
+        // A link that names a type means its research, not the talents.
+        else if (selectors is ["upgrade", _, _, ..])
+            Open(GUIWindowType.Upgrades, [.. selectors.Skip(1)]);
         else if (pages.TryGetValue(selectors[0], out var type))
             Open(type, [.. selectors.Skip(1)]);
         else if (selectors[0] != "skip")

@@ -28,6 +28,7 @@ public sealed partial class MainScreen
     public TopUpWindow TopUpWindow => Popup(ref field, "window_top_up");
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");
+    public GUIMainUpgradesNotification UpgradesNotification => Popup(ref field, "window_research_done");
     public GUIMainTmsWindow TmsWindow => Popup(ref field, "text_message");
     public GUIMainSkirmishEndNotification SkirmishEndNotification => Popup(ref field, "skirmish_end");
     public GUIMainTournamentEndNotification TournamentEndNotification => Popup(ref field, "tournament_end");

@@ -5,9 +5,6 @@ public sealed class ResearchPushes : Pushes
 {
     private const int NoMoneyText = 810, NoAnswerText = 1879;
 
-    /// <summary>Research that has been finished, not talents.</summary>
-    public event Action<List<UpgradeLevel>>? Finished;
-
     private static Profile Player => MainUI.Player;
 
     public override void Listen(MessageListeners listeners)
@@ -33,7 +30,8 @@ public sealed class ResearchPushes : Pushes
             Add(level);
         }
         Announce();
-        Finished?.Invoke(levels);
+        foreach (var level in levels)
+            MainUI.Screen.UpgradesNotification.Show(level);
     }
 
     public void Learn(UpgradeLevel level) => MainUI.Ask<UpgradeAnswer>(

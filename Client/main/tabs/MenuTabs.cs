@@ -42,7 +42,10 @@ public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino, 
 
 public sealed class ActivityEnterInTab() : GUIMainWindowTab(GUIWindowType.Activity);
 
-public sealed class GUIMainWindowTabResearch() : GUIMainWindowTab(GUIWindowType.Upgrades);
+public sealed class GUIMainWindowTabResearch() : GUIMainWindowTab(GUIWindowType.Upgrades)
+{
+    protected override bool HidesMainWindow => true;
+}
 
 public sealed class GUIMainWindowTabRating() : GUIMainWindowTab(GUIWindowType.Rating, CustomEvent.panel_rank_click)
 {

@@ -5,8 +5,6 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 
 public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
 
-public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow;
-
 /// <summary>The daily tasks of the activity page.</summary>
 public sealed class AllSeePanel : SceneComponent
 {

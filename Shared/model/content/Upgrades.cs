@@ -34,6 +34,10 @@ public sealed class Upgrades
     public static int LevelId(Prototype owner, int slot, int level) =>
         (owner is BuildingType ? FirstBuildingLevel : FirstUnitLevel) + BattleTypes.BaseId(owner.Id) * IdsPerOwner + slot * IdsPerSlot + level;
 
+    public static bool IsLevelOf(Prototype owner, int levelId) => levelId / IdsPerOwner == LevelId(owner, 0, 0) / IdsPerOwner;
+
+    public static bool IsLevelOf(Prototype owner, int levelId, int slot) => levelId / IdsPerSlot == LevelId(owner, slot, 0) / IdsPerSlot;
+
     /// <summary>The unit or building that the level belongs to; null for an unknown one.</summary>
     public static Prototype FindOwner(BattleTypes types, int levelId) => levelId >= FirstBuildingLevel
         ? types.Buildings.GetValueOrDefault((levelId - FirstBuildingLevel) / IdsPerOwner)
