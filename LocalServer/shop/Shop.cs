@@ -96,7 +96,7 @@ internal sealed class Shop
         if (goods.Invisible > 0 || type == StoreCategories.Containers || seen != price || (goods.Fract != 0 && goods.Fract != player.Profile.Fraction) ||
             (request.Amount != 1 && (type != StoreCategories.Boosts || request.Amount != TenOfABoost)))
             return BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA;
-        if (IsBought(account, goods.Id))
+        if (IsBought(account, goods.Id) || goods.GiveAvatars.Exists(head => account.Profile.Heads.Contains(head.Id)))
             return BuyGoodsAnswer.STATUS_START_PACK_UNAVAILABLE;
         if (price.Type == CurrencyType.Real)
             return ConfirmationMessage.STATUS_CONFIRMED;
@@ -117,6 +117,8 @@ internal sealed class Shop
             world.Boosts.Add(account, boost.Id, amount);
         foreach (var head in goods.GiveAvatars)
             world.Products.Give(account, Wardrobe.FirstProduct + head.Id, 1);
+        foreach (var head in goods.GiveAvatars)
+            world.Products.Give(account, Profiles.Wardrobe.FirstProduct + head.Id, 1);
         if (goods.GivePremium > 0)
             Premium.Add(player, goods.GivePremium);
         if (goods.Type != (int)StoreCategories.Packs)

@@ -33,6 +33,16 @@ internal sealed class StoreWalk : Walk
         Pass(1);
         Picture("premium");
 
+        ClickText("Heads");
+        WaitForText("Yours");
+        Click(Find("list").GetComponentsInChildren<GUIMainStoreGoods>().First(item => !StoreUtils.IsOwned(item.Goods)).SceneObject);
+        Buy("the head is bought", account => account.Profile.Heads.Count == 1);
+        WaitUntil("it can be worn", () => IsShown("wear"));
+        Click("wear");
+        WaitUntil("it is worn", () => MainUI.Player.Avatar.Head.Id == Server.Ask(world => world.Accounts[1].Profile.Head));
+        Pass(1);
+        Picture("heads");
+
         ClickText("Money");
         WaitForText("1000 credits");
         int credits = ClientContext.ActiveProfile!.Credits;
