@@ -48,7 +48,7 @@ public sealed class GameServer : IDisposable
             // Where turns run: a feature that begins with one must not find the others half made.
             loop.Call(() =>
             {
-                AddFeatures(World, requests, contentFolder, settings.DataFolder);
+                AddFeatures(World, requests, settings.DataFolder);
                 World.Start();
                 return requests;
             }).GetAwaiter().GetResult();
@@ -115,7 +115,7 @@ public sealed class GameServer : IDisposable
     }
 
     /// <summary>One line a feature.</summary>
-    private void AddFeatures(World world, Requests requests, string contentFolder, string dataFolder)
+    private void AddFeatures(World world, Requests requests, string dataFolder)
     {
         new LogonPages(world, () => Port).Register(requests);
         new LoginHandlers(world).Register(requests);
@@ -142,17 +142,19 @@ public sealed class GameServer : IDisposable
         chat.Register(requests);
         AddProfiles(world, requests);
         world.Clans.Register(requests);
-        AddMail(world, requests, contentFolder, dataFolder);
+        AddMail(world, requests, dataFolder);
         world.Popups.Register(requests, Battles);
     }
 
-    private static void AddMail(World world, Requests requests, string contentFolder, string dataFolder)
+    private static void AddMail(World world, Requests requests, string dataFolder)
     {
         var mails = new Mails(world);
         mails.Register(requests);
         new Letters(world, dataFolder).Register(requests);
         new Guide(world, mails).Register(requests);
-        new GiftBoxes(world, contentFolder).Register();
+        new GiftBoxes(world).Register();
+        new DailyTasks(world).Register(requests);
+        new SignIns(world).Register(requests);
     }
 
     private static void AddProfiles(World world, Requests requests)

@@ -16,6 +16,8 @@ internal static class LuaExports
         [typeof(FixedTexts)] = [nameof(FixedTexts.Get)],
         [typeof(LocalizationContext)] = [nameof(LocalizationContext.GetString)],
         [typeof(Texts)] = [nameof(Texts.Expand)],
+        [typeof(SignIns)] = [nameof(SignIns.CanSign), nameof(SignIns.IsOver), nameof(SignIns.Days)],
+        [typeof(GUISignInWindow)] = [nameof(GUISignInWindow.Show)],
         [typeof(Friends)] = [nameof(Friends.IsFriend), nameof(Friends.Add), nameof(Friends.Unread)],
 
         [typeof(EngineObject)] = [nameof(EngineObject.Name)],
@@ -104,6 +106,7 @@ internal static class LuaExports
             nameof(MainScreen.BattleResult), nameof(MainScreen.SettingsSelectLanguage), nameof(MainScreen.ChatSelectLanguage),
             nameof(MainScreen.SettingsSelectCountry), nameof(MainScreen.LanguageChanger), nameof(MainScreen.GameRatingWindow),
             nameof(MainScreen.GMWindow), nameof(MainScreen.CommonRuleWindow), nameof(MainScreen.CommonInfoWindow), nameof(MainScreen.EmptyWindow),
+            nameof(MainScreen.SVDaySignWindow), nameof(MainScreen.DailySpinWindow), nameof(MainScreen.ExacTimeWindow),
             nameof(MainScreen.TopUpWindow),
         ],
         [typeof(TopUpWindow)] = [nameof(TopUpWindow.Show)],

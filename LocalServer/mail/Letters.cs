@@ -105,7 +105,6 @@ namespace LocalServer
                 throw new Refusal($"{Mails.ClaimedText}");
             Mark(player.Account, id, LetterMarks.Claimed);
             world.Products.Give(player.Account, letter.Goods);
-            world.Deeds.Note(player.Profile, "mails_claimed");
             return new JsonObject { ["ids"] = new JsonArray(id), ["goods"] = Products.ToAwards(letter.Goods) };
         }
 

@@ -88,7 +88,6 @@ namespace LocalServer
                 throw new Refusal($"{ClaimedText}");
             mail.IsClaimed = true;
             world.Products.Give(player.Account, mail.Goods);
-            world.Deeds.Note(player.Profile, "mails_claimed");
             return new JsonObject { ["mailId"] = id, ["goods"] = Products.ToAwards(mail.Goods), ["friendGift"] = 0 };
         }
 

@@ -20,7 +20,7 @@ namespace LocalServer.Accounts
 namespace LocalServer
 {
     /// <summary>Boxes with goods that open by themselves: at some victories of a week, and with the last mission of a region.</summary>
-    internal sealed class GiftBoxes(World world, string contentFolder)
+    internal sealed class GiftBoxes(World world)
     {
         private const string FileName = "boxes.json", OfVictories = "victories box", OfRegion = "region box";
         private const int VictoriesTitle = 43030, VictoriesText = 43031, RegionTitle = 43032, RegionText = 43033;
@@ -29,7 +29,7 @@ namespace LocalServer
 
         public void Register()
         {
-            boxes = RecordFile.Parse(Path.Combine(contentFolder, "profile", FileName), FileName).Deserialize<Boxes>()!;
+            boxes = RecordFile.Parse(Path.Combine(world.Content.Folder, "profile", FileName), FileName).Deserialize<Boxes>()!;
             foreach (string goods in boxes.Victories.Values.Append(boxes.Region))
                 world.Products.Check(goods, FileName, goods);
             world.Deeds.Fought += OnFought;

@@ -2,6 +2,8 @@ using System.Text.Json.Nodes;
 
 namespace VYR_Assets.Scripts.Config;
 
+using static GUIMainFightSkillPanel;
+
 /// <summary>A text of the configuration.</summary>
 public class ClientNewStr
 {
@@ -10,21 +12,6 @@ public class ClientNewStr
     public string catalogue { get; set; } = "";
 
     public string zh { get; set; } = "";
-}
-
-/// <summary>A box that opens at so many points of activity.</summary>
-public sealed class ActiveBoxReward
-{
-    public int id { get; set; }
-    public int point { get; set; }
-}
-
-/// <summary>A task: done at <see cref="value"/>, and counted unless <see cref="showLock"/> is 0.</summary>
-public sealed class ActiveItemData
-{
-    public int id { get; set; }
-    public int value { get; set; }
-    public int showLock { get; set; }
 }
 
 /// <summary>The activities' tables, and the server's word of the player's progress.</summary>
@@ -43,25 +30,74 @@ public static class ActiveProxy
         }
     }
 
-    public static Dictionary<string, ActiveBoxReward> ActiveReward => field ??= ReadTable<ActiveBoxReward>("active_reward");
+    public static Dictionary<string, ActiveBoxReward> ActiveReward =>
+        field ??= ReadTable<ActiveBoxReward>(ConfigManager.active_reward, static (box, id) => box.id = id);
 
-    public static Dictionary<string, ActiveItemData> ActiveQuest => field ??= ReadTable<ActiveItemData>("active_quest");
+    public static Dictionary<string, ActiveItemData> ActiveQuest =>
+        field ??= ReadTable<ActiveItemData>(ConfigManager.active_quest, static (task, id) => task.id = id);
+
+    /// <summary>The player's progress; null before the server has told it.</summary>
+    public static JsonNode? ActivaData { get; private set; }
 
     public static void RegisterCommand()
     {
-        Announce("ACTIVE_INFO", EventID.GetActive);
-        Announce("UPDATE_ACTIVE", EventID.UpdateActive);
+        ActivaData = null;
+        CommonAnswer.RegisterNewCommand("ACTIVE_INFO", GetActiveInfo);
+        CommonAnswer.RegisterNewCommand("UPDATE_ACTIVE", UpdateActiveInfo);
+        CommonAnswer.RegisterNewCommand("GET_ACTIVE_TASK_AWARD", FinshTask);
+        CommonAnswer.RegisterNewCommand("GET_ACTIVE_AWARD", GetActiveTaskAward);
     }
 
-    private static void Announce(string command, EventID id) => CommonAnswer.RegisterNewCommand(command, (result, error) =>
+    private static void GetActiveInfo(string result, string errorcode)
     {
-        if (string.IsNullOrEmpty(error))
-            EventManager.Dispath(id, new() { ["data"] = JsonNode.Parse(result) });
-    });
+        if (!string.IsNullOrEmpty(errorcode))
+            return;
+        ActivaData = JsonNode.Parse(result);
+        EventManager.Dispath(EventID.GetActive, new() { ["data"] = ActivaData });
+    }
 
-    private static Dictionary<string, T> ReadTable<T>(string key)
+    /// <summary>Names only the tasks that have changed, but always all points and boxes.</summary>
+    private static void UpdateActiveInfo(string result, string errorcode)
+    {
+        if (ActivaData == null || !string.IsNullOrEmpty(errorcode))
+            return;
+        var change = JsonNode.Parse(result)!;
+        foreach (var name in (string[])["dailyPoint", "weekPoint", "dailyActiveRewards", "weeklyActiveRewards"])
+            ActivaData[name] = change[name]!.DeepClone();
+        var tasks = ActivaData["tasks"]!.AsArray();
+        for (var i = 0; i < tasks.Count; i++)
+            if (change["tasks"]!.AsArray().LastOrDefault(task => GetValueByKey(task, "id") == GetValueByKey(tasks[i], "id")) is { } changed)
+                tasks[i] = changed.DeepClone();
+        EventManager.Dispath(EventID.UpdateActive, new() { ["data"] = ActivaData });
+    }
+
+    private static void FinshTask(string result, string errorcode)
+    {
+        if (Succeeded(errorcode) && ActiveQuest.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "taskId")}", out var task))
+            ShowGoods($"{task.pointID}:{task.point},{task.reward}");
+    }
+
+    private static void GetActiveTaskAward(string result, string errorcode)
+    {
+        if (Succeeded(errorcode) && ActiveReward.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "id")}", out var box))
+            ShowGoods(box.reward);
+    }
+
+    private static bool Succeeded(string errorcode)
+    {
+        if (int.TryParse(errorcode, out var textId))
+            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(textId);
+        return string.IsNullOrEmpty(errorcode);
+    }
+
+    private static void ShowGoods(string goods) => ClientMainContext.Screen.CommonReward.Show(
+        new JsonArray([.. RewardMeta.ParseList(goods).Select(good => new JsonObject { ["goodsId"] = good.id, ["count"] = good.count })]), null);
+
+    private static Dictionary<string, T> ReadTable<T>(string key, Action<T, int> setId)
     {
         ConfigManager.GetConfig<T>(key, out var rows);
-        return rows ?? [];
+        foreach (var (id, row) in rows)
+            setId(row, int.Parse(id));
+        return rows;
     }
 }

@@ -7,11 +7,6 @@ using static GUIMainFightSkillPanel;
 /// <summary>Keeps the state of the daily activities, and shows a red point while a reward waits.</summary>
 public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType.ActiveSystem)
 {
-    private const int WeekCardTask = 100020, MonthCardTask = 100021, SharingTask = 100004;
-    private const int DailyBoxes = 5, WeeklyBoxes = 2;
-
-    private JsonNode? m_data;
-
     public bool IsDayActiveRed { get; private set; }
     public bool IsAchieveRed { get; private set; }
 
@@ -19,8 +14,8 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
     public int TaskId { get; set; }
 
     public static bool CanShowRedPoint(JsonNode data) =>
-        HasBox(data, Enumerable.Range(1, DailyBoxes), "dailyPoint", "dailyActiveRewards")
-        || HasBox(data, Enumerable.Range(DailyBoxes + 1, WeeklyBoxes), "weekPoint", "weeklyActiveRewards")
+        HasBox(data, isWeekly: false, "dailyPoint", "dailyActiveRewards")
+        || HasBox(data, isWeekly: true, "weekPoint", "weeklyActiveRewards")
         || data["tasks"]!.AsArray().Any(IsTaskDone);
 
     public void OnAchieveRedUpdate(bool isShow)
@@ -34,7 +29,7 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
         if (ClientMainContext.IsWarm)
             return;
         EventManager.AddListener(EventID.GetActive, UpdateRedPoint);
-        EventManager.AddListener(EventID.UpdateActive, UpdateData);
+        EventManager.AddListener(EventID.UpdateActive, UpdateRedPoint);
         UpdateRedPoint(null);
         StartRoutine(RequestInfo());
     }
@@ -42,7 +37,7 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
     protected override void OnDisabled()
     {
         EventManager.SafeRemoveListener(EventID.GetActive, UpdateRedPoint);
-        EventManager.SafeRemoveListener(EventID.UpdateActive, UpdateData);
+        EventManager.SafeRemoveListener(EventID.UpdateActive, UpdateRedPoint);
     }
 
     protected override void OnActivated()
@@ -58,44 +53,17 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
         Module.ACTIVE_INFO();
     }
 
-    private static bool HasBox(JsonNode data, IEnumerable<int> keys, string points, string taken) => keys.Any(key =>
-        ActiveProxy.ActiveReward.TryGetValue(key.ToString(), out var box)
-        && box.point <= GetValueByKey(data, points)
-        && !BoxIsLq(data[taken]!, box.id));
+    private static bool HasBox(JsonNode data, bool isWeekly, string points, string taken) => ActiveProxy.ActiveReward.Values.Any(box =>
+        box.IsWeekly == isWeekly && box.point <= GetValueByKey(data, points) && !data[taken]!.AsArray().Any(id => (int)id! == box.id));
 
-    private static bool BoxIsLq(JsonNode takenBoxes, int boxId) => takenBoxes.AsArray().Any(id => id?.ToString() == boxId.ToString());
-
-    private static bool IsTaskDone(JsonNode? task)
-    {
-        var (id, progress) = (GetValueByKey(task, "id"), GetValueByKey(task, "progress"));
-        if (!ActiveProxy.ActiveQuest.TryGetValue(id.ToString(), out var quest) || GetBooleanByKey(task, "isAward"))
-            return false;
-        if (id is WeekCardTask or MonthCardTask)
-            return progress > 0;
-        return progress >= quest.value && quest.showLock != 0 && !(id == SharingTask && SDKCtrl.Instance!.GetCurEPlatform() == ePlatform.ePlatform_Apple);
-    }
+    private static bool IsTaskDone(JsonNode? task) =>
+        ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(task, "id")}", out var quest) && quest.showLock != 0
+        && !GetBooleanByKey(task, "isAward") && GetValueByKey(task, "progress") >= quest.value;
 
     private void UpdateRedPoint(Dictionary<string, object?>? args)
     {
-        var data = (JsonNode?)args?.GetValueOrDefault("data");
-        m_data = data ?? m_data;
-        IsDayActiveRed = data != null && CanShowRedPoint(data);
+        IsDayActiveRed = ActiveProxy.ActivaData is { } data && CanShowRedPoint(data);
         ShowRedPoints();
-    }
-
-    /// <summary>Takes in what has changed; later listeners get the whole.</summary>
-    private void UpdateData(Dictionary<string, object?>? args)
-    {
-        if (m_data == null || args?.GetValueOrDefault("data") is not JsonNode change)
-            return;
-        foreach (var name in (string[])["dailyPoint", "weekPoint", "dailyActiveRewards", "weeklyActiveRewards"])
-            m_data[name] = change[name]?.DeepClone();
-        var tasks = m_data["tasks"]!.AsArray();
-        for (var i = 0; i < tasks.Count; i++)
-            if (change["tasks"]!.AsArray().LastOrDefault(task => GetValueByKey(task, "id") == GetValueByKey(tasks[i], "id")) is { } changed)
-                tasks[i] = changed.DeepClone();
-        args["data"] = m_data;
-        UpdateRedPoint(args);
     }
 
     private void ShowRedPoints()

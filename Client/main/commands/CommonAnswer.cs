@@ -28,6 +28,8 @@ public sealed partial class CommonAnswer
         HeadProxy.RegisterCommand();
         MainProxy.RegisterCommand();
         ActiveProxy.RegisterCommand();
+        ActivityProxy.RegisterCommand();
+        SignIns.RegisterCommand();
         BattleTabProxy.RegisterCommand();
         TacticsProxy.RegisterCommand();
         PreBattleProxy.RegisterCommand();

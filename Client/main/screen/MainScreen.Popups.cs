@@ -37,6 +37,9 @@ public sealed partial class MainScreen
     public GUIMainCustomReward CustomRewardWindow => Popup(ref field, "custom_reward");
     public GUIMainGiftBoxWindow GiftBoxNotificationWindow => Popup(ref field, "gift_box_track");
     public GUIMainGiftBoxAdsWindow GiftBoxAdsWindow => Popup(ref field, "gift_box_message");
+    public SVDaySignWindow SVDaySignWindow => Popup(ref field, "SVDaySignWindow");
+    public DailySpinWindow DailySpinWindow => Popup(ref field, "daily_spin");
+    public ExacTimeLoginPanel ExacTimeWindow => Popup(ref field, "exact_time");
     public NewMailInfoPanel MailInfoPanel => Popup(ref field, "mail_detail");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
     public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations");

@@ -40,8 +40,6 @@ public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino, 
     }
 }
 
-public sealed class ActivityEnterInTab() : GUIMainWindowTab(GUIWindowType.Activity);
-
 public sealed class GUIMainWindowTabResearch() : GUIMainWindowTab(GUIWindowType.Upgrades)
 {
     protected override bool HidesMainWindow => true;

@@ -4,10 +4,3 @@ using System.Text.Json.Nodes;
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 public sealed class GUIMainMailWindow : GUIMainAbstractWindow;
-
-/// <summary>The daily tasks of the activity page.</summary>
-public sealed class AllSeePanel : SceneComponent
-{
-    public void Show(int taskId) => SceneObject.SetActive(true);
-    public void Hide() => SceneObject.SetActive(false);
-}

@@ -1,0 +1,129 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main;
+
+using static GUIMainFightSkillPanel;
+
+/// <summary>A time of the day at which whoever is here gets something.</summary>
+public sealed class WholePointItem
+{
+    public const int Waiting = 0, Open = 1, Taken = 2;
+
+    public int id, state;
+    public string beginTime = "", endTime = "", rewards = "";
+
+    public bool Holds(DateTime localTime) => localTime >= At(beginTime) && localTime <= At(endTime);
+
+    private static DateTime At(string time) => Utils.SCToLocalTime(Utils.ServerDateTimeNow).Date + TimeSpan.Parse(time);
+}
+
+/// <summary>The rewards at fixed hours.</summary>
+public static class ActivityProxy
+{
+    private const string Info = "GET_WHOLE_POINT_ACTIVITIES_INFO", Award = "GET_WHOLE_POINT_ACTIVITIES_AWARD";
+
+    private static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
+
+    /// <summary>Null before the server has told them.</summary>
+    public static List<WholePointItem>? WholePointDatas { get; private set; }
+
+    public static void RegisterCommand()
+    {
+        WholePointDatas = null;
+        CommonAnswer.RegisterNewCommand(Info, GET_WHOLE_POINT_ACTIVITIES_INFO);
+        CommonAnswer.RegisterNewCommand(Award, GET_WHOLE_POINT_ACTIVITIES_AWARD);
+    }
+
+    public static bool CanLq()
+    {
+        var now = Utils.SCToLocalTime(Utils.ServerDateTimeNow);
+        return WholePointDatas?.Exists(item => item.state != WholePointItem.Taken && item.Holds(now)) == true;
+    }
+
+    private static void GET_WHOLE_POINT_ACTIVITIES_INFO(string result, string errorcode)
+    {
+        if (!string.IsNullOrEmpty(errorcode))
+            return;
+        WholePointDatas = JsonNode.Parse(result)!["data"].Deserialize<List<WholePointItem>>(withFields)!;
+        EventManager.Dispath(EventID.GetWholeTimeActivity);
+    }
+
+    /// <summary>After a no the list is asked for anew: it was out of date.</summary>
+    private static void GET_WHOLE_POINT_ACTIVITIES_AWARD(string result, string errorcode)
+    {
+        var answer = string.IsNullOrEmpty(errorcode) ? JsonNode.Parse(result) : null;
+        if (!GetBooleanByKey(answer, "result"))
+        {
+            Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
+            return;
+        }
+        WholePointDatas?.Find(item => item.id == GetValueByKey(answer, "id"))?.state = GetValueByKey(answer, "state");
+        EventManager.Dispath(EventID.GetWholeTimeActivity);
+        ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
+    }
+}
+
+/// <summary>The seven days of sign-in and the daily spin.</summary>
+public static class SignIns
+{
+    private const int Length = 7;
+
+    private static Action<int>? onSpun;
+
+    /// <summary>The day that the player has reached, up to the last one; 0 before the server has told it.</summary>
+    public static int Today { get; private set; }
+
+    /// <summary>On how many days he was here in all time.</summary>
+    public static int Days { get; private set; }
+
+    public static bool IsSpun { get; private set; } = true;
+
+    /// <summary>The prizes of the wheel, as "product:count".</summary>
+    public static List<string> Wheel { get; private set; } = [];
+
+    public static HashSet<int> Signed { get; private set; } = [];
+
+    public static bool CanSign => Enumerable.Range(1, Today).Any(day => !Signed.Contains(day));
+
+    public static bool IsOver => Signed.Count == Length;
+
+    public static void RegisterCommand()
+    {
+        (Today, Signed, IsSpun, onSpun) = (0, [], true, null);
+        CommonAnswer.RegisterNewCommand("SIGN_INFO", (result, error) => Read(result, error));
+        CommonAnswer.RegisterNewCommand("LOGIN_SIGN_REWARD", (result, error) =>
+        {
+            if (Read(result, error) is { } answer)
+                ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
+        });
+        CommonAnswer.RegisterNewCommand("DAILY_SIGN", (result, error) =>
+        {
+            if (Read(result, error) is { } answer)
+                onSpun?.Invoke(GetValueByKey(answer, "slot"));
+        });
+    }
+
+    public static void Ask() => Module.Send("SIGN_INFO");
+
+    /// <param name="onStopped">Gets the place on the wheel; the prize has been paid by then.</param>
+    public static void Spin(Action<int> onStopped)
+    {
+        onSpun = onStopped;
+        Module.Send("DAILY_SIGN");
+    }
+
+    private static JsonNode? Read(string result, string error)
+    {
+        if (int.TryParse(error, out var textId))
+            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(textId);
+        if (!string.IsNullOrEmpty(error))
+            return null;
+        var answer = JsonNode.Parse(result)!;
+        (Today, Days, IsSpun) = (GetValueByKey(answer, "today"), GetValueByKey(answer, "days"), GetBooleanByKey(answer, "isSpun"));
+        Signed = [.. answer["signed"]!.AsArray().Select(day => (int)day!)];
+        Wheel = [.. answer["wheel"]!.AsArray().Select(prize => (string)prize!)];
+        EventManager.Dispath(EventID.GetWholeTimeActivity);
+        return answer;
+    }
+}

@@ -1,0 +1,167 @@
+using System.Text.Json.Nodes;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+using static GUIMainFightSkillPanel;
+
+/// <summary>The day's tasks, and the boxes that their points open.</summary>
+public sealed class AllSeePanel : SceneComponent
+{
+    private const float RowHeight = 130;
+
+    [FromTemplate] private UILabel m_today_active_count = null!, m_week_active_count = null!;
+    [FromTemplate] private ActiveBox[] m_boxs = [];
+    [FromTemplate] private UIProgressBar m_progressBar = null!;
+    [FromTemplate] private UIScrollView m_scrollView = null!;
+    [FromTemplate] private ActiveTaskItem m_row = null!;
+
+    private CellList<ActiveTaskItem> m_items = null!;
+    private int m_taskId;
+    private bool m_reset;
+
+    /// <param name="taskId">Brought into sight; 0 for none.</param>
+    public void Show(int taskId)
+    {
+        (m_taskId, m_reset) = (taskId, true);
+        SceneObject.SetActive(true);
+        UpdateUI(null);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener(EventID.GetActive, UpdateUI);
+        EventManager.AddListener(EventID.UpdateActive, UpdateUI);
+        EventManager.AddListener(EventID.OnDayUpdate, OnDayUpdate);
+        Module.ACTIVE_INFO();
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.SafeRemoveListener(EventID.GetActive, UpdateUI);
+        EventManager.SafeRemoveListener(EventID.UpdateActive, UpdateUI);
+        EventManager.SafeRemoveListener(EventID.OnDayUpdate, OnDayUpdate);
+    }
+
+    /// <summary>Those with something to claim come first, claimed ones last.</summary>
+    private static IEnumerable<(ActiveItemData Task, JsonNode State)> Sort(JsonNode data) => data["tasks"]!.AsArray()
+        .Where(state => ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(state, "id")}", out var task) && task.showLock != 0)
+        .Select(state => (Task: ActiveProxy.ActiveQuest[$"{GetValueByKey(state, "id")}"], State: state!))
+        .OrderBy(entry => GetBooleanByKey(entry.State, "isAward"))
+        .ThenBy(entry => GetValueByKey(entry.State, "progress") < entry.Task.value)
+        .ThenBy(entry => entry.Task.order);
+
+    private static void OnDayUpdate(Dictionary<string, object?>? args) => Module.ACTIVE_INFO();
+
+    private void UpdateUI(Dictionary<string, object?>? args)
+    {
+        if (ActiveProxy.ActivaData is not { } data)
+            return;
+        (m_today_active_count.Text, m_week_active_count.Text) = ($"{GetValueByKey(data, "dailyPoint")}", $"{GetValueByKey(data, "weekPoint")}");
+        foreach (var (index, box) in m_boxs.Index())
+            box.Init(ActiveProxy.ActiveReward[$"{index + 1}"], data);
+        m_progressBar.Value = Math.Min((float)GetValueByKey(data, "dailyPoint") / ActiveProxy.ActiveReward[$"{ActiveBoxReward.DailyBoxes}"].point, 1);
+        var tasks = Sort(data).ToList();
+        (m_items ??= new(m_row.SceneObject)).Fill(tasks, (row, entry) => row.Init(entry.Task, GetBooleanByKey(entry.State, "isAward"), GetValueByKey(entry.State, "progress")));
+        if (!m_reset)
+            return;
+        m_reset = false;
+        m_scrollView.ResetPosition();
+        if (tasks.FindIndex(entry => entry.Task.id == m_taskId) is > 0 and var place)
+            m_scrollView.MoveRelative(new(0, place * RowHeight, 0));
+    }
+}
+
+/// <summary>A box that opens at so many points. A click takes what is in it, or says what it will be.</summary>
+public sealed class ActiveBox : SceneComponent
+{
+    [FromTemplate] private UISprite m_show = null!;
+    [FromTemplate] private UILabel m_label = null!;
+    [FromTemplate] private SceneObject m_canGet = null!;
+
+    private ActiveBoxReward m_boxReward = null!;
+    private bool m_isLq;
+    private int m_points;
+
+    public void Init(ActiveBoxReward box, JsonNode data)
+    {
+        m_boxReward = box;
+        m_isLq = data[box.IsWeekly ? "weeklyActiveRewards" : "dailyActiveRewards"]!.AsArray().Any(id => (int)id! == box.id);
+        m_points = GetValueByKey(data, box.IsWeekly ? "weekPoint" : "dailyPoint");
+        m_show.SpriteName = m_isLq ? box.iconB : box.iconA;
+        m_label.Text = $"{box.point}";
+        m_canGet.SetActive(!m_isLq && m_points >= box.point);
+    }
+
+    private void OnClick()
+    {
+        if (m_isLq)
+            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("已经领取过"));
+        else if (m_points >= m_boxReward.point)
+        {
+            Module.GET_ACTIVE_AWARD(m_boxReward.id);
+            MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_box", $"{m_boxReward.id}");
+        }
+        else
+            ShowTip();
+    }
+
+    private void OnLongPress() => ShowTip();
+
+    private void ShowTip() => MainUI.Screen.ActiveBoxInfo.ShowBoxInfo($"{m_boxReward.itemID}", PosType.Down);
+}
+
+/// <summary>A task with its goods and one button: to claim them, or to go where it is done.</summary>
+public sealed class ActiveTaskItem : SceneComponent
+{
+    private const int RoomsTarget = 5, ModesTarget = 6;
+
+    [FromTemplate] private UISprite m_ico = null!, m_btn = null!;
+    [FromTemplate] private UILabel m_title = null!, m_desc = null!, m_progress = null!, m_btn_label = null!;
+    [FromTemplate] private UIProgressBar m_bar = null!;
+    [FromTemplate] private CommonGiftItem[] m_points = [];
+    [FromTemplate] private SceneObject m_done = null!;
+    [FromTemplate] private UIWidget m_mask = null!;
+
+    private ActiveItemData m_task = null!;
+    private int m_value;
+
+    private bool IsDone => m_value >= m_task.value;
+
+    public void Init(ActiveItemData task, bool isClaimed, int progress)
+    {
+        (m_task, m_value) = (task, progress);
+        m_ico.SpriteName = task.mis_Icon;
+        (m_title.Text, m_desc.Text) = (Texts.Expand(task.title), Texts.Expand(task.descr));
+        m_progress.Text = $"{Math.Min(progress, task.value)}/{task.value}";
+        m_bar.Value = Math.Min((float)progress / task.value, 1);
+        m_mask.Alpha = isClaimed ? 0.5f : 1;
+        m_done.SetActive(isClaimed);
+        m_btn.SetActive(!isClaimed && (IsDone || task.jump > 0));
+        m_btn.SpriteName = IsDone ? "button_green" : "button";
+        m_btn_label.Text = FixedTexts.Get(IsDone ? "领取" : "前往");
+        List<RewardMeta> goods = [new() { id = task.pointID, count = task.point }, .. RewardMeta.ParseList(task.reward)];
+        foreach (var (index, slot) in m_points.Index())
+        {
+            slot.SetActive(index < goods.Count);
+            if (index < goods.Count)
+                slot.Init(goods[index].id, goods[index].count);
+        }
+    }
+
+    public void ClaimOrGo()
+    {
+        MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_task", $"{m_task.jump}");
+        if (IsDone)
+            Module.GET_ACTIVE_TASK_AWARD(m_task.id);
+        else if (m_task.jump is not (RoomsTarget or ModesTarget))
+            LuaManager.Instance.JumpTo(m_task.jump, "dayActive");
+        else if (LuaManager.Instance.HasRoomInHome("AlreadyInRoom"))
+            return;
+        else if (m_task.jump == RoomsTarget)
+            GUICustomWindow.Open("pvp");
+        else
+            GUIMainWindowHelper.OpenPage(GUIWindowType.PVP);
+    }
+}
