@@ -29,10 +29,16 @@ internal sealed class RoomFriendsWalk : Walk
         Invite(2);
         bob.Do(() => Click("room_invitations/yes"));
         WaitUntil("the guest sits opposite", () => Read("blue1").Contains("Commander 2"));
-        Invite(3);
-        cid.Do(() => Click("room_invitations/yes"));
-        WaitUntil("the third has come", () => Read("red2").Contains("Commander 3"));
         Click("guestsClose");
+        Click("invite_team_btn");
+        cid.Do(() =>
+        {
+            Click("chatBar");
+            WaitForText("Commander 1 wants a battle");
+            Picture("call");
+            Click("chat_window/join");
+        });
+        WaitUntil("the third has come", () => Read("red2").Contains("Commander 3"));
 
         bob.Do(() => Click("red2/take"));
         cid.Do(() =>
