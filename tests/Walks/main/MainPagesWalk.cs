@@ -120,7 +120,8 @@ internal sealed class MainPagesWalk : Walk
         WaitUntil("the second post follows", () => IsShown("itemObject") && Read("chat_popup").Contains("Never mind"));
         Click("chat_popup/goToChat");
         WaitUntilGone("itemObject");
-        WaitUntil("the chat's refusal is gone", () => !Shows("Not open yet"));
+        ClickText("OK");
+        Click("BtnBack");
     }
 
     private void Rate()
