@@ -63,9 +63,18 @@ internal sealed class TalkWalk : Walk
             ClickText("OK");
             WaitUntil("the room has opened", () => IsShown("panel_new_chat/EnterPostPanel"));
             WriteOnPage("On my way");
-            Click("BtnBack");
         });
         WaitForText("On my way");
+
+        // What is on its way when the line breaks arrives all the same, and once.
+        Server.Cut();
+        bob.Do(() =>
+        {
+            WriteOnPage("Wait for me");
+            Click("BtnBack");
+        });
+        WaitForText("Wait for me");
+        ExpectEqual(3, MainUI.Screen.GUIDispatcher.ChatWindow!.GetComponentsInChildren<GUIMainNewChatPost>().Count(), "the posts in their room");
     }
 
     private void MakeFriends(OtherClient bob)
