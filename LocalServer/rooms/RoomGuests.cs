@@ -3,7 +3,7 @@ namespace LocalServer.Rooms;
 /// <summary>Whom a player can invite to a room: by how he knows them.</summary>
 internal sealed class RoomGuests(World world)
 {
-    private const int Companions = 3, Everybody = 4, MostListed = 50;
+    private const int Friends = 1, ClanMembers = 2, Companions = 3, Everybody = 4, MostListed = 50;
 
     public void Register(Requests requests)
     {
@@ -17,12 +17,17 @@ internal sealed class RoomGuests(World world)
     {
         var profiles = relation switch
         {
-            Companions => player.Profile.Companions.Select(id => world.FindByProfile(id)?.Profiles.Find(profile => profile.Id == id)).OfType<PlayerProfile>(),
+            Friends => PersonsOf(player.Profile.Friends),
+            ClanMembers => PersonsOf(world.Clans.Of(player.Profile)?.Members.Select(member => member.Id) ?? []),
+            Companions => PersonsOf(player.Profile.Companions),
             Everybody => world.Players.Where(other => other.IsOnline).Select(other => other.Profile),
             _ => [],
         };
         return new([.. profiles.Where(profile => profile.Id != player.Profile.Id).Take(MostListed).Select(Describe)]);
     }
+
+    private IEnumerable<PlayerProfile> PersonsOf(IEnumerable<int> profiles) =>
+        profiles.Select(id => world.FindByProfile(id)?.Profiles.Find(profile => profile.Id == id)).OfType<PlayerProfile>();
 
     private JsonNode Describe(PlayerProfile profile)
     {

@@ -161,7 +161,7 @@ public sealed class ClanChannel : ChatChannel
     public override void Join(SceneComponent owner, Action<ChannelPage> onJoined) => Ask<ClanChatJoinAnswer>(owner, new ClanChatJoinRequest(), answer =>
     {
         Remember(answer.Posts.FirstOrDefault());
-        ClientContext.ChatData!.UnreadClanPostsAmount = 0;
+        MainUI.Screen.Chats.NoteClanPosts(0);
         onJoined(new(answer.Posts, answer.Finished) { Members = answer.Participants.Select(member => member.Profile) });
     });
 

@@ -12,7 +12,9 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
 
     private static ClientConfigurationPrefKeys Keys => ClientConfiguration.Instance.PrefKeys;
     private static ClientChatData Chat => ClientContext.ChatData!;
-    private static bool IsClanTabActive => Dispatcher.ChatWindow.IsAlive(out var page) && page.IsClanTabActive;
+    private static bool IsClanTabActive =>
+        (Dispatcher.ChatWindow.IsAlive(out var page) && page.IsClanTabActive)
+        || (Dispatcher.NewChatWindow.IsAlive(out var window) && window.CurrentTab is ModifyNewChatTabClan);
 
     protected override void SetUp()
     {
@@ -62,7 +64,7 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
 
     private void OnClanPostsCounted(ClanChatUnreadPostsAmountAnswer answer)
     {
-        Chat.UnreadClanPostsAmount = IsClanTabActive ? 0 : answer.UnreadClanPostsAmount;
+        MainUI.Screen.Chats.NoteClanPosts(IsClanTabActive ? 0 : answer.UnreadClanPostsAmount);
         VisualizeUnreadMessages();
     }
 

@@ -132,6 +132,6 @@ public sealed class PrivateChat(SceneComponent owner)
                 MainUI.Send(new PrivateChatReadRequest { Post = post });
             post.Read = true;
         }
-        Data.GetPartitionById(Partner!.Id)?.Unread = 0;
+        MainUI.Screen.Chats.NoteRead(Partner!);
     }
 }

@@ -38,6 +38,18 @@ public sealed class ChatPushes : Pushes
         Announce();
     }
 
+    public void NoteRead(PublicProfile partner)
+    {
+        Data.GetPartitionById(partner.Id)?.Unread = 0;
+        Announce();
+    }
+
+    public void NoteClanPosts(int unread)
+    {
+        Data.UnreadClanPostsAmount = unread;
+        Announce();
+    }
+
     private void NoteRoom(ChatProfile room)
     {
         if (Data.GetPartitionById(room.Profile.Id) is { } known)

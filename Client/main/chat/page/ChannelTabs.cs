@@ -178,14 +178,6 @@ public sealed class GUIMainNewChatClanTab() : GUIMainNewChatChannelTab(new ClanC
         base.OnDeactivate();
     }
 
-    public void UpdateUnreadIndicator() => ShowUnread();
-
-    protected override void OnJoined(ChannelPage page)
-    {
-        base.OnJoined(page);
-        ShowUnread();
-    }
-
     /// <summary>He may have joined a clan meanwhile, or been excluded.</summary>
     private void StartAgain()
     {

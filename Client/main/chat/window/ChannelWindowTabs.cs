@@ -104,6 +104,12 @@ public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanCha
         base.OnDeactivated();
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CountUnread(() => ClientContext.ChatData!.UnreadClanPostsAmount);
+    }
+
     protected override void ShowClosed()
     {
         m_clanList.Show();

@@ -6,6 +6,7 @@ public abstract class ModifyNewChatTabBase : SceneComponent
     [FromTemplate] private SceneObject m_window = null!;
     [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_indicatorUnread;
     private UIToggle m_toggle = null!;
+    private Action? m_countUnread;
 
     public abstract ModifyNewChatTab GetTabType { get; }
 
@@ -48,7 +49,22 @@ public abstract class ModifyNewChatTabBase : SceneComponent
         SetUnread(0);
     }
 
-    protected override void OnDestroyed() => Messages.Clear();
+    protected override void OnDestroyed()
+    {
+        Messages.Clear();
+        if (m_countUnread != null)
+            MainUI.Screen.Chats.Changed -= m_countUnread;
+    }
+
+    /// <summary>Keeps the badge up to date, whether the tab is open or not.</summary>
+    protected void CountUnread(Func<int> count)
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        m_countUnread = () => SetUnread(count());
+        m_countUnread();
+        MainUI.Screen.Chats.Changed += m_countUnread;
+    }
 
     /// <param name="hasDot">Something new that isn't counted.</param>
     protected void SetUnread(int count, bool hasDot = false)

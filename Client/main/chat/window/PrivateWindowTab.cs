@@ -54,20 +54,8 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (ClientMainContext.IsWarm)
-            return;
-        CountUnread();
-        MainUI.Screen.Chats.Changed += CountUnread;
+        CountUnread(() => Data.UnreadParticipantsCount);
     }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (!ClientMainContext.IsWarm)
-            MainUI.Screen.Chats.Changed -= CountUnread;
-    }
-
-    private void CountUnread() => SetUnread(Data.UnreadParticipantsCount);
 
     private void ShowRooms()
     {
@@ -95,7 +83,6 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
             m_rightWindow.Add(page.Posts);
             m_leftWindow.Refresh(this, partner);
             ChatWindow.EnterPostWindow.Show(this);
-            CountUnread();
         }));
     }
 
