@@ -63,7 +63,7 @@ internal sealed class BattleHistory(World world)
         record.Sides = [.. battle.Plan.Participants.Select((one, index) =>
             Side.Of(one, index + 1, results.Points[index + 1]) with
             {
-                IsWinner = results.Winner?.Id == one.Alliance, Clan = world.FindProfile(one.Profile.Id)?.Clan ?? 0,
+                IsWinner = results.Winner?.Id == one.Alliance + 1, Clan = world.FindProfile(one.Profile.Id)?.Clan ?? 0,
             })];
         return Describe(record);
     }

@@ -50,8 +50,7 @@ internal sealed class ClanFounding(World world, Clans clans)
     {
         var clan = LedBy(player, ClanChangeNameAnswer.STATUS_HAVE_NO_RIGHT);
         string name = Check(player, request.Name, ClanChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
-        if (!world.Products.TryTake(player.Account, RenamingCard, 1))
-            throw new Refusal(ClanChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+        Names.TakeCard(world, player, RenamingCard, tooSoon: ClanChangeNameAnswer.STATUS_EXCEPTION, none: ClanChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
         clan.Name = name;
         var entry = clans.Note(clan, ClanHistory.STR_CHANGE_CLAN_NAME, player.Profile.Id, name, player.Profile.Name);
         foreach (var member in clan.Members)

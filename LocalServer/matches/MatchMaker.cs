@@ -78,9 +78,8 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
             (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
             world.Deeds.NoteBattle(account.Profile, outcome);
             world.Deeds.Note(account.Profile, Deeds.KindOf(type) + "_stars", stars);
-        }
-        if (type != BattleTypes.TRAINING)
             world.Clans.Book(account.Profile, type, outcome.IsWon, stars);
+        }
         if (influence > 0)
             war.AddInfluence(account, influence);
         else if (type == BattleTypes.RANDOM && stars > 0)

@@ -52,20 +52,24 @@ internal sealed class Names(World world)
     {
         string name = Check(player, request.Name, ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
         if (player.Account.HasRenamed)
-            TakeCard(player);
+            TakeCard(world, player, RenameCard, tooSoon: ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED, none: ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+        string former = player.Profile.Name;
         player.Account.Profiles.ForEach(profile => profile.Name = name);
         player.Account.HasRenamed = true;
+        if (world.Clans.Of(player.Profile) is { } clan)
+            world.Clans.Note(clan, ClanHistory.STR_CHANGE_NAME, player.Profile, former);
         return new() { Name = name };
     }
 
-    private void TakeCard(Player player)
+    /// <summary>Uses up a card that gives a name; the next one can be used only days later.</summary>
+    public static void TakeCard(World world, Player player, int card, sbyte tooSoon, sbyte none)
     {
         var uses = player.Account.UsedProducts;
-        if (uses.TryGetValue(RenameCard, out var last) && World.Now < last + CardRest)
-            throw new Refusal(ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED);
-        if (!world.Products.TryTake(player.Account, RenameCard, 1))
-            throw new Refusal(ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
-        uses[RenameCard] = World.Now;
+        if (uses.TryGetValue(card, out var last) && World.Now < last + CardRest)
+            throw new Refusal(tooSoon);
+        if (!world.Products.TryTake(player.Account, card, 1))
+            throw new Refusal(none);
+        uses[card] = World.Now;
         player.Push("GET_ITEM_COOL_DOWN", Backpack.Backpack.DescribeRests(player.Account));
     }
 

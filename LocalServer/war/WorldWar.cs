@@ -128,8 +128,7 @@ internal sealed class WorldWar(World world)
         int owner = OwnerOf(war, region);
         world.Notices.Add(owner == formerOwner ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
         Reward(war, new TurnResult(war.Turn, Other(formerOwner), owner, confederation, resistance));
-        war.BestClans[region.Id] = new(Best(war.ClanPoints).Take(TopPlaces));
-        war.ClanPoints.Clear();
+        RememberClans(war, region);
         (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
         war.Scores.Clear();
         war.Points.Clear();
@@ -164,6 +163,18 @@ internal sealed class WorldWar(World world)
             ScoreResistance = result.Resistance,
             ShowWindow = true,
         };
+    }
+
+    private void RememberClans(Record war, Region region)
+    {
+        var clans = Best(war.ClanPoints);
+        war.BestClans[region.Id] = new(clans.Take(TopPlaces));
+        foreach (var (index, (id, influence)) in clans.Index())
+        {
+            if (world.Clans.Find(id) is { } clan)
+                world.Clans.Note(clan, ClanHistory.STR_WW_TURN, null, "", index + 1, influence);
+        }
+        war.ClanPoints.Clear();
     }
 
     private static List<KeyValuePair<int, int>> Best(IEnumerable<KeyValuePair<int, int>> points) => [.. points.OrderByDescending(entry => entry.Value)];

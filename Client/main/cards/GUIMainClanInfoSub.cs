@@ -22,6 +22,7 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
     [FromTemplate] private GUIMainClanInfoSubBasic m_basic = null!;
     [FromTemplate] private GUIMainClanInfoSubDetails m_details = null!;
     [FromTemplate] private GUIMainClanInfoSubPlayersList m_playersList = null!;
+    [FromTemplate] private GUIMainMedalsListShort m_medalsListShort = null!;
     [FromTemplate] private UILabel m_labelApplyMessage = null!, m_playersListHeader = null!;
     [FromTemplate] private UITable m_table = null!;
 
@@ -47,6 +48,7 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
         m_labelApplyMessage.SetActive(false);
         m_basic.Show(clan);
         m_details.Initiate();
+        m_medalsListShort.UpdateList(clan.Medals, OnMoreMedalsClickShow);
         m_showPlayersListButton.Show(OnButtonShowPlayersListClick);
         m_playersListHeader.SetActive(false);
         m_playersList.Hide();
@@ -117,6 +119,12 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
         if (call == null)
             return (m_actions.ApplyAction, "");
         return m_actions.CancelAction is { } cancel ? (cancel, Texts.Format(AppliedText, Utils.SCToLocalTime(call.Date).ToString("dd.MM.yy"))) : (null, "");
+    }
+
+    private void OnMoreMedalsClickShow()
+    {
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntListSelect);
+        m_actions.ShowMedalsAction?.Invoke();
     }
 
     private void OnButtonShowPlayersListClick()

@@ -187,7 +187,7 @@ public sealed class GUIMainClanAwards : ClanPanel, ILocalizable
 
     public void Show()
     {
-        SceneObject.SetActive(true);
+        SceneObject.SetActive(ClanRoles.Clan.Medals is { Count: > 0 });
         m_medalList.UpdateList(ClanRoles.Clan.Medals);
     }
 

@@ -18,7 +18,7 @@ internal sealed class ClanWalk : Walk
         Picture("closed");
         GrantRank(LowestRank);
         RiseTo(LowestRank);
-        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Gold, 60 - world.Accounts[1].Gold));
+        SetGold(60);
         Click("tabClan");
         WaitForText("You are in no clan");
         PictureAtAllSizes("without-clan");
@@ -90,7 +90,7 @@ internal sealed class ClanWalk : Walk
         Click("clan_emblem_editor/c5");
         Click("clan_emblem_editor/apply");
         WaitUntilGone("clan_emblem_editor");
-        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Gold, 50));
+        SetGold(50);
         Click("changeEmblemButton");
         Click("backsSwitcher/left");
         Pass(0.3f);

@@ -1,0 +1,106 @@
+namespace Walks;
+
+/// <summary>Three people in one clan: they join, rise, hand it over and leave.</summary>
+internal sealed class ClanMembersWalk : Walk
+{
+    private const string Clan = "Night Owls";
+
+    protected override void Play()
+    {
+        StartAsNewPlayer();
+        var (bob, cyd) = (AddClient("bob"), AddClient("cyd"));
+        bob.Do(() => StartAsNewPlayer());
+        cyd.Do(() => StartAsNewPlayer());
+        GrantRank(LowestClanRank);
+        Rise();
+        bob.Do(Rise);
+        cyd.Do(Rise);
+
+        SetGold(60);
+        FoundClan(Clan);
+        bob.Do(() =>
+        {
+            ApplyToClan(Clan);
+            Click("BtnHome");
+            OpenWorldWar();
+            Click("wwRegionInfo/startButton");
+            WaitForBattle();
+        });
+
+        OpenClanTab(ClanTabCategory.Requests);
+        ClickText("Commander 2");
+        Pass(0.7f);
+        Picture("applicant");
+        Click("acceptClanRequestButton");
+        Acknowledge("is a member now");
+        bob.Do(() =>
+        {
+            GiveUpMatch();
+            ReadResult("Defeat");
+            ClickText("Next");
+            Picture("accepted");
+            Acknowledge(Clan + " has let you in");
+        });
+
+        OpenClanTab(ClanTabCategory.Members);
+        ClickText("Commander 2");
+        Pass(0.7f);
+        Picture("member");
+        Click("makeDeputy");
+        bob.Do(() => Acknowledge("the deputy"));
+        OpenClanTab(ClanTabCategory.Settings);
+        Click("deputyRecruiting");
+        Click("deputyKick");
+
+        cyd.Do(() => ApplyToClan(Clan));
+        bob.Do(() =>
+        {
+            Click("map_strategic/BtnBack");
+            Click("tabClan");
+            OpenClanTab(ClanTabCategory.Requests);
+            ClickText("Commander 3");
+            Click("acceptClanRequestButton");
+            Acknowledge("is a member now");
+        });
+        cyd.Do(() => Acknowledge(Clan + " has let you in"));
+
+        Click("changeLeader");
+        TypeTheCode();
+        bob.Do(() => Acknowledge("leads the clan now"));
+        Picture("plain-member");
+        Click("buttonLeave");
+        ClickText("OK");
+        WaitForText("You are in no clan");
+
+        bob.Do(() =>
+        {
+            OpenClanTab(ClanTabCategory.Members);
+            ClickText("Commander 3");
+            Click("removeFromClanButton");
+            TypeTheCode();
+            WaitUntil("the member is gone", () => !Shows("Commander 3"));
+            OpenClanTab(ClanTabCategory.History);
+            WaitForText("was excluded");
+            Picture("history");
+        });
+        cyd.Do(() =>
+        {
+            Acknowledge("no longer a member");
+            WaitForText("You are in no clan");
+        });
+        bob.Do(() =>
+        {
+            OpenClanTab(ClanTabCategory.Settings);
+            Click("disbandButton");
+            TypeTheCode();
+            WaitForText("You are in no clan");
+        });
+        Expect(Server.Ask(world => world.Clans.Find(Clan)) == null, "the clan is dismissed");
+    }
+
+    private void Rise()
+    {
+        RiseTo(LowestClanRank);
+        SkipGuide();
+    }
+}
