@@ -5,7 +5,7 @@ namespace Walks;
 /// <summary>Founds a clan, and changes all that its leader can change of it.</summary>
 internal sealed class ClanWalk : Walk
 {
-    private const int LowestRank = 4;
+    private const int RenamingCard = 101202;
 
     private int Gold => Server.Ask(world => world.Accounts[1].Gold);
 
@@ -16,8 +16,8 @@ internal sealed class ClanWalk : Walk
         Click("tabClan");
         Pass(0.5f);
         Picture("closed");
-        GrantRank(LowestRank);
-        RiseTo(LowestRank);
+        GrantRank(LowestClanRank);
+        RiseTo(LowestClanRank);
         SetGold(60);
         Click("tabClan");
         WaitForText("You are in no clan");
@@ -26,7 +26,24 @@ internal sealed class ClanWalk : Walk
         Found();
         Describe();
         ChangeEmblem();
+        Rename();
         SeeAllTabs();
+    }
+
+    private void Rename()
+    {
+        Server.Do(world => world.Products.Give(world.Accounts[1], RenamingCard, 1));
+        WaitUntil("the card is there", () => BackpackUtil.GetSumNumByMetaId(RenamingCard) == 1);
+        Click("changeNameButton");
+        Type("Day Owls");
+        Key(KeyCode.Enter);
+        Find("confirmedSign");
+        Picture("new-name");
+        Click("change_clan_name/okButton");
+        WaitUntilGone("change_clan_name");
+        WaitForText("Day Owls");
+        Click("changeNameButton");
+        Acknowledge("changed too recently");
     }
 
     private void SeeAnother()
