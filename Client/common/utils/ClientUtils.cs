@@ -27,6 +27,7 @@ public static class ClientUtils
             var connector = ClientContext.ActiveNetworkConnector;
             if (connector == null || connector.Network is not { } network)
                 return;
+            CommonAnswer.NoteSent(command);
             var request = new IdsCommonRequest { Command = command, Params = parameters };
             if (callback == null)
                 network.SendMessageAsync(request);

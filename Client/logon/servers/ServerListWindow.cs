@@ -109,6 +109,6 @@ public class ServerEntity : SceneComponent
         (m_server_zone.Transform.LocalPosition, m_server_name.Transform.LocalPosition) = isOwn ? (top1, top2) : (middle1, middle2);
         m_lastLogin.SceneObject.SetActive(isOwn && server == ServerListHelper.GetMYLoginServerList()[0]);
         m_name.Text = isOwn ? server.Text("profileName") : "";
-        m_lv.Text = isOwn ? "Lv." + server.Text("rankId") : "";
+        m_lv.Text = isOwn ? FixedTexts.Format("等级{0}", server.Text("rankId")) : "";
     }
 }

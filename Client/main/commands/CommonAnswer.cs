@@ -14,8 +14,13 @@ public sealed partial class CommonAnswer
     /// <summary>Takes every answer as it came.</summary>
     public delegate void CommonAnswerNewCmdProcessor(string result, string error);
 
+    private const int RefusedText = 1919;
+
     private static readonly Dictionary<string, CommonAnswerCmdProcessor> m_cmdMap = [];
     private static readonly Dictionary<string, CommonAnswerNewCmdProcessor> m_new_cmdMap = [];
+
+    /// <summary>Sent by a click, and not answered yet: whoever has clicked hears of a refusal.</summary>
+    private static readonly HashSet<string> m_clicked = [];
 
     public CommonAnswer()
     {
@@ -55,6 +60,12 @@ public sealed partial class CommonAnswer
         m_new_cmdMap.Clear();
     }
 
+    public static void NoteSent(string command)
+    {
+        if (Pointer.Current != null)
+            m_clicked.Add(command);
+    }
+
     public static void ProcessCommonAnswer(Message message)
     {
         var answer = (IdsCommonAnswer)message;
@@ -62,6 +73,7 @@ public sealed partial class CommonAnswer
         {
             LuaEventMgr.Instance.CallFunc(LuaEventDefine.SERVER_MSG, answer.Command, answer.Result, answer.ErrorCode);
             Route(answer.Command, answer.Result, answer.ErrorCode);
+            m_clicked.Remove(answer.Command);
         }
         catch (Exception error)
         {
@@ -102,17 +114,24 @@ public sealed partial class CommonAnswer
         if (m_new_cmdMap.TryGetValue(command, out var rawHandler))
             rawHandler(result, error);
         else if (string.IsNullOrEmpty(result))
-            SCDebug.Debug("result is null");
+            Refuse(command, error);
         else if (command.Equals(Module.ROOM_PVP_OPT, StringComparison.OrdinalIgnoreCase))
             OnRoomOperation(result, error);
         else if (command.Equals(Module.RANKING_OPT, StringComparison.OrdinalIgnoreCase))
             OnRankingOperation(result, error);
         else if (!string.IsNullOrEmpty(error))
-            SCDebug.Debug("ProcessCommonAnswer:error:" + error);
+            Refuse(command, error);
         else if (m_cmdMap.TryGetValue(command, out var handler))
             handler(Parse(result)!);
         else
             SCDebug.Warning("ProcessCommonAnswer:cmd not process:" + command);
+    }
+
+    private static void Refuse(string command, string error)
+    {
+        SCDebug.Debug("ProcessCommonAnswer:error:" + error);
+        if (!string.IsNullOrEmpty(error) && m_clicked.Contains(command) && Screen != null)
+            ShowMessage(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
     }
 
     private static void Register<T>(Dictionary<string, T> table, string command, T handler)
@@ -128,6 +147,8 @@ public sealed partial class CommonAnswer
         SCDebug.Info(command + " answered");
         if (string.IsNullOrEmpty(error))
             handler(result);
+        else
+            Refuse(command, error);
     };
 
     private static Dictionary<string, object?> AsMap(object? parsed) => (Dictionary<string, object?>)parsed!;

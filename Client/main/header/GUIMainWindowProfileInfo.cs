@@ -38,7 +38,7 @@ public sealed class GUIMainWindowProfileInfo : SceneComponent
         var needed = (rank.Next ?? rank).Stars - rank.Stars;
         m_progressStars.Value = needed > 0 ? (float)gained / needed : 1;
         m_labelStars.Text = rank.Next == null ? "(max)" : gained + "/" + needed;
-        m_rankNumber.Text = "Lv." + rank.Id;
+        m_rankNumber.Text = FixedTexts.Format("等级{0}", rank.Id);
         GUIUtils.SetSpriteProfileRank(Player, m_spriteRank, m_spriteRankAdd, 1);
     }
 
@@ -64,7 +64,7 @@ public sealed class GUIMainWindowProfileInfo : SceneComponent
     {
         if (Player.Rank.Next is not { } next)
             return;
-        var text = Texts.Format(StarsMissingText, Texts.Expand(Player.Rank.Str), Math.Max(next.Stars - Player.Stars, 0));
+        var text = Texts.Format(StarsMissingText, Texts.Expand(Player.Rank.Name), Math.Max(next.Stars - Player.Stars, 0));
         ClientMainContext.Screen.GUIHintButton.ShowWithRankInfo(text, Player.Rank);
     }
 }

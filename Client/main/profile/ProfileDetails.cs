@@ -24,11 +24,11 @@ public sealed class GUIMainProfileDetailsBasic : SceneComponent, ILocalizable
     public void UpdateStarsAndWinrate()
     {
         var rank = m_profile.Rank;
-        m_rang.Text = Texts.Expand(rank.Str);
+        m_rang.Text = Texts.Expand(rank.Name);
         m_wr.Text = Texts.Format(PairText, m_profile.WinratioTotal + "%", m_profile.WinratioCurrent + "%");
         m_wrHint.SetReplacer(Texts.Format(WinRatioText, ClientMainContext.WorldWarConfiguration.WinratioBattles));
         m_stars.Text = m_profile.Stars.ToString();
-        m_starsHint.SetReplacer(Texts.Format(StarsMissingText, Texts.Expand(rank.Str), rank.Next == null ? 0 : Math.Max(rank.Next.Stars - m_profile.Stars, 0)));
+        m_starsHint.SetReplacer(Texts.Format(StarsMissingText, Texts.Expand(rank.Name), rank.Next == null ? 0 : Math.Max(rank.Next.Stars - m_profile.Stars, 0)));
     }
 
     public void UpdateClanInfo(ClanParticipant? member)

@@ -76,8 +76,8 @@ public sealed class GUIMainNewRankWindow : GUIMainPopup<NextProfileRankNotificat
         AudioHelper.PlaySound(AudioFile.PanelTransition.Int_reward);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntLevelUp);
         VyrVibro.NotifySuccess();
-        m_rankText.Text = Texts.Expand(NewRank.Str).ToUpperIgnoreTurkish();
-        m_lv_label.Text = "Lv." + NewRank.Id;
+        m_rankText.Text = Texts.Expand(NewRank.Name).ToUpperIgnoreTurkish();
+        m_lv_label.Text = FixedTexts.Format("等级{0}", NewRank.Id);
         m_rankIcon.SpriteName = RankIcons.Of(NewRank);
         m_fractionSrite.Color = m_colors[Player.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
         m_rewardTip.Text = Texts.Format(WinRatioText, notification.Winratio);

@@ -3,12 +3,15 @@ namespace com.stonecrow.vyr.scenes.main.gui.setting;
 /// <summary>The page of the settings: one panel for each of its tabs, and the ranks for links that name one.</summary>
 public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
 {
-    private const int RulesTitleText = 270000, RulesText = 30204;
+    private const int RulesTitleText = 270000, RulesText = 30204, RanksText = 41041;
     private const string CustomerServiceId = "cssetting";
 
     [FromTemplate] private GUIMainSettingsHelpPanel m_helpPanel = null!;
     [FromTemplate] private GUIMainSettingsRanksList m_ranksList = null!;
     [FromTemplate] private SceneObject m_btn_cssetting = null!;
+
+    /// <summary>What belongs to the settings and not to the ranks.</summary>
+    [FromTemplate] private SceneObject[] m_withoutRanks = [];
 
     [field: FromTemplate] public GUIMainSettingsTabsReconstructor TabsReconstructor { get; private set; } = null!;
     [field: FromTemplate] public GUIMainSettingsCentralPanel SettingsCentralPanel { get; private set; } = null!;
@@ -37,7 +40,12 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
         });
     }
 
-    public override void OnActivated() => AudioHelper.PlaySound(AudioFile.PanelTransition.Int_transition1);
+    /// <summary>A link that names a rank follows afterwards.</summary>
+    public override void OnActivated()
+    {
+        AudioHelper.PlaySound(AudioFile.PanelTransition.Int_transition1);
+        TabsReconstructor.ActivateTab(TabsReconstructor.SettingsTab);
+    }
 
     public override void OnClickHelp() => ClientMainContext.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText);
 
@@ -54,12 +62,14 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
         WindowTab.Toggle.Value = true;
         TabsReconstructor.ActivateTab(null);
         m_ranksList.Show(rank);
+        SetTitle(Texts.Get(RanksText));
     }
 
     /// <summary>Null hides all.</summary>
     public void ShowPanel(SettingsCategory? category)
     {
         m_ranksList.Hide();
+        SetTitle("");
         ChangePhoneWindow.Hide();
         GoClearAcount.SetActive(false);
         SettingsCentralPanel.SceneObject.SetActive(category == SettingsCategory.Settings);
@@ -68,6 +78,14 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
         BugsCentralPanel.SceneObject.SetActive(category == SettingsCategory.Bugs);
         GoPubWeb.SetActive(
             category == SettingsCategory.Bugs && ClientConfiguration.PublicWebUrl != "" && !ClientConfiguration.IsAudit && !ZintraManager.IsExChannel());
+    }
+
+    /// <summary>The ranks have one of their own.</summary>
+    private void SetTitle(string ranks)
+    {
+        InitTopBar();
+        m_wifiBatteryMoney!.GetComponent<BindLuaClass>()!.CallFunction("SetTitleFromCS", ranks);
+        Array.ForEach(m_withoutRanks, part => part.SetActive(ranks == ""));
     }
 
     private void OnClickGiftCode() => TabsReconstructor.OpenPromoWindow();

@@ -62,13 +62,14 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
         }
     }
 
+    /// <summary>One for each of the map's places. The flags' names are numbered one after the other.</summary>
     private void AddMarks(GAICommand pattern, int seat, int count)
     {
         for (var i = 0; i < count && seat == 0; i++)
         {
             var command = pattern.cloneMe();
             if (command is GAICommandFlag flag)
-                (flag.X, flag.Y) = (map.Flags[i].X, map.Flags[i].Y);
+                (flag.X, flag.Y, flag.Title, flag.NameId) = (map.Flags[i].X, map.Flags[i].Y, flag.Title + i, flag.NameId + i);
             if (command is GAICommandBonusChest chest)
                 (chest.X, chest.Y) = ((short)map.Chests[i].X, (short)map.Chests[i].Y);
             script.Commands.Add(command);

@@ -31,7 +31,7 @@ internal sealed class MainScreenWalk : Walk
             StartAsKnownPlayer();
             Pass(3);
             Expect(!Shows("Welcome, commander") && !IsShown("skipAll"), "the guide doesn't come again");
-            ExpectEqual("Lv.2", Read("rankNumber"), "the rank");
+            ExpectEqual("Rank 2", Read("rankNumber"), "the rank");
             Click("tabModes");
         });
     }
@@ -109,8 +109,8 @@ internal sealed class MainScreenWalk : Walk
         WaitForText("New rank");
         Pass(2);
         Picture("new-rank");
-        ExpectEqual("Lv.1", Read("rankNumber"), "the rank while its window is open");
+        ExpectEqual("Rank 1", Read("rankNumber"), "the rank while its window is open");
         Click("window_new_rank/buttonOk");
-        WaitUntil("the rank has risen", () => Read("rankNumber") == "Lv.2");
+        WaitUntil("the rank has risen", () => Read("rankNumber") == "Rank 2");
     }
 }

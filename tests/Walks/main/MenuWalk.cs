@@ -39,7 +39,7 @@ internal sealed class MenuWalk : Walk
             return;
         }
         Pass(1);
-        Picture(entry);
+        Picture(entry.Replace("panel_pvp/", ""));
         // The chat tells its rules to whoever comes for the first time.
         if (IsShown("window_dialog"))
             ClickText("OK");

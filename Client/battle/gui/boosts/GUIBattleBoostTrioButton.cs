@@ -91,7 +91,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
         if (BoostTrio == null)
             return;
         m_boost_step.Text = GUIBattleCurrentBoost.GetBoostStep(Hud.Battle.BoostStep);
-        m_cost_power_label.Text = "X" + CostTacPower;
+        m_cost_power_label.Text = ConvertUtils.IntToStr(CostTacPower);
     }
 
     protected override void OnCreated() => EventManager.AddListener(EventID.BattleSkillCold, UpdateCold);

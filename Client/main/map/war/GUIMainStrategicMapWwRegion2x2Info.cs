@@ -20,7 +20,7 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
     public void OnClick()
     {
         if (!HasRank)
-            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankText, Texts.Expand(War.RankFor2x2.Name)), War.RankFor2x2);
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankText, Texts.Expand(War.RankFor2x2.Str)), War.RankFor2x2);
     }
 
     public void OnNotifyButtonClick()
