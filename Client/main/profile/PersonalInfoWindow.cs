@@ -160,7 +160,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
     private void ShowLevel()
     {
         var (rank, stars) = (m_profile.Rank, m_profile.Stars);
-        m_lvText.Text = "Lv. " + rank.Id;
+        m_lvText.Text = FixedTexts.Format("等级{0}", rank.Id);
         var (gained, needed) = (stars - rank.Stars, (rank.Next ?? rank).Stars - rank.Stars);
         m_progress.Value = needed > 0 ? (float)gained / needed : 1;
         m_lvExpText.Text = rank.Next == null ? "(max)" : $"({gained}/{needed})";

@@ -45,6 +45,7 @@ internal sealed class MainScreenWalk : Walk
         Picture("guide-arrow");
         Click("tabBattle");
         WaitUntilGone("main_window");
+        CloseWelcome();
         Click("BtnBack");
     }
 

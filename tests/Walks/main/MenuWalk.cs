@@ -21,13 +21,14 @@ internal sealed class MenuWalk : Walk
         WaitForText("One against one");
         Pass(1);
         PictureAtAllSizes("modes", "panel_pvp");
-        Visit("panel_pvp/custom");
-        Visit("panel_pvp/bots");
+        Visit("panel_pvp/custom", leadsHome: true);
+        Click("tabModes");
+        Visit("panel_pvp/bots", leadsHome: true);
     }
 
     private static GUIMainAbstractWindow? Page => MainUI.Screen.GUIDispatcher.ActiveWindow;
 
-    private void Visit(string entry)
+    private void Visit(string entry, bool leadsHome = false)
     {
         var origin = Page;
         Click(entry);
@@ -44,6 +45,6 @@ internal sealed class MenuWalk : Walk
         if (IsShown("window_dialog"))
             ClickText("OK");
         Click("BtnBack");
-        WaitUntil("the way back leads here", () => Page == origin);
+        WaitUntil("the way back leads here", () => Page == (leadsHome ? MainUI.Screen.GUIDispatcher.HomeWindow : origin));
     }
 }
