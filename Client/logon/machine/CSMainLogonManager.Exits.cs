@@ -51,9 +51,6 @@ public partial class CSMainLogonManager
     /// <summary>The first row that fits counts.</summary>
     private void OnFailed(ConnectorStateErrors error)
     {
-        // Whom a server turns away may choose another one, or sign out.
-        if (error == Denied)
-            ClientLogonContext.m_skipSelectServerPanel = false;
         Action exit = (m_state, error) switch
         {
             (_, ApplicationEventResume or InternetRestored) => ToReconnection,
@@ -228,8 +225,10 @@ public partial class CSMainLogonManager
     private void Inform(int textId, Action onClosed, ExplanatoryDebugInfo? code = null) =>
         ShowInformationWindow(Texts.Get(textId), code, WindowType.Information, onClosed);
 
+    /// <summary>Whoever has been told of a failure may choose another server next, or sign out.</summary>
     private void ShowInformationWindow(string text, ExplanatoryDebugInfo? code, WindowType type, Action onClosed)
     {
+        ClientLogonContext.m_skipSelectServerPanel = false;
         m_silentRestarts = 0;
         Push(new CSShowInformationWindow(text, code, type, onClosed));
     }

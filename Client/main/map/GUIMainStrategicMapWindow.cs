@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>The battle page: the map with its modes and panels. It exists as long as the main scene, also while it is hidden.</summary>
 public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, ILinkTarget
 {
-    private const int FieldOfView = 60, TooOldText = 1936, RulesTitle = 270000;
+    private const int FieldOfView = 60, UpdateText = 1936, TooOldText = 41043, RulesTitle = 270000;
     private const int FirstPracticeMission = 601, LastPracticeMission = 605;
 
     [FromTemplate] public UILabel TitleText = null!;
@@ -119,7 +119,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         m_logicVersionError.SetActive(false);
         if (ClientContext.MinLogicVersion <= Battle.VERSION_CURR)
             return true;
-        MapContext.OfferUpdate(TooOldText);
+        MapContext.OfferUpdate(UpdateText);
         m_logicVersionError.Text = Texts.Get(TooOldText);
         m_logicVersionError.SetActive(true);
         return false;

@@ -30,7 +30,7 @@ internal sealed class LogonRefusalsWalk : TroubledLogonWalk
 
         OfferUpdate(0);
         Confirm();
-        BeTold("Do you want to update", "update");
+        BeTold("newer version of the game", "update");
         Click("window_dialog/buttonCancel");
         GoOnToMainScreen();
         ExpectEqual(2, Server.Ask(world => world.Accounts.All.Count()), "the number of accounts of both");
@@ -52,7 +52,7 @@ internal sealed class LogonRefusalsWalk : TroubledLogonWalk
         Server.Script<LoginRequest>((connection, _) => connection.Send(new GoToUpdateClient { Url = UpdateUrl, AvailableVersion = "2" }));
         Leave(player, "out of date", UpdateUrl);
         OfferUpdate(0);
-        Leave(player, "Do you want to update", UpdateUrl);
+        Leave(player, "newer version of the game", UpdateUrl);
         OfferUpdate(GoToUpdateClient.STATUS_DOWNGRADE_APP);
         Leave(player, "need the newest version", UpdateUrl);
     }

@@ -11,10 +11,11 @@ internal sealed class MainReconnectWalk : Walk
         StartAsNewPlayer(joinsResistance: true);
         Point("skipAll");
         Server.Script<IdsCommonRequest>((connection, _) => connection.Close());
-        SkipGuide();
+        Click("window_guide/skipAll");
         WaitForText("Reconnecting");
         Server.EndScript();
         WaitUntil("the lost command is repeated", () => Server.Ask(world => world.Accounts[1].GuideStep) == TutorialMgr.LastTutorialId);
+        CloseWelcome();
         Pass(1);
         Picture("resistance");
 

@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>The region that is fought over in this turn: score, prices, top lists, and the start of the search for a battle.</summary>
 public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocalizable
 {
-    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810, SearchRunsText = 1954;
+    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810, FreeText = 41042, SearchRunsText = 1954;
     private const int FirstWinText = 1843, FirstWinUsedText = 1844, NoPackText = 1846, NoPremiumText = 1847;
 
     [FromTemplate] private UILabel m_regionName = null!, m_fractionName = null!, m_labelStageNumber = null!, m_labelTimerValue = null!;
@@ -50,7 +50,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         if (!IsOnTurn(m_currentRegion))
             return;
         var prices = War.Prices;
-        (m_labelPriceValue.Text, m_labelAwardValue.Text) = ($"{prices.PricesWW.Cost}", $"{prices.PricesWW.RewardSum}");
+        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (prices.PricesWW.Cost == 0 ? Texts.Get(FreeText) : $"{prices.PricesWW.Cost}", $"{prices.PricesWW.RewardSum}");
         ShowFirstWin(m_flagSprite, m_flagEffect);
         m_labelFlagHint.SetReplacer(Texts.Format(FirstWinText, prices.FirstWinBonusPossible)
             + (prices.FirstWinBonus == 0 ? Texts.Get(FirstWinUsedText) : "")
