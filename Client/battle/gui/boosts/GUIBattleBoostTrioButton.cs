@@ -20,9 +20,6 @@ public class GUIBattleBoostTrioButton : SceneComponent
 
     private ClientBattleSideOwn m_side = null!;
 
-    /// <summary>The cost has been reported as spent.</summary>
-    private bool hasUpdated;
-
     public BoostTrio? BoostTrio { get; private set; }
     public bool isUsed => BoostTrio?.BestBoost.Count == 0;
     public int CostTacPower => CostAtStep(Tactic?.tacticsCost, Hud.Battle.BoostStep);
@@ -82,8 +79,9 @@ public class GUIBattleBoostTrioButton : SceneComponent
         blackMask.SetActive(isUsed);
         m_spriteIcon.Color = isUsed ? Color.Black : Color.White;
         m_spriteIcon.Alpha = Hud.OwnSide.IsEnabledBoost(BoostTrio.Prototypes) ? 1 : DisabledAlpha;
-        if (isUsed && Hud.Changed(ref hasUpdated, true))
+        for (; BoostTrio.KnownStock > BoostTrio.BestBoost.Count; BoostTrio.KnownStock--)
             LuaManager.Instance.CostTacticsPower(CostTacPower);
+        BoostTrio.KnownStock = BoostTrio.BestBoost.Count;
     }
 
     public void UpdateBoostStep(Dictionary<string, object?>? arguments = null)

@@ -1,0 +1,109 @@
+using System.IO;
+using System.Text.Json.Nodes;
+using LocalServer;
+using com.stonecrow.vyr.entities;
+using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.common;
+
+namespace Client.Tests.Networking;
+
+public sealed class ShopServerTests : IDisposable
+{
+    private const int WrongPrice = BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA, TooDear = BuyGoodsAnswer.STATUS_NOT_ENOUGH_MONEY;
+    private const int TwicePack = BuyGoodsAnswer.STATUS_START_PACK_UNAVAILABLE;
+    private const int PassPoints = 5;
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly GameServer server;
+    private readonly LogonClient ada;
+
+    public ShopServerTests()
+    {
+        server = new GameServer(new ServerSettings { DataFolder = folder });
+        ada = new LogonClient(server.Port, "ada");
+        ada.LogOn();
+    }
+
+    public void Dispose()
+    {
+        ada.Dispose();
+        server.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Theory]
+    [InlineData(1, 1, 0, 0)]
+    [InlineData(503, 1, 0, TooDear)]
+    [InlineData(1, 2, 0, WrongPrice)]
+    [InlineData(1, -10, 0, WrongPrice)]
+    [InlineData(1, 1, -1, WrongPrice)]
+    [InlineData(41, 10, 0, WrongPrice)]
+    [InlineData(1301, 1, 0, WrongPrice)]
+    [InlineData(703, 1, 0, 0)]
+    [InlineData(803, 1, 0, WrongPrice)]
+    public void Only_what_is_on_sale_is_sold_and_at_its_price(int id, sbyte amount, int discount, int status)
+    {
+        string before = Account;
+        Assert.Equal(status, Buy(id, amount, discount).Status);
+        Assert.Equal(status != 0, before == Account);
+    }
+
+    [Fact]
+    public void A_pack_is_sold_once()
+    {
+        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], "2:1000"));
+        Assert.Equal(0, Buy(Goods.ID_FIRST_PACK_NEW).Status);
+        Assert.Equal(TwicePack, Buy(Goods.ID_FIRST_PACK_NEW).Status);
+    }
+
+    [Fact]
+    public void A_reward_of_the_pass_is_claimed_once_and_only_when_it_is_reached()
+    {
+        Assert.Null(Claim(2, 1));
+        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], $"{PassPoints}:250"));
+        Assert.NotNull(Claim(2, 1));
+        Assert.Null(Claim(2, 1));
+        Assert.Null(Claim(2, 2));
+    }
+
+    [Fact]
+    public void A_new_season_gives_what_was_left_and_begins_anew()
+    {
+        GameServerTests.Turn(server, world =>
+        {
+            var account = world.Accounts[1];
+            world.Products.Give(account, $"{PassPoints}:1000");
+            account.Pass = new() { Season = account.Pass.Season.AddDays(-42), Level = account.Pass.Level };
+            int before = account.Products.Sum(stack => stack.Count) + account.Profile.Boosts.Values.Sum() + account.Profile.Credits;
+            world.Products.Give(account, $"{PassPoints}:1");
+            Assert.Equal((1, 5), (account.Pass.Level, account.Pass.Tasks.Count));
+            Assert.True(account.Products.Sum(stack => stack.Count) + account.Profile.Boosts.Values.Sum() + account.Profile.Credits > before);
+        });
+    }
+
+    private string Account => File.ReadAllText(Path.Combine(folder, "accounts", "1.json"));
+
+    private BuyGoodsAnswer Buy(int id, sbyte amount = 1, int discount = 0)
+    {
+        GoodsPrice price = default;
+        GameServerTests.Turn(server, world =>
+        {
+            var goods = world.Content.Profile.Goods.Find(article => article.Id == id)!;
+            price = GoodsPrice.Of(goods, new LocalServer.Shop.Sales(world.Content.Profile.Goods).Find(id));
+        });
+        int Cost(CurrencyType currency) => price.Type == currency ? int.Parse(price.Value) + discount : 0;
+        return ada.Ask<BuyGoodsAnswer>(new BuyGoodsRequest
+        {
+            Goods = new Goods { Id = id }, Amount = amount, Gold = Cost(CurrencyType.Gold), Credits = Cost(CurrencyType.Credits), Real = "",
+        });
+    }
+
+    private JsonNode? Claim(int level, int slot)
+    {
+        var answer = ada.Ask<IdsCommonAnswer>(new IdsCommonRequest
+        {
+            Command = "BATTLE_PASS", Params = new JsonObject { ["module"] = 1, ["level"] = level, ["idx"] = slot }.ToJsonString(),
+        });
+        return string.IsNullOrEmpty(answer.ErrorCode) ? JsonNode.Parse(answer.Result) : null;
+    }
+}
