@@ -153,6 +153,7 @@ public sealed class GameServer : IDisposable
         new Letters(world, dataFolder).Register(requests);
         new Guide(world, mails).Register(requests);
         new GiftBoxes(world).Register();
+        UniversalWindows.Register(requests);
         new DailyTasks(world).Register(requests);
         new SignIns(world).Register(requests);
     }

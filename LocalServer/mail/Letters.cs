@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities.events;
 
 namespace LocalServer.Accounts
 {
@@ -53,6 +54,7 @@ namespace LocalServer
                 ? TextWindows.Create(letter.Title, letter.Text, TextWindows.Ok, TextWindows.ToMails)
                 : null);
             world.Arrived += ShowWindows;
+            world.Configuring += (account, configuration) => configuration.EventUserConfiguration = new() { Info = DescribeEvent(account) };
         }
 
         /// <summary>As the file is now. One that can't be read counts as none, until it is written anew.</summary>
@@ -92,7 +94,7 @@ namespace LocalServer
 
         private JsonArray List(PlayerAccount account) => [.. LettersOf(account).Select(letter =>
         {
-            var described = Mails.Describe(letter.Id, letter.Title, letter.Text, letter.Goods, letter.From, MarksOf(account, letter.Id).HasFlag(LetterMarks.Claimed));
+            var described = Mails.Describe(letter.Id, letter.Title, letter.Text, letter.Goods, letter.From.UtcDateTime, MarksOf(account, letter.Id).HasFlag(LetterMarks.Claimed));
             described["params"] = letter.Pinned ? "pinned" : "";
             return described;
         })];
@@ -116,6 +118,17 @@ namespace LocalServer
                 world.Popups.Add(player.Profile, PopupKind, letter.Id);
             }
         }
+
+        /// <summary>The one that ends first; players find it as a badge on their home page.</summary>
+        private ActionEventInfo? DescribeEvent(PlayerAccount account) =>
+            All.Where(letter => letter.Until > World.Now && letter.IsFor(account)).MinBy(letter => letter.Until) is not { } letter ? null : new ActionEventInfo
+            {
+                Id = letter.Id,
+                DtStart = letter.From.UtcDateTime,
+                DtFinish = letter.Until!.Value.UtcDateTime,
+                Icons = letter.Picture == null ? [] : [letter.Picture],
+                Location = [],
+            };
 
         /// <summary>Whoever is named has to have signed, with the keys of his own session.</summary>
         private HttpReply Answer(HttpRequest request, Func<Player, JsonNode, JsonArray> answer)
@@ -152,7 +165,10 @@ namespace LocalServer
     /// <param name="Players">Names; null for all.</param>
     /// <param name="Pinned">An announcement: it stands above the others and can't be deleted.</param>
     /// <param name="Window">Also shown as a window, once.</param>
-    internal sealed record Letter(int Id, string Title, string Text, DateTime From, string Goods = "", string[]? Players = null, bool Pinned = false, bool Window = false)
+    /// <param name="Until">Makes it an event as well, with the address of a picture.</param>
+    internal sealed record Letter(
+        int Id, string Title, string Text, DateTimeOffset From, string Goods = "", string[]? Players = null, bool Pinned = false, bool Window = false,
+        DateTimeOffset? Until = null, string? Picture = null)
     {
         public bool IsFor(PlayerAccount account) =>
             From <= World.Now && World.Now < From + Mails.Life

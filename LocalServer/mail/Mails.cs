@@ -42,6 +42,7 @@ namespace LocalServer
             requests.Command("READ_MAIL", Read);
             requests.Command("FETCH_ONE_MAIL", Claim);
             requests.Command("DELETE_ONE_MAIL", Delete);
+            requests.Command("PROFILE_STATUS_REQ", DescribeStates);
         }
 
         public void Send(PlayerProfile profile, string title, string text, string goods = "")
@@ -61,6 +62,21 @@ namespace LocalServer
             ["endTime"] = new DateTimeOffset(sent + Life).ToUnixTimeSeconds(),
             ["status"] = isClaimed ? Claimed : Unclaimed,
             ["attachment"] = Products.ToAwards(goods),
+        };
+
+        /// <summary>What those are doing who have invited the player. Clients know the first five states.</summary>
+        private JsonNode DescribeStates(Player player, JsonNode parameters) => new JsonObject
+        {
+            ["content"] = new JsonArray([.. parameters["ids"]!.AsArray().Select(id => new JsonObject
+            {
+                ["profile"] = (int)id!,
+                ["state"] = (int)((world.PlayerAs((int)id!) is { } other ? world.Presence.Of(other.AccountId) : PlayerState.Offline) switch
+                {
+                    PlayerState.Cut => PlayerState.Offline,
+                    PlayerState.Asked => PlayerState.Free,
+                    var state => state,
+                }),
+            })]),
         };
 
         private static JsonArray List(PlayerProfile profile)

@@ -29,12 +29,13 @@ internal sealed class Sales(List<Goods> goods)
         configuration.SilentDates = DatesOf(sales);
         configuration.Sale = ActiveOf(sales);
         configuration.NextUpdate = GameDay.End;
+        configuration.Tabs = UniversalWindows.Tabs;
     }
 
     public SaleUpdateAnswer CreateUpdate()
     {
         var sales = Running;
-        return EmptyLists.FillIn(new SaleUpdateAnswer { SilentSales = sales, SilentDates = DatesOf(sales), Sale = ActiveOf(sales), NextUpdate = GameDay.End });
+        return EmptyLists.FillIn(new SaleUpdateAnswer { SilentSales = sales, SilentDates = DatesOf(sales), Sale = ActiveOf(sales), NextUpdate = GameDay.End, Tabs = UniversalWindows.Tabs });
     }
 
     private static OrderedDictionary<int, DateTime> DatesOf(List<SaleData> sales) =>

@@ -11,7 +11,7 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
     [FromTemplate] private UIToggle m_mails = null!, m_notices = null!;
     [FromTemplate] private SceneObject m_noticesDot = null!;
     [FromTemplate] private UIScrollView m_list = null!;
-    [FromTemplate] private UIGrid m_grid = null!;
+    [FromTemplate] private UIGrid m_grid = null!, m_actions = null!;
     [FromTemplate] private NewMailSysItem m_mailRow = null!;
     [FromTemplate] private NewMailNoticeItem m_noticeRow = null!;
     [FromTemplate] private SceneObject m_fastDelete = null!, m_fastFetch = null!, m_empty = null!;
@@ -20,8 +20,8 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
     private readonly List<NewMailSysItem> m_mailRows = [];
     private readonly List<NewMailNoticeItem> m_noticeRows = [];
 
-    /// <summary>When the next deletion or claim of all mails may begin.</summary>
-    private float m_nextAction;
+    /// <summary>When all mails may be deleted or claimed again, by the action's title.</summary>
+    private readonly Dictionary<string, float> m_nextActions = [];
 
     private static NewMailManager Manager => ClientContext.NewMailManager;
 
@@ -79,11 +79,11 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
 
     private void Confirm(string title, int question, Action action)
     {
-        if (Clock.Time < m_nextAction)
+        if (Clock.Time < m_nextActions.GetValueOrDefault(title))
             return;
         MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get(title), Texts.Get(question), () =>
         {
-            m_nextAction = Clock.Time + PauseBetweenActions;
+            m_nextActions[title] = Clock.Time + PauseBetweenActions;
             action();
         });
     }
@@ -93,6 +93,7 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
         var mails = Manager.Mails;
         m_fastDelete.SetActive(mails.Exists(mail => mail.IsDone));
         m_fastFetch.SetActive(mails.Exists(mail => mail.HasOpenGifts));
+        m_actions.Reposition();
         ShowEmpty(mails.Count == 0, "暂无邮件!");
         m_noticeRows.ForEach(row => row.SetActive(false));
         Fill(m_mailRows, m_mailRow, mails, (row, mail) => row.InitWithMailInfo(mail));

@@ -109,7 +109,7 @@ public sealed partial class MainManager : SceneComponent
         m_listeners.Add<ClanResourcesSpreadNotification>(OnMessageClanResourcesSpreadNotificationReceived);
         m_listeners.Add<CrateNotificationMessage>(OnMessageCrateNotificationReceived);
         m_listeners.Ignore<RateGameNotification>();
-        m_listeners.Ignore<UniversalWindowMessage>();
+        m_listeners.Add<UniversalWindowMessage>(push => Screen.UniversalWindow.Show(push.Window));
         m_listeners.Ignore<ShowAds>();
         m_listeners.Ignore<AdsToPrepare>();
     }

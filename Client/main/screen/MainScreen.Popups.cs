@@ -40,6 +40,8 @@ public sealed partial class MainScreen
     public SVDaySignWindow SVDaySignWindow => Popup(ref field, "SVDaySignWindow");
     public DailySpinWindow DailySpinWindow => Popup(ref field, "daily_spin");
     public ExacTimeLoginPanel ExacTimeWindow => Popup(ref field, "exact_time");
+    public GUIMainUniversalWindow UniversalWindow => Popup(ref field, "universal_window");
+    public GUIMainPictureWindow PictureWindow => Popup(ref field, "picture_window");
     public NewMailInfoPanel MailInfoPanel => Popup(ref field, "mail_detail");
     public GUIMainBindPhoneWindow BindPhoneWindow => Popup(ref field, "bind_phone");
     public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations");

@@ -28,6 +28,11 @@ internal sealed class ServerWindowsWalk : Walk
         See("turn", "turn_bonus", "Continue");
         MainUI.Screen.TournamentPrizeNotification.Show(new TournamentPrizeNotification { Name = 17101, LeagueId = 1, Position = 0, Gold = 40, Points = 120 });
         See("tournament", "tournament_prize", "Continue");
+        Picture("badges");
+        Click("offer1");
+        See("news", "universal_window", "More");
+        See("contest-news", "universal_window", "To the contest");
+        WaitForText("Cooperative");
     }
 
     private void See(string picture, string window, string button)
@@ -36,6 +41,5 @@ internal sealed class ServerWindowsWalk : Walk
         Pass(2);
         Picture(picture);
         ClickText(button);
-        WaitUntilGone(window);
     }
 }

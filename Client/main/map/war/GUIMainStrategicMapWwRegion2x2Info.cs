@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>Counts down to the next moment at which pairs are matched.</summary>
 public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
 {
-    private const int RemindedText = 1790, RankText = 2242, PairsText = 2243;
+    private const int RemindedText = 1790, RankText = 2242;
 
     [FromTemplate] private UILabel m_timerValue = null!;
     [FromTemplate] private GUIMainActionButton m_notifyButton = null!;
@@ -31,12 +31,8 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
 
     public void OnNotifyDisabledClick() => MainUI.Screen.GUIHint.Show(Texts.Get(RemindedText));
 
-    /// <summary>A server may answer with a window of its own.</summary>
-    public void OnInfoHintClick()
-    {
-        MainUI.Send(new UniversalWindowRequest { Action = new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT } });
-        MainUI.Hint(Texts.Get(PairsText));
-    }
+    public void OnInfoHintClick() =>
+        MainUI.Screen.UniversalWindow.GoTotherUniversalWindow(new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT }, isWaiting: false);
 
     protected override void OnEnabled()
     {
