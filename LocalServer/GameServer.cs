@@ -133,6 +133,8 @@ public sealed class GameServer : IDisposable
         Battles.Register(requests);
         var chat = new Chat(world);
         new Campaign(world, Battles, chat).Register(requests);
+        // The tournaments count their members from the first turn.
+        world.Clans.Register(requests);
         AddMatches(world, requests, chat);
         new Names(world).Register(requests);
         new Tasks.Quests(world).Register(requests);
@@ -141,7 +143,6 @@ public sealed class GameServer : IDisposable
         new Tactics.BoostPlans(world).Register(requests);
         chat.Register(requests);
         AddProfiles(world, requests);
-        world.Clans.Register(requests);
         AddMail(world, requests, dataFolder);
         world.Popups.Register(requests, Battles);
     }
@@ -179,6 +180,9 @@ public sealed class GameServer : IDisposable
         matches.Register(requests);
         searches.Register(requests);
         skirmishes.Register(requests);
+        var tournaments = new Tournaments(world, matches);
+        tournaments.Register(requests);
+        new TournamentSearches(world, matches, tournaments).Register(requests);
         new Invitations(world, matches, skirmishes, war, chat).Register(requests);
         var rooms = new Rooms.Rooms(world, Battles, searches);
         rooms.Register(requests);

@@ -4,7 +4,7 @@ namespace LocalServer.Matches;
 
 /// <summary>One player's share of a match. The sides and their figures stand in the history.</summary>
 internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsWon, int Credits, int Stars, int Influence,
-    int PremiumCredits = 0, int PremiumStars = 0) : BookedResult(Ticks)
+    int PremiumCredits = 0, int PremiumStars = 0, int Points = 0) : BookedResult(Ticks)
 {
     public override Message? Describe(ServerContent content, BattleHistory history) =>
         history.Find(BattleId) is not { Description: not null } battle ? null : new PvPBattlePointsMessage
@@ -25,6 +25,7 @@ internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsW
                 Stars = Stars + PremiumStars,
                 WinExperience = PremiumStars,
                 Influence = Influence,
+                Points = Points,
                 ResultList = Columns([.. battle.Alliances.SelectMany(alliance => alliance.Sides)]),
             },
         };

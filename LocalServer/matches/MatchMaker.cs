@@ -13,6 +13,9 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     /// <summary>A cooperative battle is over for one of its two players.</summary>
     public event Action<BattleOutcome>? SkirmishEnded;
 
+    /// <summary>Counts a tournament's battle and says how many points it has brought.</summary>
+    public Func<BattleOutcome, int> BookTournament { private get; set; } = _ => 0;
+
     public void Register(Requests requests) => requests.Take<DebugPvPWinRequest>((player, _) =>
     {
         if (player.Account.IsTester)
@@ -33,6 +36,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     {
         BattleTypes.TRAINING => new(),
         BattleTypes.SKIRMISH => WorldWar.PricesOf(world.Content.Profile.RankOf(profile)).PricesSkirmish,
+        BattleTypes.TOURNAMENT => WorldWar.PricesOf(world.Content.Profile.RankOf(profile)).PricesTour,
         _ => WorldWar.PricesOf(world.Content.Profile.RankOf(profile)).PricesWW,
     };
 
@@ -70,7 +74,9 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         int stars = StarsOf(outcome);
         var (extraCredits, extraStars) = Shop.Premium.BonusOf(account, credits, outcome.IsWon ? stars : 0);
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
-        world.Popups.Add(account, new BookedMatch(outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence, extraCredits, extraStars));
+        int points = type == BattleTypes.TOURNAMENT ? BookTournament(outcome) : 0;
+        world.Popups.Add(account, new BookedMatch(
+            outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence, extraCredits, extraStars, points));
         world.Balances.Add(account, Balance.Credits, credits + extraCredits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
         world.Balances.Add(account, Balance.Stars, stars + extraStars);
         if (type != BattleTypes.TRAINING)

@@ -180,18 +180,3 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         UpdateSkirmishButtonsState();
     }
 }
-
-/// <summary>The prize for a range of places.</summary>
-public sealed class GUIMainTournamentDescriptionAward : SceneComponent
-{
-    private const int PlaceText = 1776, PlacesText = 1777;
-
-    [FromTemplate] private UILabel m_place = null!, m_placeText = null!, m_gold = null!, m_points = null!;
-
-    public void Initiate(TourPrizeInfo prize)
-    {
-        m_place.Text = prize.PlaceFrom == prize.PlaceTo ? $"{prize.PlaceFrom}" : $"{prize.PlaceFrom}-{prize.PlaceTo}";
-        m_placeText.Text = Texts.Get(prize.PlaceFrom == prize.PlaceTo ? PlaceText : PlacesText);
-        (m_gold.Text, m_points.Text) = (prize.Gold.ToString(), (prize.Points >= 1 ? prize.Points : prize.Tokens).ToString());
-    }
-}

@@ -7,6 +7,7 @@ internal static class MapContext
 
     private const int LastRankWithFlagEffect = 6;
     private const int BaseText = 1737, WinRatioText = 1738, PremiumText = 1740, ClanText = 1741;
+    private const int FirstWinText = 1843, FirstWinUsedText = 1844, NoPackText = 1846, NoPremiumText = 1847, PoorText = 810, FreeText = 41042;
 
     public static WorldWarConfiguration War => ClientMainContext.WorldWarConfiguration;
     public static bool HasPremium => ClientMainContext.PremiumConfiguration.Dt > Utils.ServerDateTimeNow;
@@ -53,6 +54,13 @@ internal static class MapContext
         + Texts.Format(WinRatioText, mode.Bonus, $"{War.Prices.WinratioCurrent / 100f:N2}", War.Prices.WinratioCurrent)
         + BonusLine(ClanText, MainUI.Player.Clan != null ? War.Prices.ClanBonus : 0) + BonusLine(PremiumText, HasPremium ? War.Prices.PremiumBonus : 0);
 
+    public static string CostOf(BattlePvPPrices mode) => mode.Cost == 0 ? Texts.Get(FreeText) : mode.Cost.ToString();
+
+    public static string FirstWinHint => Texts.Format(FirstWinText, War.Prices.FirstWinBonusPossible)
+        + (War.Prices.FirstWinBonus == 0 ? Texts.Get(FirstWinUsedText) : "")
+        + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : Texts.Get(NoPackText))
+        + (HasPremium ? "" : Texts.Get(NoPremiumText));
+
     public static string BonusLine(int textId, int amount) => amount > 0 ? Texts.Format(textId, amount) : "";
 
     /// <summary>Bright while the day's first win still brings a bonus, which beginners are shown with an effect.</summary>
@@ -68,6 +76,12 @@ internal static class MapContext
         (confederation.Value, resistance.Value) = (ConfederationShare, 1 - ConfederationShare);
         bars.LocalScale = bars.LocalScale with { X = isMirrored ? -1 : 1 };
     }
+
+    public static void OfferCredits() => MainUI.Screen.DialogWindow.Show(Texts.Get(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
+    {
+        if (args.Result == GUIDialogWindowResult.Ok)
+            GUIMainWindowHelper.SelectMainMenu("shop;cash");
+    });
 
     public static void OfferUpdate(int textId) => MainUI.Screen.DialogWindow.Show(Texts.Get(textId), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, args =>
     {

@@ -59,7 +59,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         if (!IsOpen(Tournament))
             Say(NotOpen);
         else if (IsUnlocked(Tournament))
-            Screen.CommonMessageWindow.ShowMessage(NotNowText);
+            GUIMainWindowHelper.SelectMainMenu("battle;tour");
     }
 
     public void OnClickBtnTeam()

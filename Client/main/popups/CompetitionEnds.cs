@@ -37,7 +37,7 @@ public abstract class GUIMainCompetitionEnd<TMessage>(int subHeaderText, int tim
     {
         while (true)
         {
-            m_timer.Text = Texts.Format(timerText, GUIUtils.FormatLocalizedTime(Math.Max(MainUI.SecondsUntil(next), 0)));
+            m_timer.Text = MainUI.SecondsUntil(next) is > 0 and var left ? Texts.Format(timerText, GUIUtils.FormatLocalizedTime(left)) : "";
             yield return Yielders.ForSeconds1;
         }
     }

@@ -59,7 +59,6 @@ internal sealed class StrategicMapWalk : Walk
 
         LeafThroughRegions();
         ReadTopLists();
-        VisitTournament();
         OpenStartPanel();
         BeTooOld();
         StartBenchmark();
@@ -116,32 +115,6 @@ internal sealed class StrategicMapWalk : Walk
         WaitForText("1840");
         Pass(1);
         Picture("top-lists");
-    }
-
-    /// <summary>This server holds none; another one may.</summary>
-    private void VisitTournament()
-    {
-        Server.Do(world => world.PlayerOf(1)!.Send(new TournamentInfoAnswer
-        {
-            Configuration = new()
-            {
-                LeagueId = 1,
-                Info = new() { Id = 7, Name = 17101, MatchingInterval = 4, Leagues = new() { [1] = new() { DtMatching = LocalServer.World.Now } } },
-            },
-        }));
-        Find("selectTournamentAction/indicatorUnread");
-        Click("selectTournamentAction");
-        WaitForText("Iron league");
-        Pass(1);
-        Picture("tournament");
-        Server.Script<JoinTournamentRequest>((connection, _) => connection.Session.Send(new JoinTournamentAnswer()));
-        MainUI.Map.PanelTournamentSearch.Show();
-        MainUI.Send(new JoinTournamentRequest());
-        WaitUntil("the search has begun", () => MainUI.Map.SearchingPvp);
-        Picture("tournament-search");
-        Server.Do(world => world.PlayerOf(1)!.Send(new TournamentMatchingMissedNotification()));
-        Acknowledge("Try again at the next matching");
-        Expect(!MainUI.Map.SearchingPvp, "the search has ended");
     }
 
     private void OpenStartPanel()

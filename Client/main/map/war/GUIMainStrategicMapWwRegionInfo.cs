@@ -5,8 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 /// <summary>The region that is fought over in this turn: score, prices, top lists, and the start of the search for a battle.</summary>
 public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocalizable
 {
-    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, PoorText = 810, FreeText = 41042, SearchRunsText = 1954;
-    private const int FirstWinText = 1843, FirstWinUsedText = 1844, NoPackText = 1846, NoPremiumText = 1847;
+    private const int CanMatchModule = 102, TypesHeaderText = 1615, TypesText = 1620, PenaltyText = 1619, SearchRunsText = 1954;
 
     [FromTemplate] private UILabel m_regionName = null!, m_fractionName = null!, m_labelStageNumber = null!, m_labelTimerValue = null!;
     [FromTemplate] private UILabel m_labelPriceValue = null!, m_labelAwardValue = null!, m_labelPointsValue = null!, m_labelPointsClanValue = null!;
@@ -50,12 +49,9 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         if (!IsOnTurn(m_currentRegion))
             return;
         var prices = War.Prices;
-        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (prices.PricesWW.Cost == 0 ? Texts.Get(FreeText) : $"{prices.PricesWW.Cost}", $"{prices.PricesWW.RewardSum}");
+        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (CostOf(prices.PricesWW), $"{prices.PricesWW.RewardSum}");
         ShowFirstWin(m_flagSprite, m_flagEffect);
-        m_labelFlagHint.SetReplacer(Texts.Format(FirstWinText, prices.FirstWinBonusPossible)
-            + (prices.FirstWinBonus == 0 ? Texts.Get(FirstWinUsedText) : "")
-            + (ClientMainContext.SaleConfiguration.SecondPackPurchased ? "" : Texts.Get(NoPackText))
-            + (HasPremium ? "" : Texts.Get(NoPremiumText)));
+        m_labelFlagHint.SetReplacer(FirstWinHint);
         m_labelAwardHint.SetReplacer(RewardHint(prices.PricesWW));
         m_penaltyText.Text = Texts.Format(PenaltyText, prices.SwitcherPercDecr);
         m_penaltyText.SetActive(prices.SwitcherPercDecr > 0);
@@ -115,13 +111,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         else if (ClientContext.ActiveProfile!.Credits >= War.MinimumPvPEnterBalance)
             Module.Send("ROOM_PVP_OPT", ("module", CanMatchModule), ("profile", 0));
         else
-            MainUI.Screen.DialogWindow.Show(Texts.Get(PoorText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, OnBuyMoney);
-    }
-
-    private static void OnBuyMoney(GUIDialogWindowActionArgs args)
-    {
-        if (args.Result == GUIDialogWindowResult.Ok)
-            GUIMainWindowHelper.SelectMainMenu("shop;cash");
+            OfferCredits();
     }
 
     private static void StartMatch(Dictionary<string, object?>? args) => Search(0);

@@ -1,0 +1,86 @@
+using com.stonecrow.vyr.messages.ratings;
+
+namespace com.stonecrow.vyr.scenes.main.gui.battle;
+
+/// <summary>The players and clans of the tournament that is running.</summary>
+public sealed class GUIMainTournamentRatingTop : SceneComponent
+{
+    private const int TitleText = 1817;
+
+    [FromTemplate] private UILabel m_header = null!;
+    [FromTemplate] private GUIMainTournamentRatingList m_players = null!, m_clans = null!;
+
+    public void Show()
+    {
+        m_header.Text = Texts.Get(TitleText);
+        MainUI.Ask<TournamentStandingsAnswer>(new TournamentStandingsRequest(), MessageWaiterOptions.ShowWaitingWindow, OnStandingsAnswerReceived);
+    }
+
+    private void OnStandingsAnswerReceived(TournamentStandingsAnswer answer)
+    {
+        m_players.Show("玩家排行榜", [.. (answer.Standings?.Profiles ?? []).SelectMany(league => league).Select(TournamentPlace.Of)]);
+        m_clans.Show("战队排行榜", [.. (answer.Standings?.Clans ?? []).Select(TournamentPlace.Of)]);
+    }
+}
+
+/// <summary>A player or a clan, as a row shows it.</summary>
+/// <param name="Rank">Empty for a clan.</param>
+/// <param name="Open">Shows it among all others in the ratings.</param>
+public sealed record TournamentPlace(string Name, Fraction Fraction, string Rank, bool HasPremium, long Points, Action Open)
+{
+    private const int PlayerRating = 11, ClanRating = 14;
+
+    public static TournamentPlace Of(RatingPublicProfile entry) => new(MainUI.NameOf(entry.Profile), entry.Profile.Fraction, entry.Profile.Rank.Id.ToString(),
+        entry.Profile.ShowPremium, entry.Value, () => GUIMainRatingWindow.Open(PlayerRating, entry.Profile));
+
+    public static TournamentPlace Of(RatingPublicClan entry) =>
+        new(MainUI.NameOf(entry.Clan), entry.Clan.Fraction, "", false, entry.Value, () => GUIMainRatingWindow.Open(ClanRating, entry.Clan));
+}
+
+/// <summary>Always fifty places, taken or not.</summary>
+public sealed class GUIMainTournamentRatingList : SceneComponent
+{
+    private const int Places = 50;
+
+    private readonly List<GUIMainTournamentRatingListItem> m_items = [];
+
+    [FromTemplate] private UILabel m_header = null!;
+    [FromTemplate] private UIGrid m_table = null!;
+    [FromTemplate] private SceneObject m_itemPrefab = null!;
+
+    public void Show(string header, List<TournamentPlace> places)
+    {
+        m_header.Text = FixedTexts.Get(header);
+        while (m_items.Count < Places)
+            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainTournamentRatingListItem>()!);
+        foreach (var (index, row) in m_items.Index())
+            row.Initiate(index + 1, places.ElementAtOrDefault(index));
+        m_table.Reposition();
+    }
+}
+
+public sealed class GUIMainTournamentRatingListItem : SceneComponent
+{
+    [FromTemplate] private UILabel m_place = null!, m_name = null!, m_lvl = null!, m_points = null!;
+    [FromTemplate] private UISprite m_flag = null!;
+    [FromTemplate] private SceneObject m_premium = null!;
+
+    /// <summary>Names of the Confederation, of others, and of nobody.</summary>
+    [FromTemplate] private Color[] m_colors = [];
+
+    private Action? m_toRating;
+
+    public void Initiate(int place, TournamentPlace? entry)
+    {
+        SceneObject.SetActive(true);
+        (m_place.Text, m_name.Text, m_lvl.Text, m_points.Text) = (place + ".", entry?.Name ?? "...", entry?.Rank ?? "", $"{entry?.Points ?? 0}");
+        m_name.Color = m_colors[entry == null ? 2 : entry.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
+        m_flag.SetActive(entry != null);
+        if (entry != null)
+            m_flag.SpriteName = ClientContext.GetCountryFlag(entry.Fraction);
+        m_premium.SetActive(entry is { HasPremium: true });
+        m_toRating = entry?.Open;
+    }
+
+    public void OnClick() => m_toRating?.Invoke();
+}

@@ -1,0 +1,62 @@
+using com.stonecrow.vyr.messages.tournament;
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
+
+namespace LocalServer.Matches;
+
+/// <summary>Who waits for the tournament's next matching. Two of a league fight each other; who stays alone gets the computer.</summary>
+internal sealed class TournamentSearches(World world, MatchMaker matches, Tournaments tournaments)
+{
+    private readonly List<int> waiting = [];
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<JoinTournamentRequest, JoinTournamentAnswer>((player, _) => Join(player));
+        requests.Handle<CancelJoinTournamentRequest, CancelJoinTournamentAnswer>((player, _) =>
+            Remove(player.AccountId) ? new() : throw new Refusal(CancelJoinTournamentAnswer.STATUS_ALREADY_MATCHED));
+        world.Presence.Add(PlayerState.Searching, waiting.Contains);
+        world.Presence.Taken += (accountId, _) => Drop(accountId);
+        world.Left += player => Drop(player.AccountId);
+    }
+
+    private JoinTournamentAnswer Join(Player player)
+    {
+        if (tournaments.LeagueOf(player.Profile) == 0)
+            throw new Refusal(JoinTournamentAnswer.STATUS_LEVEL_TOO_LOW);
+        if (World.Now >= TournamentDay.Today.LastMatching)
+            throw new Refusal(JoinTournamentAnswer.STATUS_MATCHING_ENDED);
+        if (tournaments.BattlesOf(player.Profile) >= Tournaments.MostBattles)
+            throw new Refusal(JoinTournamentAnswer.STATUS_ALL_BATTLES_PLAYED);
+        if (waiting.Contains(player.AccountId) || !world.Presence.IsThere(player.AccountId))
+            throw new Refusal(JoinTournamentAnswer.STATUS_PROHIBITED);
+        world.Presence.Take(player.AccountId, this);
+        waiting.Add(player.AccountId);
+        world.Presence.Check(player.AccountId);
+        world.At(TournamentDay.Today.MatchingAfter(World.Now), Match);
+        return new();
+    }
+
+    private bool Remove(int accountId)
+    {
+        bool wasThere = waiting.Remove(accountId);
+        world.Presence.Check(accountId);
+        return wasThere;
+    }
+
+    /// <summary>Clients take the answer to their own request also without one.</summary>
+    private void Drop(int accountId)
+    {
+        if (Remove(accountId))
+            world.PlayerOf(accountId)?.Send(new CancelJoinTournamentAnswer());
+    }
+
+    private void Match()
+    {
+        var pairs = waiting.Where(world.Presence.IsThere).GroupBy(id => tournaments.LeagueOf(world.Accounts[id].Profile)).SelectMany(league => league.Chunk(2)).ToList();
+        waiting.Clear();
+        foreach (int[] pair in pairs)
+        {
+            int type = pair.Length > 1 ? MissionDescription.TYPE_PVP : MissionDescription.TYPE_PVP_BOT;
+            matches.Start(matches.AnyMission(type, MatchMaker.OneAgainstOne), BattleTypes.TOURNAMENT, [pair[0]], pair[1..]);
+        }
+    }
+}

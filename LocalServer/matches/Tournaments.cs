@@ -1,0 +1,247 @@
+using System.Globalization;
+using com.stonecrow.vyr.entities.tournament;
+using com.stonecrow.vyr.messages.ratings;
+using com.stonecrow.vyr.messages.tournament;
+
+namespace LocalServer.Matches;
+
+/// <summary>
+/// The daily tournament: points and places of each league, and what they bring in the end. The commanders of the computer fill the
+/// lists; their points follow from the day and its time.
+/// </summary>
+internal sealed class Tournaments(World world, MatchMaker matches)
+{
+    /// <summary>As many as clients can count.</summary>
+    public const int MostBattles = 20;
+
+    private const int PointsForWin = 10, MoreInARow = 2, MostForWin = 20;
+
+    /// <summary>Of the computer's best; an evening's good player wins.</summary>
+    private const int MostOfComputer = 150;
+
+    private const int RowsOfList = 50, BestOfLeague = 3, BestOfClans = 5, FamousDays = 10, InventedDays = 2;
+    private const int FirstName = 46500, Names = 4, TaskText = 46510;
+    private const int PlayerRating = 11, ClanRating = 14, PlayerRatingTitle = 46511, ClanRatingTitle = 46512;
+    private const string EndPopup = "tournament_end", PrizePopup = "tournament_prize", ClanPrizePopup = "tournament_clan_prize";
+
+    /// <summary>Of each league.</summary>
+    private static readonly int[] lowestRanks = [3, 6, 8, 10, 12];
+    private static readonly TimeSpan Watch = TimeSpan.FromMinutes(1);
+    private static readonly (int From, int To, int Gold)[] prizes = [(1, 1, 50), (2, 2, 30), (3, 3, 20), (4, 10, 10), (11, RowsOfList, 5)];
+    private static readonly (int From, int To, int Gold)[] clanPrizes = [(1, 1, 20), (2, 2, 15), (3, 3, 10), (4, 10, 5), (11, RowsOfList, 2)];
+
+    private readonly Table<TournamentRecord> records = world.Store.Open<TournamentRecord>("tournaments");
+
+    private TournamentRecord Today => records.Find(TournamentDay.Today.Id) ?? records.Add(new TournamentRecord { Id = TournamentDay.Today.Id });
+
+    public void Register(Requests requests)
+    {
+        requests.Handle<TournamentInfoRequest, TournamentInfoAnswer>((player, _) => new() { Configuration = Describe(player.Profile) });
+        requests.Handle<TournamentStandingsRequest, TournamentStandingsAnswer>((player, _) => new() { Standings = Standings(LeagueOf(player.Profile)) });
+        requests.Handle<TournamentHallOfFameRequest, TournamentHallOfFameAnswer>((_, _) => new()
+        {
+            Standings = [.. records.All.Where(one => one.IsOver).OrderByDescending(one => one.Id).Take(FamousDays).Select(Describe)],
+        });
+        matches.BookTournament = Book;
+        world.Configuring += (account, configuration) => configuration.TourUserConfiguration = Describe(account.Profile);
+        world.Arrived += Pay;
+        world.Ratings.AddPlayers(RatingGroup.Tournaments, PlayerRating, PlayerRatingTitle, () => Ranked(Today).Select(one => new Rated(one.Id, one.Points)));
+        world.Ratings.AddClans(RatingGroup.Tournaments, ClanRating, ClanRatingTitle, () => RankedClans(Today).Select(one => new Rated(one.Id, one.Points)));
+        world.Popups.Describe<int>(EndPopup, (_, id) => new TournamentEndNotification { Standings = Describe(records[id]), DtNext = TournamentDay.Today.Begin });
+        world.Popups.Describe<int>(PrizePopup, (profile, id) => DescribePrize(id, records[id].Entrants.Find(one => one.Profile == profile.Id)!));
+        world.Popups.Describe<int>(ClanPrizePopup, (profile, id) => DescribeClanPrize(id, records[id].Entrants.Find(one => one.Profile == profile.Id)!));
+        world.Post(KeepTime);
+    }
+
+    /// <summary>0 for none. Of a rank's own league clients only know whether there is one.</summary>
+    public int LeagueOf(PlayerProfile profile) => Array.FindLastIndex(lowestRanks, rank => rank <= world.Content.Profile.RankOf(profile).Id) + 1;
+
+    public int BattlesOf(PlayerProfile profile) => EntrantOf(profile)?.Battles ?? 0;
+
+    private static int NameOf(int id) => FirstName + id % Names;
+
+    private static int PointsForNextWin(Entrant? entrant) => Math.Min(PointsForWin + MoreInARow * (entrant?.WinsInARow ?? 0), MostForWin);
+
+    private static int PrizeOf((int From, int To, int Gold)[] prizes, int place) => place == 0 ? 0 : prizes.FirstOrDefault(prize => place <= prize.To).Gold;
+
+    /// <summary>The same whenever it is asked, and never less than before.</summary>
+    private static int PointsOfComputer(PlayerProfile commander, TournamentDay day, DateTime time)
+    {
+        double skill = new Random(HashCodeOf(day.Id, commander.Id)).NextDouble();
+        int points = (int)(MostOfComputer * skill * skill * day.ProgressAt(time));
+        return points - points % MoreInARow;
+    }
+
+    private static int HashCodeOf(int day, int commander) => unchecked(day * 7919 + commander * 104729);
+
+    private MedalType? MedalOf(int place) => world.Content.Profile.Medals.Find(medal => place is >= 1 and <= 3 && medal.Id == (int)ContestKind.Tournament * 3 + place);
+
+    private Entrant? EntrantOf(PlayerProfile profile) => Today.Entrants.Find(one => one.Profile == profile.Id);
+
+    /// <summary>Everybody who has fought, the best first.</summary>
+    private List<Honour> Ranked(TournamentRecord tournament)
+    {
+        var day = new TournamentDay(tournament.Id);
+        var persons = tournament.Entrants.Select(one => (Profile: world.FindProfile(one.Profile), one.Points)).Where(one => one.Profile != null);
+        var computers = world.Commanders.All.Select(one => (Profile: (PlayerProfile?)one, Points: PointsOfComputer(one, day, World.Now))).Where(one => one.Points > 0);
+        return [.. persons.Concat(computers).Select(one => new Honour(one.Profile!.Id, LeagueOf(one.Profile), one.Points))
+            .Where(one => one.League > 0).OrderByDescending(one => one.Points)];
+    }
+
+    private List<Honour> Ranked(TournamentRecord tournament, int league) => Ranked(tournament).FindAll(one => one.League == league);
+
+    private List<Honour> RankedClans(TournamentRecord tournament)
+    {
+        var points = Ranked(tournament).ToDictionary(one => one.Id, one => one.Points);
+        return [.. world.Clans.All.Select(clan => new Honour(clan.Id, 0, clan.Members.Sum(member => points.GetValueOrDefault(member.Id))))
+            .Where(clan => clan.Points > 0).OrderByDescending(clan => clan.Points)];
+    }
+
+    /// <summary>Returns what the battle has brought. One that ends too late brings nothing.</summary>
+    private int Book(BattleOutcome outcome)
+    {
+        var (profile, tournament) = (world.Accounts[outcome.AccountId].Profile, Today);
+        if (World.Now >= new TournamentDay(tournament.Id).Finish)
+            return 0;
+        if (EntrantOf(profile) is not { } entrant)
+            tournament.Entrants.Add(entrant = new Entrant { Profile = profile.Id });
+        int points = outcome.IsWon ? PointsForNextWin(entrant) : 0;
+        entrant.Battles++;
+        entrant.Wins += outcome.IsWon ? 1 : 0;
+        entrant.WinsInARow = outcome.IsWon ? entrant.WinsInARow + 1 : 0;
+        entrant.Points += points;
+        return points;
+    }
+
+    /// <summary>The server may have been away for days. A new one begins with a past, or its hall of fame would be empty.</summary>
+    private void KeepTime()
+    {
+        world.After(Watch, KeepTime);
+        int today = TournamentDay.Today.Id;
+        if (!records.All.Any())
+            for (int id = today - InventedDays; id < today; id++)
+                records.Add(new TournamentRecord { Id = id });
+        _ = Today;
+        while (records.Find(one => !one.IsOver && new TournamentDay(one.Id).Finish <= World.Now) is { } tournament)
+            End(tournament);
+    }
+
+    private void End(TournamentRecord tournament)
+    {
+        var (leagues, clans) = (Ranked(tournament).ToLookup(one => one.League), RankedClans(tournament));
+        (tournament.IsOver, tournament.BestClans) = (true, [.. clans.Take(BestOfClans)]);
+        tournament.Best = [.. leagues.OrderBy(league => league.Key).SelectMany(league => league.Take(BestOfLeague))];
+        foreach (var entrant in tournament.Entrants)
+        {
+            var profile = world.FindProfile(entrant.Profile)!;
+            entrant.League = LeagueOf(profile);
+            entrant.Place = leagues[entrant.League].ToList().FindIndex(one => one.Id == entrant.Profile) + 1;
+            entrant.ClanPlace = clans.FindIndex(clan => clan.Id == profile.Clan) + 1;
+        }
+        foreach (var (index, honour) in clans.Index())
+            if (world.Clans.Find(honour.Id) is { } clan && (clan.BestPlace == 0 || clan.BestPlace > index + 1))
+                clan.BestPlace = index + 1;
+        world.EndContest(new(ContestKind.Tournament, tournament.Id, [.. tournament.Entrants.Select(one => new ContestPlace(one.Profile, one.Place, one.Points))]));
+        foreach (var player in world.Players.Where(player => player.IsAtMainScreen))
+            Pay(player);
+    }
+
+    private void Pay(Player player)
+    {
+        while (records.Find(one => one.IsOver && one.Entrants.Exists(IsDue)) is { } tournament)
+        {
+            var entrant = tournament.Entrants.Find(IsDue)!;
+            entrant.IsPaid = true;
+            world.Balances.Add(player.Account, Balance.Gold, PrizeOf(prizes, entrant.Place) + PrizeOf(clanPrizes, entrant.ClanPlace));
+            world.Popups.Add(player.Profile, EndPopup, tournament.Id);
+            if (PrizeOf(prizes, entrant.Place) > 0)
+                world.Popups.Add(player.Profile, PrizePopup, tournament.Id);
+            if (PrizeOf(clanPrizes, entrant.ClanPlace) > 0)
+                world.Popups.Add(player.Profile, ClanPrizePopup, tournament.Id);
+        }
+
+        bool IsDue(Entrant one) => !one.IsPaid && one.Profile == player.Profile.Id;
+    }
+
+    private TournamentPrizeNotification DescribePrize(int id, Entrant entrant) => new()
+    {
+        Name = NameOf(id),
+        LeagueId = entrant.League,
+        Position = entrant.Place - 1,
+        Gold = PrizeOf(prizes, entrant.Place),
+        Medal = MedalOf(entrant.Place)!,
+    };
+
+    private TournamentClanPrizeNotification DescribeClanPrize(int id, Entrant entrant) =>
+        new() { Name = NameOf(id), Position = entrant.ClanPlace - 1, Gold = PrizeOf(clanPrizes, entrant.ClanPlace) };
+
+    /// <summary>Of the asker's league alone: clients number the rows through all that they get.</summary>
+    private TourStandings Standings(int league) => new()
+    {
+        Name = NameOf(Today.Id),
+        Dt = DateOf(Today.Id),
+        LeagueIds = [league],
+        Profiles = [DescribeProfiles(Ranked(Today, league).Take(RowsOfList))],
+        Clans = DescribeClans(RankedClans(Today).Take(RowsOfList)),
+    };
+
+    private TourStandings Describe(TournamentRecord tournament) => new()
+    {
+        Name = NameOf(tournament.Id),
+        Dt = DateOf(tournament.Id),
+        LeagueIds = [.. Enumerable.Range(1, lowestRanks.Length)],
+        Profiles = [.. Enumerable.Range(1, lowestRanks.Length).Select(league => DescribeProfiles(tournament.Best.Where(one => one.League == league)))],
+        Clans = DescribeClans(tournament.BestClans),
+    };
+
+    private static string DateOf(int id) => new TournamentDay(id).Date.ToString("d MMMM", CultureInfo.InvariantCulture);
+
+    private List<RatingPublicProfile> DescribeProfiles(IEnumerable<Honour> best) => [.. best.Where(one => world.FindProfile(one.Id) != null)
+        .Select(one => new RatingPublicProfile { Profile = world.Describe(world.FindProfile(one.Id)!), Value = one.Points })];
+
+    private List<RatingPublicClan> DescribeClans(IEnumerable<Honour> best) => [.. best.Where(one => world.Clans.Find(one.Id) != null)
+        .Select(one => new RatingPublicClan(world.Clans.Describe(world.Clans.Find(one.Id)!), one.Points))];
+
+    private TourUserConfiguration Describe(PlayerProfile profile)
+    {
+        var (entrant, clans) = (EntrantOf(profile), RankedClans(Today));
+        int clan = clans.FindIndex(one => one.Id == profile.Clan);
+        return new()
+        {
+            Info = DescribeInfo(TournamentDay.Today),
+            Profile = entrant == null ? new() : new((sbyte)entrant.Battles, (sbyte)entrant.Wins, entrant.Points, entrant.Points,
+                Ranked(Today, LeagueOf(profile)).FindIndex(one => one.Id == profile.Id), (sbyte)entrant.WinsInARow),
+            Clan = clan < 0 ? new() : new() { Points = clans[clan].Points, Position = clan },
+            PointsForNextWin = PointsForNextWin(entrant),
+            LeagueId = LeagueOf(profile),
+            StandingsSize = RowsOfList,
+            WinratioMin = 1,
+            Hint = "",
+        };
+    }
+
+    /// <summary>Clients keep it by its number, so it stays the same all day.</summary>
+    private TourInfo DescribeInfo(TournamentDay day) => new()
+    {
+        Id = day.Id,
+        Name = NameOf(day.Id),
+        DtOfficial = day.Begin,
+        DtFinish = day.Finish,
+        DtNext = day.Next,
+        MatchingInterval = (int)TournamentDay.Interval.TotalMinutes,
+        Icons = [],
+        Battles = MostBattles,
+        ClanMedals = [],
+        ClanPrizes = [.. clanPrizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold })],
+        Leagues = new(Enumerable.Range(1, lowestRanks.Length).Select(league => KeyValuePair.Create(league, new TourLeagueInfo
+        {
+            Desc = $"{{#{TaskText}}}",
+            DtMatching = day.Begin,
+            DtMatchingFinish = day.LastMatching,
+            Prizes = [.. prizes.Select(prize => new TourPrizeInfo
+            {
+                PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Medal = prize.From == prize.To ? MedalOf(prize.From)! : null!,
+            })],
+        }))),
+    };
+}
