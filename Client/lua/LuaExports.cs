@@ -165,6 +165,7 @@ internal static class LuaExports
             nameof(GUIMainWindowTab.Toggle), nameof(GUIMainWindowTab.IsActive),
         ],
         [typeof(GUIMainWindowTabForActive)] = [nameof(GUIMainWindowTabForActive.OnAchieveRedUpdate)],
+        [typeof(GUIMainProfileWindow)] = [nameof(GUIMainProfileWindow.Open)],
         [typeof(GUIMainWindowHelper)] = [nameof(GUIMainWindowHelper.SelectMainMenu), nameof(GUIMainWindowHelper.ScrollToItemSmooth)],
         [typeof(GUIMainStrategicMapWindow)] = AllOf(typeof(GUIMainStrategicMapWindow)),
         [typeof(StrategicMapReturnFromBattle)] = AllOf(typeof(StrategicMapReturnFromBattle)),

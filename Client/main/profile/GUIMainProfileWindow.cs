@@ -6,15 +6,17 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
 {
     private const string TitlePath = "anchor_left/TxtTitle";
-    private const int RuleTitleText = 270000, RuleText = 30226;
+    private const int RuleTitleText = 270000, RuleText = 30226, LooksText = 44064;
 
     [FromTemplate] private GUIMainProfileTabsReconstructor m_leftGrid = null!;
+    [FromTemplate] private GUIProfileChangeHeadWindow m_changeHeadWindow = null!;
     private PublicProfile? m_profile;
 
     [field: FromTemplate(Name = "m_personal_window")] public PersonalInfoWindow PersonalInfoWindow { get; private set; } = null!;
     [field: FromTemplate(Name = "m_battle_info_window")] public BattleInfoWindow BattleInfoWindow { get; private set; } = null!;
     [field: FromTemplate(Name = "m_awards")] public GUIMainProfileAwards AwardPanel { get; private set; } = null!;
 
+    [field: FromTemplate(Name = "m_battleList")] public GUIMainProfileBattleList BattleList { get; private set; } = null!;
     [field: FromTemplate(Name = "m_achievements")] public GUIMainProfileAchievementsReconstructor AchievementsReconstructor { get; private set; } = null!;
 
     /// <summary>Whose profile is shown.</summary>
@@ -42,11 +44,24 @@ public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
             OnActivated();
     }
 
-    public void Hide() => BackPage();
+    public void Hide() => base.BackPage();
+
+    /// <summary>From the heads and frames back to the profile.</summary>
+    public override void BackPage()
+    {
+        if (!m_changeHeadWindow.IsActiveAndEnabled)
+        {
+            base.BackPage();
+            return;
+        }
+        m_changeHeadWindow.OnClickClose();
+        m_leftGrid.UpdateTabContent();
+    }
 
     public override void OnActivated()
     {
         InitTopBar();
+        m_changeHeadWindow.OnClickClose();
         m_leftGrid.Initiate(Proifle);
         m_leftGrid.UpdateTabContent();
     }
@@ -62,6 +77,10 @@ public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
 
     public void ShowChangeHeadPanel()
     {
+        var avatar = MainUI.Player.Avatar;
+        LuaHelper.TrackCustomEventFlow(CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_head_click, $"{avatar.Head.Id}", $"{avatar.Background.Id}");
+        m_changeHeadWindow.Show();
+        TitleLabel.Text = Texts.Get(LooksText);
     }
 
     public void UpdatePoints() => BattleInfoWindow.UpdatePoints();
@@ -90,9 +109,10 @@ public sealed class GUIMainProfileTabsReconstructor : SceneComponent
     [FromTemplate] private BattleDataInfoTab m_battle_data_tab = null!;
     [FromTemplate] private MetasTab m_metalTab = null!;
     [FromTemplate] private GUIMainAchievementsTab m_achievementsTab = null!;
+    [FromTemplate] private GUIMainProfileBattleListTab m_battleListTab = null!;
     private GUIMainProfileTabInterface? m_activeTab;
 
-    private GUIMainProfileTab[] Tabs => [m_rankSystemTab, m_battle_data_tab, m_achievementsTab, m_metalTab, m_secondSystemTab];
+    private GUIMainProfileTab[] Tabs => [m_rankSystemTab, m_battle_data_tab, m_achievementsTab, m_metalTab, m_battleListTab, m_secondSystemTab];
 
     public void Initiate(PublicProfile profile)
     {

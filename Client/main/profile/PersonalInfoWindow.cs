@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 /// <summary>Who a player is: name, level, clan and signature, and what he has won. His own can be changed here.</summary>
 public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
 {
-    private const int SearchingText = 1954, RankNeededText = 1955, RecentlyRenamedText = 30501, ChatRulesText = 819;
+    private const int SearchingText = 1954, RankNeededText = 1955, RecentlyRenamedText = 30501, ChatRulesText = 819, DaysText = 44060;
     private const int RenameCard = 101201, RenameSeconds = 3 * 24 * 60 * 60;
 
     [FromTemplate] private PlayerIconItem m_iconItem = null!;
@@ -87,6 +87,8 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         m_sign_input.IsSelected = true;
     }
 
+    public void UpdateHeadIcon() => m_iconItem.IniWithProfile(m_profile);
+
     /// <summary>An empty signature changes nothing.</summary>
     public void EditSignFinish()
     {
@@ -154,7 +156,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         m_idText.Text = m_profile.Id.ToString();
         // Nobody counts the days of others.
         var days = IsOwn ? LuaManager.Instance.GetSignLoginDay() : 0;
-        m_gameDay.Text = days > 0 ? FixedTexts.Format("{0}天", days) : "";
+        m_gameDay.Text = days > 0 ? Texts.Format(DaysText, days) : "";
     }
 
     private void ShowLevel()

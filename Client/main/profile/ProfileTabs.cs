@@ -72,6 +72,16 @@ public sealed class BattleDataInfoTab() : GUIMainProfileTab("对战资料", Cust
     protected override void HidePart() => Window.BattleInfoWindow.Hide();
 }
 
+/// <summary>The server tells only the player's own battles.</summary>
+public sealed class GUIMainProfileBattleListTab() : GUIMainProfileTab("历史战绩", CustomEvent.panel_battle_history_event_id, CustomEvent.panel_battle_history_tab_click)
+{
+    public override bool IsForOwnProfile => true;
+
+    protected override void ShowPart() => Window.BattleList.Show();
+
+    protected override void HidePart() => Window.BattleList.Hide();
+}
+
 public sealed class MetasTab() : GUIMainProfileTab("荣耀资料", CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_medal_click)
 {
     protected override void ShowPart() => Window.AwardPanel.Show(Profile);

@@ -163,11 +163,9 @@ public sealed class GUIMainPVPBattlePlayerColumn : SceneComponent
 
     public void OnAvatarClick()
     {
-        var ratings = MainUI.Screen.GUIDispatcher.GetPage<GUIMainRatingWindow>();
-        if (ratings == null || m_profile.Rank.Id < ClientMainContext.RatingConfiguration.RatingRankMin)
+        if (m_profile.Rank.Id < ClientMainContext.RatingConfiguration.RatingRankMin)
             return;
         MainUI.Screen.BattleResult.CloseWithNotification();
-        GUIMainWindowHelper.SelectMainMenu(GUIWindowType.Rating, []);
-        ratings.ForcedStartPersonal(PersonalRating, m_profile);
+        GUIMainRatingWindow.Open(PersonalRating, m_profile);
     }
 }

@@ -1,8 +1,13 @@
+using com.stonecrow.vyr.scenes.main.gui.profile;
+
 namespace Walks;
 
-/// <summary>A player makes his profile his own: name, signature, head and skills.</summary>
+/// <summary>A player makes his profile his own: name, signature, head, frame and skills. After another start all is there.</summary>
 internal sealed class ProfileWalk : Walk
 {
+    private const int FirstVictory = 11;
+    private const string NewName = "Ironside", Sign = "See you at the ford [b]";
+
     protected override void Play()
     {
         StartAsNewPlayer();
@@ -11,17 +16,119 @@ internal sealed class ProfileWalk : Walk
         WaitForText("Commander 1");
         Pass(0.5f);
         Picture("overview");
+        Rename();
+        WriteSignature();
+        ChangeHead();
+        Fight();
+        LearnSkills();
+        SeeTheRest();
+        ComeBack();
+    }
+
+    private void Rename()
+    {
+        Click("personal_window/change_name");
+        Acknowledge("Be civil");
+        Click("change_player_name/inputAction");
+        Type(NewName);
+        Key(KeyCode.Enter);
+        Find("confirmedSign");
+        Click("change_player_name/okButton");
+        WaitUntil("the page has the new name", () => Read("personal_window").Contains(NewName));
+    }
+
+    private void WriteSignature()
+    {
+        Click("personal_window/edit_sign");
+        Type(Sign);
+        Key(KeyCode.Escape);
+        WaitForText("No signature yet");
+        Click("personal_window/edit_sign");
+        Type(Sign);
+        Key(KeyCode.Enter);
+        WaitForText("See you at the ford");
+    }
+
+    private void ChangeHead()
+    {
+        Click("personal_window/iconItem");
+        WaitForText("Press a head");
+        ClickRow(1);
+        Picture("heads");
+        Click("btnUse");
+        WaitForText("You wear this");
+        ClickRow(4);
+        Point("btnStore");
+        ClickText("Frames");
+        WaitUntil("the frames are there", () => Rows().Count == 6);
+        ClickRow(5);
+        Pass(0.2f);
+        Picture("frames");
+        Click("BtnBack");
+        WaitForText(NewName);
+        Click("BtnBack");
+        ExpectEqual(102, Server.Ask(world => world.Accounts[1].Profile.Head), "the head");
+    }
+
+    private List<ProfileLookItem> Rows() => [.. Find("changeHeadWindow/list").GetComponentsInChildren<ProfileLookItem>()];
+
+    private void ClickRow(int place) => Click(Rows()[place].SceneObject);
+
+    /// <summary>The first victory is an achievement, which is paid once.</summary>
+    private void Fight()
+    {
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
+        WaitForBattle();
+        HurryUntil("the battle runs", () => Tick > 20, 60);
+        LetComputersGiveUp();
+        ReadResult("Victory");
+        CloseResult();
+        ClickText("Collect");
+        WaitUntil("all windows are read", () => Server.Ask(world => world.Accounts[1].Profile.Popups.Count == 0));
+        Expect(Server.Ask(world => world.Accounts[1].Profile.PaidAchievements.Contains(FirstVictory)), "the first victory is paid");
+        Click("map_strategic/BtnBack");
+    }
+
+    private void LearnSkills()
+    {
+        GrantRank(4);
+        RiseTo(4);
+        Click("ProfileInfo/head");
         ClickText("Battle data");
-        Pass(0.5f);
-        Picture("battle-data");
+        for (int point = 0; point < 2; point++)
+            Click(Skill(SkillPointType.ID_CP, "plusButton"));
+        Picture("skills");
+        Click("skillPointsPanel/applyButton");
+        WaitUntil("the points are spent", () => ClientMainContext.SkillPointsConfiguration.Skills[SkillPointType.ID_CP] == 2);
+    }
+
+    private SceneObject Skill(int id, string button) => Find("skillPointsPanel").GetComponentsInChildren<GUIMainProfileSkillPointsItem>()
+        .First(row => row.SkillPoint.Id == id).Transform.Find(button)!.SceneObject;
+
+    private void SeeTheRest()
+    {
         ClickText("Achievements");
+        WaitForText("1/25");
         Pass(0.5f);
         Picture("achievements");
         ClickText("Honours");
         Pass(0.5f);
         Picture("medals");
-        ClickText("The other side");
+        ClickText("Battles");
+        Click("battleList/itemPrefab");
+        Expect(IsShown("itemPrefab/left/winner") && !IsShown("itemPrefab/right/winner"), "the player has won");
         Pass(0.5f);
-        Picture("other-side");
+        Picture("battles");
+        Click("BtnHome");
+    }
+
+    private void ComeBack()
+    {
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
+        WaitForBattle();
+        HurryUntil("the battle runs", () => Tick > 20, 60);
+        ExpectEqual(2, BattleModel.Sides.Values.First(side => side.ProfileId == MainUI.Player.Id).SkillCP, "the command points that were learned");
     }
 }
