@@ -11,6 +11,9 @@ public sealed class TypingSession
             input field image=input mode=sliced stretch=8,8,8,8
         """;
 
+    // So far out nothing is drawn or hit.
+    const float OutOfSight = 9000;
+
     readonly SceneObject view;
     readonly UITextField input;
 
@@ -36,9 +39,13 @@ public sealed class TypingSession
     public bool IsCancelled => !IsDone && !IsActive;
 
     /// <summary>An open session is cancelled.</summary>
-    public static TypingSession Open(string text, KeyboardKind kind = KeyboardKind.Default, bool multiline = false, bool password = false, string hint = "")
+    /// <param name="isSeen">Otherwise the caller shows what is typed.</param>
+    public static TypingSession Open(
+        string text, KeyboardKind kind = KeyboardKind.Default, bool multiline = false, bool password = false, string hint = "", bool isSeen = true)
     {
         SceneObject view = SceneObject.Clone(EngineHost.Current.TemplateSystem.Read(Bar), UIRoot.Main != null ? UIRoot.Main.Transform : null, false);
+        if (!isSeen)
+            view.Transform.LocalPosition = new(0, 0, OutOfSight);
         var session = new TypingSession(view);
         session.Begin(text, kind, multiline, password, hint);
         return session;

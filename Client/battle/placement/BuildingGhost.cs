@@ -38,17 +38,17 @@ internal sealed class BuildingGhost : IDisposable
             material.Color = color;
     }
 
-    /// <summary>The middle of its upper edge, in pixels.</summary>
-    public Vector2 TopOnScreen()
+    /// <summary>The middle of its upper edge, or of its lower one for −1, in pixels.</summary>
+    public Vector2 EdgeOnScreen(int side)
     {
         var bounds = m_buildingCollider.Bounds;
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var corner in (ReadOnlySpan<Vector3>)[new(1, 1, 1), new(-1, 1, 1), new(-1, 1, -1), new(1, 1, -1)])
+        foreach (var corner in (ReadOnlySpan<Vector3>)[new(1, side, 1), new(-1, side, 1), new(-1, side, -1), new(1, side, -1)])
         {
             var point = Screen.CameraTransparentBuilding.WorldToScreen(bounds.Center + bounds.Extents * corner).AsVector2();
             (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
         }
-        return new Vector2((min.X + max.X) / 2, max.Y);
+        return new Vector2((min.X + max.X) / 2, side > 0 ? max.Y : min.Y);
     }
 
     public void Dispose()

@@ -109,7 +109,7 @@ public partial class GHBuildingSet : GHAbstractCameraControl, IBattleReplayResta
         var isFree = m_rules.GetStatus(LocatedCell) == BuildCellStatus.Free;
         m_ghost.Pulse(isFree);
         GUI2D.PanelBuildingSet.ShowAllowed(isFree);
-        GUI2D.PanelBuildingSet.SetBuildingSetUiPos(m_ghost.TopOnScreen());
+        GUI2D.PanelBuildingSet.SetBuildingSetUiPos(m_ghost.EdgeOnScreen(1), m_ghost.EdgeOnScreen(-1));
     }
 
     private Point2i FreeCellNear(Vector2 screenPoint) => Suggest(CellOf(SurfaceAt(screenPoint) - Offset));

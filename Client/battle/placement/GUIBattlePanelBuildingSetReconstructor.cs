@@ -2,10 +2,10 @@ using static com.stonecrow.vyr.scenes.battle.BattleControls;
 
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
-/// <summary>The buttons that float above a building's ghost.</summary>
+/// <summary>The buttons that float above a building's ghost or, where the screen's upper rows leave no room, below it.</summary>
 public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
 {
-    private const int PixelsAboveGhost = 60;
+    private const int PixelsAboveGhost = 60, PixelsBelowGhost = 40;
 
     [FromTemplate] private UIGrid m_grid = null!;
 
@@ -26,10 +26,15 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
     public void ShowAllowed(bool isAllowed) => ButtonOk.GetComponent<UIButton>()!.IsGreyed = !isAllowed;
 
     /// <summary>They stay on the screen wherever the ghost is: there is no other way out of the placement.</summary>
-    public void SetBuildingSetUiPos(Vector2 screenPoint)
+    public void SetBuildingSetUiPos(Vector2 top, Vector2 bottom)
     {
-        var margin = m_margin / UIRoot.Main!.PixelSizeAdjustment;
-        var point = Vector2.Min(Vector2.Max(screenPoint + new Vector2(0, PixelsAboveGhost), margin), new Vector2(Display.Width, Display.Height) - margin);
+        var unit = 1 / UIRoot.Main!.PixelSizeAdjustment;
+        var margin = m_margin * unit;
+        var highest = new Vector2(Display.Width - margin.X, Display.Height - margin.Y - GUI2D.TopPanelTable.Height * unit);
+        var point = top + new Vector2(0, PixelsAboveGhost);
+        if (point.Y > highest.Y)
+            point = bottom - new Vector2(0, PixelsBelowGhost);
+        point = Vector2.Min(Vector2.Max(point, margin), highest);
         Transform.Position = Screen.GUI2DCamera.ScreenToWorld(new Vector3(point, 0)) with { Z = Transform.Position.Z };
     }
 }

@@ -13,6 +13,7 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
 
     private TypingSession? m_keyboard;
     private IGUIManagedWindowHandle? m_showing;
+    private bool m_hasCaret;
 
     protected string Entered
     {
@@ -20,8 +21,7 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
         set
         {
             field = Trim(value);
-            m_label_input.Text = field == "" ? Placeholder : field;
-            m_label_input.Alpha = field == "" ? 0.4f : 1;
+            ShowEntered();
         }
     } = "";
 
@@ -78,6 +78,11 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
 
     protected override void OnUpdate()
     {
+        if (m_hasCaret != (m_keyboard != null && Clock.RealTime % 1 < 0.6f))
+        {
+            m_hasCaret = !m_hasCaret;
+            ShowEntered();
+        }
         if (m_keyboard is not { } keyboard)
             return;
         if (keyboard.Text != Entered)
@@ -94,6 +99,12 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
         m_keyboard = null;
         if (keyboard.IsDone && Entered != "")
             OnTyped();
+    }
+
+    private void ShowEntered()
+    {
+        m_label_input.Text = Entered == "" ? Placeholder : m_hasCaret ? Entered + "|" : Entered;
+        m_label_input.Alpha = Entered == "" ? 0.4f : 1;
     }
 
     protected void End()
@@ -137,7 +148,7 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
         m_text.Text = reason;
     }
 
-    private void InputClick() => m_keyboard ??= TypingSession.Open(Entered);
+    private void InputClick() => m_keyboard ??= TypingSession.Open(Entered, isSeen: false);
 
     private void SetBlocked(bool isBlocked)
     {

@@ -9,6 +9,9 @@ public class GUIBattleTopPanelTable : SceneComponent
 
     [FromTemplate] private UITable m_table = null!;
 
+    /// <summary>Of its rows and the dialog below them, in units of the interface.</summary>
+    public float Height { get; private set; }
+
     public void Reposition()
     {
         m_table.Reposition();
@@ -19,7 +22,9 @@ public class GUIBattleTopPanelTable : SceneComponent
         else
             hud.InfoFeed.MoveDown(height + GapToFeed);
         dialog.SetLocalPositionY(-height);
-        hud.LowerFeed(dialog.SceneObject.ActiveSelf ? HeightOf(dialog) : 0);
+        var dialogHeight = dialog.SceneObject.ActiveSelf ? HeightOf(dialog) : 0;
+        hud.LowerFeed(dialogHeight);
+        Height = height + dialogHeight;
     }
 
     private static float HeightOf(SceneComponent panel) => UIWidget.RelativeBounds(Hud.GUI2D.AnchorTopCenter.Transform, panel.Transform).Size.Y;
