@@ -56,6 +56,9 @@ internal sealed class ClanRecord : StoredRecord
     /// <summary>Its best place in a tournament; 0 for none.</summary>
     public int BestPlace { get; set; }
 
+    /// <summary>How many of each medal, by its type.</summary>
+    public Dictionary<int, int> Medals { get; init; } = [];
+
     public Exclusions Exclusions { get; set; } = new(default, 0);
 }
 

@@ -37,6 +37,7 @@ internal sealed class Clans(World world)
         new ClanLeading(world, this, notices, joining).Register(requests);
         new ClanPages(world, this).Register(requests);
         new ComputerClans(world, this, joining).Register();
+        new ClanContests(world, this).Register();
         world.Describing += (profile, description) =>
         {
             if (!isDescribingClan && Of(profile) is { } clan)
@@ -150,7 +151,8 @@ internal sealed class Clans(World world)
                 TotalStars = clan.Members.Sum(member => member.Stars),
                 Winratio = WinRatioOf(clan),
                 Date = clan.Founded,
-                Medals = [],
+                Medals = [.. world.Content.Profile.Medals.Where(type => clan.Medals.ContainsKey(type.Id))
+                    .Select(type => new ClanMedal { MedalType = type, Amount = clan.Medals[type.Id] })],
                 MaxMemberConf = MostMembers,
             };
         }

@@ -11,12 +11,12 @@ namespace Client.Tests.Networking;
 public sealed class ClanServerTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
+    private GameServer server;
     private readonly LogonClient leader, deputy, member, stranger;
 
     public ClanServerTests()
     {
-        server = new GameServer(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
+        server = StartServer();
         var clients = new[] { "ada", "bob", "cyd", "dan" }.Select(name => new LogonClient(server.Port, name)).ToArray();
         (leader, deputy, member, stranger) = (clients[0], clients[1], clients[2], clients[3]);
         foreach (var client in clients)
@@ -94,6 +94,22 @@ public sealed class ClanServerTests : IDisposable
         Assert.Equal(ClanCallAnswer.STATUS_LEFT_CLAN_RECENTLY, member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Status);
     }
 
+    [Fact]
+    public void AClanAndItsApplicantsOutliveTheServer()
+    {
+        var clan = Found();
+        Assert.True(leader.Ask<ClanAnnouncementAnswer>(new ClanAnnouncementRequest { Announcement = "Tonight" }).Confirm);
+        Assert.True(member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = clan }).Confirm);
+        server.Dispose();
+        server = StartServer();
+
+        leader.LogOn();
+        Assert.Equal(clan.Name, leader.Configuration.CurrentProfile.Clan.Name);
+        Assert.Equal(("Tonight", 1), (leader.Configuration.ClanConfiguration.Announcement, leader.Configuration.ClanConfiguration.ClanCallCount));
+        member.LogOn();
+        Assert.Equal(clan.Id, Assert.Single(member.Configuration.ClanConfiguration.ClanCalls).Clan.Id);
+    }
+
     private static PublicProfile ProfileOf(LogonClient client) => new() { Id = client.Configuration.CurrentProfile.Id };
 
     private static ClanCreateAnswer Create(LogonClient client, string name)
@@ -102,6 +118,8 @@ public sealed class ClanServerTests : IDisposable
         var emblem = new ClanEmblem(elements.Find(one => one.Type == 0), elements.Find(one => one.Type == 1), elements.Find(one => one.Type == 2), 3);
         return client.Ask<ClanCreateAnswer>(new ClanCreateRequest { Name = name, Emblem = emblem });
     }
+
+    private GameServer StartServer() => new(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
 
     private PublicClan Found()
     {
