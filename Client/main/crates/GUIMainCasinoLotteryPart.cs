@@ -13,7 +13,7 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
     private static readonly RoutineWait rest = RoutineWait.Seconds(0.5f);
 
     [FromTemplate] private GUIMainCasinoVisualItemWin m_finalItem = null!;
-    [FromTemplate] private SceneObject m_cell = null!;
+    [FromTemplate] private SceneObject m_cell = null!, m_speed = null!;
     [FromTemplate] private UIProgressBar m_speedBar = null!;
     [FromTemplate] private GUIMainActionButton m_receiveButton = null!, m_skipRotation = null!;
     [FromTemplate] private UISprite m_spriteContainer = null!;
@@ -34,6 +34,7 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
         var plain = m_visualItems.Shown.Where(cell => cell.Item.Category <= 2).ToList();
         m_itemToStart = plain.Count > 0 ? plain[Random.Shared.Next(plain.Count)] : m_visualItems.Shown.First();
         MoveToCenter(m_itemToStart);
+        m_speed.SetActive(true);
         m_skipRotation.Hide();
         SetButton(RollText, OnButtonRollWheelClick);
         StopAllRoutines();
@@ -184,6 +185,7 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
         m_finalItem.SetItem(prize);
         m_finalItem.SetActive(true);
         m_finalItem.PlayWinAnimations();
+        m_speed.SetActive(false);
         m_skipRotation.Hide();
         SetButton(ReceiveText, Page.OpenContainers);
         Page.SetData(null);

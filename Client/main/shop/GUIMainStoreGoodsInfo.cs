@@ -12,6 +12,7 @@ public sealed class GUIMainStoreGoodsInfo : SceneComponent
     [FromTemplate] private UIButton m_favourite = null!, m_reset = null!, m_wear = null!;
     [FromTemplate] private UILabel m_favouriteText = null!, m_resetText = null!, m_wearText = null!;
     [FromTemplate] private GUIMainStoreInfoPremiumTimer m_premium = null!;
+    [FromTemplate] private GUIMainStoreInfoClanBonus m_clanBonus = null!;
 
     private CellList<GUIMainStoreBoostCell> m_contents = null!;
 
@@ -29,6 +30,7 @@ public sealed class GUIMainStoreGoodsInfo : SceneComponent
         m_picture.SpriteName = IsHead ? goods.GiveAvatars[0].Name : goods.Icon;
         var isPack = goods.Type == (int)StoreCategories.Packs;
         m_contents.Fill(isPack ? goods.GiveBoosts.CountBy(boost => boost) : [], (cell, boost) => cell.Initiate(boost.Key, boost.Value));
+        m_clanBonus.Show(goods);
         ShowButtons(goods);
         if (goods.Type == (int)StoreCategories.Premium)
             m_premium.Show();
@@ -181,5 +183,56 @@ public sealed class GUIMainStoreInfoPremiumTimer : SceneComponent
     {
         option.Localize(Texts.Get(textId));
         option.Initiate(action);
+    }
+}
+
+/// <summary>What a purchase brings to the player's clan, and whether he wants that.</summary>
+public sealed class GUIMainStoreInfoClanBonus : SceneComponent
+{
+    private const int HeaderText = 2132, NothingText = 2133, AnonymousText = 2134;
+
+    [FromTemplate] private UILabel m_header = null!;
+    [FromTemplate] private UISprite m_icon = null!;
+    [FromTemplate] private GUIMainCheckboxText m_giveToClan = null!, m_giveVisible = null!;
+
+    private static ClanConfiguration Clan => ClientMainContext.ClanConfiguration;
+
+    /// <summary>Hidden for those without a clan, and when there is nothing for it.</summary>
+    public void Show(Goods goods)
+    {
+        var promo = StoreUtils.TryGetPromoGoods(goods);
+        var (credits, gold) = promo == null ? (goods.ClanCredits, goods.ClanGold) : (promo.ClanC, promo.ClanG);
+        SceneObject.SetActive(MainUI.Player.Clan != null && credits + gold > 0);
+        m_header.Text = $"{Texts.Get(HeaderText)} {(credits > 0 ? credits : gold)}";
+        m_icon.SpriteName = credits > 0 ? GUIUtils.SpriteNameCredits : GUIUtils.SpriteNameGold;
+        m_giveToClan.ChangeValue(Clan.DonateOff);
+        ShowAnonymity();
+    }
+
+    protected override void OnCreated()
+    {
+        m_giveToClan.Localize(Texts.Get(NothingText));
+        m_giveToClan.Initiate(isOff =>
+        {
+            Clan.DonateOff = isOff;
+            ShowAnonymity();
+            Send();
+        });
+        m_giveVisible.Localize(Texts.Get(AnonymousText));
+        m_giveVisible.IsLabelShadowed = true;
+        m_giveVisible.Initiate(isAnonymous =>
+        {
+            Clan.DonateAnonymous = isAnonymous;
+            Send();
+        });
+    }
+
+    private static void Send() => MainUI.Send(new ClanDonateSettingsRequest { DonateOff = Clan.DonateOff, DonateAnonymous = Clan.DonateAnonymous });
+
+    /// <summary>Who gives nothing can't do so without his name.</summary>
+    private void ShowAnonymity()
+    {
+        m_giveVisible.ChangeValue(!Clan.DonateOff && Clan.DonateAnonymous);
+        m_giveVisible.MakeEnabled(!Clan.DonateOff);
     }
 }
