@@ -6,7 +6,7 @@ internal enum Balance { Gold, Tickets, Credits, Tokens, Experience, Stars }
 internal sealed class Balances(World world)
 {
     /// <summary>With the account's number.</summary>
-    public event Action<int>? StarsChanged;
+    public event Action<int>? StarsChanged, ExperienceChanged;
 
     /// <summary>Adds to the balance or takes from it; refuses the request when there isn't enough.</summary>
     public void Add(PlayerAccount account, Balance balance, int amount)
@@ -20,6 +20,8 @@ internal sealed class Balances(World world)
             Tell(player, balance);
         if (balance == Balance.Stars)
             StarsChanged?.Invoke(account.Id);
+        if (balance == Balance.Experience)
+            ExperienceChanged?.Invoke(account.Id);
     }
 
     /// <summary>For a client that has been away.</summary>

@@ -31,7 +31,8 @@ internal sealed class Figures(BattleContent content)
 
     private static IEnumerable<Message> DescribeBuilding(BuildingType plain, BuildingType improved) => plain.Levels.Zip(improved.Levels).SelectMany(levels =>
         DescribeWeapons(levels.First.Weapons, levels.Second.Weapons).Prepend(Describe(levels.First, levels.Second, nameof(BuildingLevelType.Life),
-            nameof(BuildingLevelType.Price), nameof(BuildingLevelType.Price_melee), nameof(BuildingLevelType.RepairPrice), nameof(BuildingLevelType.TimeConstr))));
+            nameof(BuildingLevelType.Price), nameof(BuildingLevelType.Price_melee), nameof(BuildingLevelType.RepairPrice), nameof(BuildingLevelType.TimeConstr),
+            nameof(BuildingLevelType.Available))));
 
     private static IEnumerable<Message> DescribeWeapons(List<WeaponType>? plain, List<WeaponType>? improved) => (plain ?? []).Zip(improved ?? [], (first, second) =>
         Describe(first, second, nameof(WeaponType.AccuracyStatic), nameof(WeaponType.DamageLight), nameof(WeaponType.DamageMedium),

@@ -9,6 +9,9 @@ internal sealed class Laboratory(World world)
     private const int Research = 0;
     private const int Places = 2;
 
+    // By how much a pack of the store shortens research.
+    private const float QuickDivider = 2;
+
     private readonly ResearchContent content = world.Content.Research;
 
     public void Register(Requests requests)
@@ -19,10 +22,11 @@ internal sealed class Laboratory(World world)
         requests.Handle<CancelUpgradeRequest, CancelUpgradeAnswer>(Cancel);
         requests.Handle<AccelerateUpgradeRequest, AccelerateUpgradeAnswer>(TellPriceOfHurry);
         requests.Take<ConfirmAccelerateUpgradeRequest>(Hurry);
-        world.Equipping += (profile, _, loadout) => loadout.Levels.UnionWith(profile.FinishResearch());
+        world.Equipping += Equip;
         world.Configuring += (account, configuration) =>
         {
             configuration.SecondUpgradeAvailability = true;
+            (configuration.UpgradeConfiguration.DurationDivider, configuration.UpgradeConfiguration.UpgDurationTo) = (QuickDivider, int.MaxValue);
             Describe(account.Profile, configuration.CurrentProfile);
         };
         world.DescribingLogin += (account, login) =>
@@ -31,6 +35,11 @@ internal sealed class Laboratory(World world)
             login["buildingTalentPoint"] = PointsOf(account.Profile);
         };
         world.Arrived += Welcome;
+        world.Balances.ExperienceChanged += accountId =>
+        {
+            if (world.PlayerOf(accountId) is { IsAtMainScreen: true } player)
+                TellPoints(player);
+        };
         new TalentPlans(world, this).Register(requests);
     }
 
@@ -56,6 +65,21 @@ internal sealed class Laboratory(World world)
             throw new Refusal();
         player.Profile.Upgrades.UnionWith(levels);
         TellFigures(player, levels);
+    }
+
+    /// <summary>Against other players nothing is given, and the computer learns as much as the person has.</summary>
+    private void Equip(PlayerProfile profile, BattlePlan plan, Loadout loadout)
+    {
+        if (!plan.IsMission)
+        {
+            loadout.Levels.ExceptWith(Upgrades.StartLevels);
+            foreach (var computer in plan.Participants.Where(one => one.AccountId == null))
+            {
+                foreach (int half in new[] { TalentRules.UnitHalf, TalentRules.BuildingHalf })
+                    computer.Loadout.Levels.UnionWith(content.Plans.First(one => one.Fraction == computer.Profile.Fraction.Id && one.Half == half).Levels.Take(PointsOf(profile)));
+            }
+        }
+        loadout.Levels.UnionWith(profile.FinishResearch());
     }
 
     private HashSet<int> TalentsOf(PlayerProfile profile, int half) =>
@@ -84,10 +108,11 @@ internal sealed class Laboratory(World world)
         }
         CheckResearch(profile, level);
         world.Balances.Add(player.Account, Balance.Credits, -level.CostC);
-        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time));
+        bool isQuick = player.Account.Packs.GetValueOrDefault(Goods.ID_QUICK_START_PACK) > World.Now;
+        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time / DividerOf(isQuick)), isQuick);
         profile.RunningResearch.Add(research);
         WaitFor(player, research);
-        return new UpgradeAnswer { Upgrade = level, Date = research.Finish };
+        return new UpgradeAnswer { Upgrade = level, Date = research.Finish, QuickStartBonus = BonusOf(research) };
     }
 
     private void CheckResearch(PlayerProfile profile, UpgradeLevel level)
@@ -170,7 +195,11 @@ internal sealed class Laboratory(World world)
     }
 
     private static int PriceOfHurry(RunningResearch research) =>
-        CalcCommon.calcUpgradeRushPrice(Math.Max(0, (int)(research.Finish - World.Now).TotalSeconds), 1);
+        CalcCommon.calcUpgradeRushPrice(Math.Max(0, (int)(research.Finish - World.Now).TotalSeconds), DividerOf(research.IsQuick));
+
+    private static float DividerOf(bool isQuick) => isQuick ? QuickDivider : 1;
+
+    private static sbyte BonusOf(RunningResearch research) => (sbyte)(research.IsQuick ? 1 : 0);
 
     private void WaitFor(Player player, RunningResearch research) => world.At(research.Finish, () =>
     {
@@ -178,8 +207,13 @@ internal sealed class Laboratory(World world)
             TellFinished(player);
     });
 
+    /// <summary>They grow with the player's level.</summary>
+    private void TellPoints(Player player) =>
+        player.Push("TALENT_POINTS", new JsonObject { ["build"] = PointsOf(player.Profile), ["unit"] = PointsOf(player.Profile) });
+
     private void Welcome(Player player)
     {
+        TellPoints(player);
         player.Profile.FinishResearch();
         if (player.Profile.UntoldUpgrades.Count > 0)
             player.Send(new UpgradesNotification([.. player.Profile.UntoldUpgrades.Select(id => content.Find(id)!)]));
@@ -211,6 +245,6 @@ internal sealed class Laboratory(World world)
     private void Describe(PlayerProfile profile, Profile description)
     {
         description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id)).OfType<UpgradeLevel>()];
-        description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish) { Id = research.LevelId })];
+        description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish) { Id = research.LevelId, QuickStartBonus = BonusOf(research) })];
     }
 }

@@ -24,4 +24,5 @@ internal sealed partial class PlayerProfile
 }
 
 /// <summary>A level that is being researched until then.</summary>
-internal sealed record RunningResearch(int LevelId, DateTime Finish);
+/// <param name="IsQuick">It was begun while the player had the pack that shortens research.</param>
+internal sealed record RunningResearch(int LevelId, DateTime Finish, bool IsQuick = false);

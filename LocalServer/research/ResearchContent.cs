@@ -7,7 +7,7 @@ namespace LocalServer.Research;
 /// <summary>The levels and talents as clients get them, worked out from the rules of the content.</summary>
 internal sealed class ResearchContent
 {
-    private const string TalentsFile = "talents.json";
+    private const string TalentsFile = "talents.json", PlansFile = "talent_plans.json";
     private const int PointsPerRow = 4;
 
     // The second line of research begins where the first has shown its worth.
@@ -22,13 +22,17 @@ internal sealed class ResearchContent
         Figures = new Figures(battle);
         foreach (var type in types.Units.Values.Concat<Prototype>(types.Buildings.Values).Where(Upgrades.IsOpenTo))
         {
-            foreach (var slot in battle.Upgrades.Slots)
+            foreach (var slot in battle.Upgrades.SlotsOf(type))
                 AddLevels(type, slot, profile.ProfileRanks);
         }
         Talents = ReadTalents(Path.Combine(contentFolder, "profile"), battle);
+        Plans = [.. RecordFile.Parse(Path.Combine(contentFolder, "configjson", PlansFile), PlansFile).AsObject().Select(row => ReadPlan(row.Key, row.Value!))];
     }
 
     public Figures Figures { get; }
+
+    /// <summary>Those that the game suggests; each can be learned level by level in its order.</summary>
+    public List<RecommendedPlan> Plans { get; }
 
     /// <summary>Row by row, as clients count the points above.</summary>
     public List<TalentResConfig> Talents { get; }
@@ -47,6 +51,17 @@ internal sealed class ResearchContent
     public List<TalentResConfig> HalfOf(int fraction, int half) => Talents.FindAll(talent => talent.Fraction == fraction && talent.UnitType == half);
 
     private static int FractionOf(Prototype type) => type is BuildingType building ? building.Fraction.Id : ((UnitType)type).Fraction.Id;
+
+    private RecommendedPlan ReadPlan(string key, JsonNode row)
+    {
+        var plan = new RecommendedPlan(row.Number("Fraction"), row.Number("unitType"), [.. row.Text("lvl_id").Split(';').Select(int.Parse)]);
+        for (int points = 1; points <= plan.Levels.Length; points++)
+        {
+            if (TalentRules.FindFault(HalfOf(plan.Fraction, plan.Half), plan.Levels.Take(points).ToHashSet(), TalentRules.MostPoints) is var fault && fault != TalentFault.None)
+                throw new ContentException(PlansFile, $"row {key}, level {points}", $"expected a level that can be learned now ({fault})");
+        }
+        return plan;
+    }
 
     private void AddLevels(Prototype type, UpgradeSlot slot, List<ProfileRank> ranks)
     {
@@ -71,6 +86,8 @@ internal sealed class ResearchContent
     /// <summary>The slot's second text has the figure in it; the third one is for talents of what can't shoot.</summary>
     private static string Describe(Prototype type, UpgradeSlot slot, int index)
     {
+        if (slot.OpensSilo)
+            return $"{{#{slot.Text + 1}}}";
         int percent = Math.Abs((slot.Life ?? slot.Price ?? slot.Duration)[index]);
         bool isArmed = type is BuildingType building
             ? building.Levels.Exists(level => level.Weapons.Count > 0)
@@ -115,3 +132,5 @@ internal sealed class ResearchContent
         talent.Quality = talent.Row;
     }
 }
+
+internal sealed record RecommendedPlan(int Fraction, int Half, int[] Levels);

@@ -21,6 +21,7 @@ public sealed partial class CommonAnswer
         m_cmdMap["CHECK_ACCOUNT_EXIST"] = OnCommonAnswerCheckAccountExist;
         m_cmdMap["BAG_INFO"] = OnGetBagInfo;
         m_cmdMap["TIPS"] = OnTiPsReceive;
+        m_cmdMap["TALENT_POINTS"] = OnCommonAnswerExpChanged;
         AddOnSuccess("SET_SELF_SIGN", _ => { });
         AddOnSuccess("GET_SELF_SIGN", GetSelfSign);
         AddOnSuccess("UNLOCK_TECH", UNLOCK_TECH);
@@ -61,6 +62,15 @@ public sealed partial class CommonAnswer
         ClientContext.PV2_COUNT = Number("pv2");
         ClientContext.friendGift = Number("friendGift");
         HeadProxy.SendGetFrameInfo();
+    }
+
+    /// <summary>A new level has brought talent points.</summary>
+    private static void OnCommonAnswerExpChanged(object parsed)
+    {
+        var points = AsMap(parsed);
+        TalentUtils.CurMaxBuildingUnitTalentPoint = (int)points["build"]!;
+        TalentUtils.CurMaxFightUnitPointTalentPoint = (int)points["unit"]!;
+        TalentUtils.SetRedState();
     }
 
     private static JsonObject CreateDefaultPlans() => new() { ["current_plan"] = 1, ["plan1"] = CreatePlan("自定义方案一"), ["plan2"] = CreatePlan("自定义方案二") };

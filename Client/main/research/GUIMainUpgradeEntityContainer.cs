@@ -25,6 +25,13 @@ public sealed class GUIMainUpgradeEntityContainer : SceneComponent
         Fit(m_model);
     }
 
+    /// <summary>Of a building that looks different at each.</summary>
+    public void SetLevel(int level)
+    {
+        if (m_model!.GetComponent<ClientBuildingUpgradeLevelTransformer>().IsAlive(out var levels))
+            levels.ToSetLevel(level, true);
+    }
+
     public void Turn(float pixels) => m_turntable.Rotate(new(0, pixels / Display.Width * DegreesOfScreen, 0));
 
     protected override void OnUpdate() => m_turntable.Rotate(new(0, IdleDegrees * Clock.Delta, 0));

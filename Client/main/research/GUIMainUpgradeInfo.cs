@@ -10,7 +10,7 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
     [FromTemplate] private UILabel m_labelName = null!, m_labelDescriptionUpgradeLevel = null!, m_labelAlreadyInvestigated = null!;
     [FromTemplate] private UISprite m_icon = null!, gold = null!;
     [FromTemplate] private SceneObject m_notFilfilledPanel = null!, m_inProgressPanel = null!;
-    [FromTemplate] private UILabel m_labelPrice = null!, m_labelTime = null!, m_requiredUpgrades = null!;
+    [FromTemplate] private UILabel m_labelPrice = null!, m_labelTime = null!, m_labelTimeOld = null!, m_requiredUpgrades = null!;
     [FromTemplate] private UILabel m_labelLeft = null!, m_labelHurry = null!;
     [FromTemplate] private UIProgressBar m_progressBar = null!;
     [FromTemplate] private UIButton m_buyAction = null!, m_degradeAction = null!, m_degradeAllAction = null!, m_templateAction = null!;
@@ -59,7 +59,9 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
     {
         m_labelPrice.Text = m_upgradeLevel.CostC.ToString();
         m_labelPrice.Color = MainUI.Player.Credits < m_upgradeLevel.CostC ? Colors.TooDear : Color.White;
-        m_labelTime.Text = GUIUtils.FormatLocalizedTime(m_upgradeLevel.Time);
+        var duration = UpgradesHelper.DurationOf(m_upgradeLevel);
+        m_labelTime.Text = GUIUtils.FormatLocalizedTime(duration);
+        m_labelTimeOld.Text = duration < m_upgradeLevel.Time ? GUIUtils.FormatLocalizedTime(m_upgradeLevel.Time) : "";
         var missing = UpgradesHelper.MissingFor(m_upgradeLevel).Select(level => $"{Texts.Expand(level.Name)} {level.Stage}").ToList();
         if (UpgradesHelper.IsRankTooLow(m_upgradeLevel))
             missing.Add(Texts.Format(RankText, Texts.Expand(m_upgradeLevel.ContribRank.Str)));
@@ -71,6 +73,8 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
     {
         if (MainUI.Map.SearchingPvp)
             MainUI.Hint(Texts.Get(SearchingText));
+        else if (UpgradesHelper.IsRankTooLow(m_upgradeLevel))
+            MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankText, Texts.Expand(m_upgradeLevel.ContribRank.Str)), m_upgradeLevel.ContribRank);
         else if (m_requiredUpgrades.Text != "")
             MainUI.Hint(m_requiredUpgrades.Text);
         else if (UpgradesHelper.IsAnotherUpgradeInProgress)

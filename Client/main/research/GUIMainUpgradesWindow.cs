@@ -52,6 +52,7 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
         (m_tabs, m_items) = (new(tab), new(slot));
         tab.SetActive(false);
         slot.SetActive(false);
+        m_buildingInfo.LevelSelected += level => m_container!.SetLevel(level);
         PointerListener.Of(turn).Drag = (_, way) => m_container!.Turn(way.X);
     }
 
@@ -112,7 +113,7 @@ public sealed class GUIMainUpgradesTab : SceneComponent
     [FromTemplate] private UILabel m_labelCaption = null!;
     [FromTemplate] private UISprite m_icon = null!, chosen = null!;
     [FromTemplate] private UIProgressBar m_progress = null!;
-    [FromTemplate] private SceneObject running = null!;
+    [FromTemplate] private SceneObject running = null!, closed = null!;
 
     private Action m_onClick = null!;
 
@@ -125,6 +126,7 @@ public sealed class GUIMainUpgradesTab : SceneComponent
         chosen.SetActive(isChosen);
         var levels = UpgradesHelper.UpgradesOf(type).SelectMany(upgrade => upgrade.Levels).ToList();
         m_progress.Value = (float)levels.Count(UpgradesHelper.IsCompleted) / levels.Count;
+        closed.SetActive(type is BuildingType building && building.Levels.Exists(level => level.Available == BuildingLevelType.AVAILABLE));
         running.SetActive(levels.Exists(level => UpgradesHelper.GetActiveUpgrade(level) != null));
     }
 

@@ -10,12 +10,13 @@ public static class UpgradesHelper
     private const int FirstSlot = 1, Places = 2;
 
     // By slot; what a level does stands in its own texts.
-    private static readonly string[] icons = ["", "ico_$", "ico_timer"];
+    private static readonly string[] icons = ["", "ico_$", "ico_timer", "ico_lock"];
 
     private static Profile Player => MainUI.Player;
 
     /// <summary>No dictionary has them: the ids of the levels say where they belong.</summary>
-    public static List<Upgrade> UpgradesOf(Prototype owner) => [.. Enumerable.Range(FirstSlot, icons.Length - FirstSlot).Select(slot => Create(owner, slot))];
+    public static List<Upgrade> UpgradesOf(Prototype owner) => [.. Enumerable.Range(FirstSlot, icons.Length - FirstSlot)
+        .Where(slot => ClientMainContext.UpgradeLevels.Exists(level => Upgrades.IsLevelOf(owner, level.Id, slot))).Select(slot => Create(owner, slot))];
 
     public static Upgrade? FindUpgrade(UpgradeLevel level) => OwnerOf(level) is { } owner
         ? UpgradesOf(owner).Find(upgrade => upgrade.Levels.Contains(ClientMainContext.GetUpgradeLevel(level.Id)))
@@ -68,6 +69,14 @@ public static class UpgradesHelper
     public static string[]? GetUpgradeLocation(UpgradeLevel level) => FindUpgrade(level) is { } upgrade
         ? ["upgrade", upgrade is UpgradeUnit ? "unit" : "bld", Number(OwnerOf(upgrade).Id), Number(upgrade.Slot)]
         : null;
+
+    /// <summary>In seconds, if it began now: a pack of the store shortens it.</summary>
+    public static int DurationOf(UpgradeLevel level)
+    {
+        var rules = ClientMainContext.UpgradeConfiguration;
+        var isShorter = rules.DtPackEnd > Utils.ServerDateTimeNow && level.Time >= rules.UpgDurationFrom && level.Time <= rules.UpgDurationTo;
+        return isShorter ? (int)MathF.Round(level.Time / rules.DurationDivider) : level.Time;
+    }
 
     private static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
 

@@ -10,7 +10,7 @@ public sealed class Loadout
     public const int FreeUses = 1;
 
     /// <summary>The finished levels of research and talents.</summary>
-    public HashSet<int> Levels { get; init; } = [];
+    public HashSet<int> Levels { get; init; } = [.. Upgrades.StartLevels];
 
     /// <summary>By <see cref="SkillPointType"/>'s ids; in percent, but for the places of control points.</summary>
     public Dictionary<int, sbyte> Skills { get; init; } = [];

@@ -10,7 +10,9 @@ public static class TalentRules
 {
     public const int UnitHalf = 1, BuildingHalf = 2;
 
-    private const int PointsPerLevel = 6, MostPoints = 30;
+    public const int MostPoints = 30;
+
+    private const int PointsPerLevel = 6;
 
     /// <summary>For each half.</summary>
     public static int PointsAt(int playerLevel) => Math.Min(playerLevel * PointsPerLevel, MostPoints);

@@ -13,6 +13,9 @@ public sealed class Upgrades
 
     private const int FirstUnitLevel = 100_000, FirstBuildingLevel = 200_000, IdsPerOwner = 100, IdsPerSlot = 10;
 
+    /// <summary>What opens the two factions' strike silos. Only who fights against other players has to earn it.</summary>
+    public static readonly int[] StartLevels = [201_231, 211_231];
+
     // A bullet does so little damage that some percent more would be lost in whole numbers: it hits more often instead.
     private const int FullAccuracy = 100;
 
@@ -47,24 +50,29 @@ public sealed class Upgrades
     public static bool IsOpenTo(Prototype type) => type is UnitType { Type: not UnitType.UNIT_TYPE_NUCLEAR_MISSILE }
         || type is BuildingType { Type: not BuildingType.BU_TYPE_QUEST };
 
+    public IEnumerable<UpgradeSlot> SlotsOf(Prototype type) =>
+        Slots.Where(slot => !slot.OpensSilo || type is BuildingType { Type: BuildingType.BU_TYPE_NUCLEAR_SILO });
+
     /// <summary>Every level that there is.</summary>
     public IEnumerable<int> AllLevels(BattleTypes types) =>
         from type in types.Units.Values.Concat<Prototype>(types.Buildings.Values)
         where IsOpenTo(type)
-        from slot in Slots
+        from slot in SlotsOf(type)
         from level in Enumerable.Range(1, slot.Levels)
         select LevelId(type, slot.Id, level);
 
     /// <summary>Before the figures are derived that follow from others.</summary>
     internal void Apply(BattleTypes types, IReadOnlySet<int> levels)
     {
-        if (levels.Count == 0)
-            return;
-        foreach (var slot in Slots)
+        foreach (var unit in types.Units.Values)
         {
-            foreach (var unit in types.Units.Values)
+            foreach (var slot in SlotsOf(unit))
                 Apply(slot, unit, CountLevels(slot, unit, levels));
-            foreach (var building in types.Buildings.Values)
+        }
+
+        foreach (var building in types.Buildings.Values)
+        {
+            foreach (var slot in SlotsOf(building))
                 Apply(slot, building, CountLevels(slot, building, levels));
         }
     }
@@ -90,7 +98,9 @@ public sealed class Upgrades
 
     private static void Apply(UpgradeSlot slot, BuildingType building, int level)
     {
-        if (level == 0)
+        if (slot.OpensSilo)
+            building.Levels[0].Available = level == 0 ? BuildingLevelType.AVAILABLE : BuildingLevelType.RESEARCHED;
+        if (level == 0 || slot.OpensSilo)
             return;
         foreach (var stage in building.Levels)
         {
@@ -145,5 +155,8 @@ public sealed class UpgradeSlot
     /// <summary>The rank that each level needs.</summary>
     public int[] Rank { get; set; }
 
-    public int Levels => (Life ?? Price ?? Duration).Length;
+    /// <summary>Without its only level the strike silo can't be built.</summary>
+    public bool OpensSilo { get; set; }
+
+    public int Levels => (Life ?? Credits).Length;
 }

@@ -59,7 +59,7 @@ public partial class AICommBuSet : AIComm
             return ERROR_NC_BUSET_CONNECTION;
         }
 
-        if (!SideAct.verifyContribution(battle, side, type.Levels[0], type))
+        if (type.Levels[0].Available == BuildingLevelType.AVAILABLE || !SideAct.verifyContribution(battle, side, type.Levels[0], type))
         {
             return ERROR_NC_BU_CONTRIBUTION;
         }

@@ -1,6 +1,7 @@
 using System.IO;
 using LocalServer;
 using LocalServer.Accounts;
+using LocalServer.Research;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
@@ -65,6 +66,28 @@ public sealed class ResearchServerTests : IDisposable
         Assert.True(Learn(FasterRiflemen).Confirm);
         Assert.False(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = CheaperRiflemen } }).Confirm);
     }
+
+    [Fact]
+    public void WholePlansAreCheckedAndMarkedByTheServer()
+    {
+        Ask(profile => profile.Upgrades.Add(CheaperRiflemen));
+        int[] plan = [Rifleman, Rifleman + 1, Rifleman + 2];
+        GameServerTests.Turn(server, world => world.Accounts[1].TalentPlans =
+        [
+            new TalentPlan(1, [103101], "One", 1, 1, true),
+            new TalentPlan(2, [.. plan], "Two", 1, 1, false),
+        ]);
+
+        Assert.False(Use(1, Enumerable.Range(100000, 20000)).Confirm);
+        Assert.False(Use(1, [Rifleman + 2]).Confirm);
+        Assert.False(Use(0, plan).Confirm);
+        Assert.True(Use(1, plan).Confirm);
+        Assert.Equal([.. plan, CheaperRiflemen], Ask(profile => profile.Upgrades.ToList()).Order());
+        GameServerTests.Turn(server, world => Assert.Equal([false, true], world.Accounts[1].TalentPlans.Select(one => one.InUse)));
+    }
+
+    private UpgradeTemplateAnswer Use(int unitType, IEnumerable<int> levels) =>
+        ada.Ask<UpgradeTemplateAnswer>(new UpgradeTemplateRequest { UnitType = unitType, Template = [.. levels] });
 
     private UpgradeAnswer Learn(int level) => ada.Ask<UpgradeAnswer>(new UpgradeRequest { UpgradeLevel = new() { Id = level } });
 

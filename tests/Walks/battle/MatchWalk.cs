@@ -73,6 +73,8 @@ internal sealed class MatchWalk : Walk
             Arrive(isResistance: false);
             ExpectTicket();
         });
+        // Her riflemen are stronger and cheaper, which both clients have to know to the last bit.
+        Server.Do(world => world.Accounts[Ada].Profile.Upgrades.UnionWith([103001, 103002, 103003, 103011, 103012]));
         Click("wwRegionInfo/startButton");
         bob.Do(() => Click("wwRegionInfo/startButton"));
         Click("btnOk");

@@ -19,6 +19,7 @@ internal sealed class ResearchWalk : Walk
         WaitForText("Cheaper production");
         Pass(1);
         PictureAtAllSizes("research", "panel_upgrades");
+        LookAround();
         Begin();
         Finish();
         Hurry();
@@ -26,6 +27,19 @@ internal sealed class ResearchWalk : Walk
     }
 
     private static int Price() => ClientMainContext.UnitPrototypes.Find(unit => unit.Id == RiflemanId)!.Price;
+
+    private void LookAround()
+    {
+        ClickText("Assault rifle");
+        Pass(1);
+        Picture("weapon");
+        Click("buildingsToggle");
+        ClickText("Missile silo");
+        WaitForText("Strike clearance");
+        Pass(1);
+        Picture("building");
+        Click("unitsToggle");
+    }
 
     private void Begin()
     {

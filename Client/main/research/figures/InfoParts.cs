@@ -40,6 +40,11 @@ public sealed class GUIMainArmsInfo : SceneComponent
     /// <summary>That of the arms, and then that around it.</summary>
     [FromTemplate] private UITable[] m_tables = null!;
 
+    // What a weapon can aim at, in the order of the icons: bombers, fighters, helicopters, ground, ships, submarines.
+    private static readonly int[] aims = [16, 8, 2, 1, 4, 32];
+
+    [FromTemplate] private UISprite[] m_targets = null!;
+
     private CellList<InfoFigure> m_lines = null!;
 
     public void Initiate(WeaponType weapon)
@@ -48,6 +53,8 @@ public sealed class GUIMainArmsInfo : SceneComponent
         Show(weapon.Name, weapon.Icon, GUIMainUpgradeHelperFunctions.WeaponDamageMaxValue(weapon), light, medium, heavy);
         var cells = GUIMainUpgradeHelperFunctions.WeaponDistanceCells(weapon).ToString(CultureInfo.InvariantCulture);
         reach.Text = FixedTexts.Format("{0}格", cells);
+        for (var i = 0; i < aims.Length; i++)
+            m_targets[i].SpriteName = $"{((weapon.Aiming & aims[i]) != 0 ? 'b' : 'a')}_company_ic0{i + 1}";
         Fill(
         [
             .. new[] { light, medium, heavy }.Select((damage, kind) =>
@@ -65,6 +72,7 @@ public sealed class GUIMainArmsInfo : SceneComponent
         var (light, medium, heavy) = (mine.DamageLight, mine.DamageMedium, mine.DamageHeavy);
         Show(mine.Name, mine.Icon, GUIMainUpgradeHelperFunctions.MineDamageMaxValue(mine), light, medium, heavy);
         reach.Text = mine.Price.ToString(CultureInfo.InvariantCulture);
+        Array.ForEach(m_targets, target => target.SetActive(false));
         Fill(
         [
             .. new[] { light, medium, heavy }.Select((damage, kind) => new Figure(DamageText + kind, damage, GUIMainUpgradeHelperFunctions.WeaponDamage(damage))),

@@ -23,9 +23,9 @@ public abstract class GUIMainTypeInfo : SceneComponent
         weapon.SetActive(false);
     }
 
-    protected void Show(int name, int description, IEnumerable<Figure> figures)
+    protected void Show(int name, int description, string remark, IEnumerable<Figure> figures)
     {
-        (m_labelName.Text, m_labelDescription.Text) = (Texts.Get(name), Texts.OrNothing(description));
+        (m_labelName.Text, m_labelDescription.Text) = (Texts.Get(name), $"{Texts.OrNothing(description)} {remark}".Trim());
         m_figures.Fill(figures, (cell, entry) => cell.Show(entry));
     }
 
@@ -42,6 +42,7 @@ public abstract class GUIMainTypeInfo : SceneComponent
 public sealed class GUIMainUnitInfo : GUIMainTypeInfo
 {
     private const int SpeedText = 622, SightText = 623, PointsText = 626;
+    private const int PositionText = 687, AmbushText = 688, FieldText = 689, DivedText = 690;
 
     public UnitType? UnitPrototype { get; private set; }
 
@@ -50,7 +51,7 @@ public sealed class GUIMainUnitInfo : GUIMainTypeInfo
         UnitPrototype = unit;
         SceneObject.SetActive(true);
         var state = unit.States[0];
-        Show(unit.Name, unit.Description,
+        Show(unit.Name, unit.Description, RemarkOn(unit),
         [
             new(LifeText, unit.Life),
             new(SpeedText, GUIMainUpgradeHelperFunctions.UnitSpeedToCellsPerMin(state)),
@@ -70,6 +71,16 @@ public sealed class GUIMainUnitInfo : GUIMainTypeInfo
         });
         LayOut();
     }
+
+    /// <summary>What its figures alone don't tell.</summary>
+    private static string RemarkOn(UnitType unit) => unit.Type switch
+    {
+        UnitType.UNIT_TYPE_SHIELD or UnitType.UNIT_TYPE_FOG or UnitType.UNIT_TYPE_BUFF => Texts.Get(FieldText),
+        UnitType.UNIT_TYPE_SNIPER => Texts.Get(AmbushText),
+        _ when unit.Id == UnitType.UNIT_ID_SUBMARINE => Texts.Get(DivedText),
+        _ when unit.States.Count > 1 && unit.Category != UnitType.UNIT_CATEGORY_AIRCRAFT => Texts.Get(PositionText),
+        _ => "",
+    };
 
     /// <summary>A unit that takes up a position has two figures where they differ.</summary>
     private static string OfBothStates(UnitType unit, Func<UnitStateType, int> read) => string.Join('/', unit.States.Select(read).Distinct());
@@ -91,6 +102,8 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
     private CellList<GUIMainUpgradeBuildingLevelButton> m_levels = null!;
     private CellList<GUIMainUpgradeUnitIconButton> m_units = null!;
 
+    public event Action<int>? LevelSelected;
+
     public BuildingType? BuildingPrototype { get; private set; }
     public int SelectedLevel { get; private set; }
 
@@ -106,7 +119,7 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
     {
         SelectedLevel = index;
         var (building, current) = (BuildingPrototype!, BuildingPrototype!.Levels[index]);
-        Show(building.Name, building.Description,
+        Show(building.Name, building.Description, "",
         [
             new(LifeText, current.Life),
             new(ArmorText, KindOfArmor(current.ArmorType, current.Armor)),
@@ -123,6 +136,7 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
         m_units.Fill(trained, (icon, type) => icon.Initiate(type, current.Barracks?.Contains(type) == true));
         Arms.Fill((current.Weapons ?? []).Distinct(), (row, arm) => row.Initiate(arm));
         LayOut();
+        LevelSelected?.Invoke(index);
     }
 
     protected override void OnCreated()

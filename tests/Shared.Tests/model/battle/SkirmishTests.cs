@@ -16,6 +16,7 @@ public class SkirmishTests
 
     private static readonly Loadout Veteran = new()
     {
+        Levels = [.. Content.Upgrades.AllLevels(Content.Types).Where((_, place) => place % 3 != 2)],
         Skills = Enumerable.Range(SkillPointType.ID_INF_ATTACK, 9).ToDictionary(id => id, id => (sbyte)id),
         Carried = [3, 0, 1, 4, 7],
         Stock = { [1] = 2, [4] = 5 },
