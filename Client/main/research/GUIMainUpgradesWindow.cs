@@ -7,6 +7,7 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
 {
     [FromTemplate] private UIToggle m_unitsToggle = null!, m_buildingsToggle = null!;
     [FromTemplate] private SceneObject tab = null!, slot = null!, m_stage = null!, turn = null!;
+    [FromTemplate] private UIScrollView typeList = null!;
     [FromTemplate] private GUIMainUpgradeInfo m_upgradeInfo = null!;
     [FromTemplate] private GUIMainUnitInfo m_unitInfo = null!;
     [FromTemplate] private GUIMainBuildingInfo m_buildingInfo = null!;
@@ -78,6 +79,7 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
     {
         m_prototype = null;
         Redraw();
+        typeList.ResetPosition();
     }
 
     private void Redraw()

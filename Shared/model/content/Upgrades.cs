@@ -50,8 +50,10 @@ public sealed class Upgrades
     public static bool IsOpenTo(Prototype type) => type is UnitType { Type: not UnitType.UNIT_TYPE_NUCLEAR_MISSILE }
         || type is BuildingType { Type: not BuildingType.BU_TYPE_QUEST };
 
-    public IEnumerable<UpgradeSlot> SlotsOf(Prototype type) =>
-        Slots.Where(slot => !slot.OpensSilo || type is BuildingType { Type: BuildingType.BU_TYPE_NUCLEAR_SILO });
+    /// <summary>The strike silo has its own in the place of faster building.</summary>
+    public IEnumerable<UpgradeSlot> SlotsOf(Prototype type) => type is BuildingType { Type: BuildingType.BU_TYPE_NUCLEAR_SILO }
+        ? Slots.Where(slot => slot.Duration == null)
+        : Slots.Where(slot => !slot.OpensSilo);
 
     /// <summary>Every level that there is.</summary>
     public IEnumerable<int> AllLevels(BattleTypes types) =>

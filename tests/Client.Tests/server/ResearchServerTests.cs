@@ -78,7 +78,7 @@ public sealed class ResearchServerTests : IDisposable
             new TalentPlan(2, [.. plan], "Two", 1, 1, false),
         ]);
 
-        Assert.False(Use(1, Enumerable.Range(100000, 20000)).Confirm);
+        Assert.False(Use(1, Enumerable.Range(100000, 1000)).Confirm);
         Assert.False(Use(1, [Rifleman + 2]).Confirm);
         Assert.False(Use(0, plan).Confirm);
         Assert.True(Use(1, plan).Confirm);

@@ -34,7 +34,9 @@ internal sealed class ResearchWalk : Walk
         Pass(1);
         Picture("weapon");
         Click("buildingsToggle");
-        ClickText("Missile silo");
+        WaitForText("Supply depot");
+        Wheel(new(120, 450), -20);
+        ClickText("Satellite uplink");
         WaitForText("Strike clearance");
         Pass(1);
         Picture("building");
