@@ -17,6 +17,7 @@ internal static class LuaExports
         [typeof(LocalizationContext)] = [nameof(LocalizationContext.GetString)],
         [typeof(Texts)] = [nameof(Texts.Expand)],
         [typeof(SignIns)] = [nameof(SignIns.CanSign), nameof(SignIns.IsOver), nameof(SignIns.Days)],
+        [typeof(GUIMainMailWindow)] = [nameof(GUIMainMailWindow.OnMailListCompleted), nameof(GUIMainMailWindow.ShowMail)],
         [typeof(GUISignInWindow)] = [nameof(GUISignInWindow.Show)],
         [typeof(Friends)] = [nameof(Friends.IsFriend), nameof(Friends.Add), nameof(Friends.Unread)],
 

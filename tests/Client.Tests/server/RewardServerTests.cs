@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using LocalServer;
 using LocalServer.Accounts;
 using com.stonecrow.common.network;
+using com.stonecrow.common.utils;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle.aicomm;
 using com.stonecrow.vyr.messages;
@@ -97,6 +98,18 @@ public sealed class RewardServerTests : IDisposable
         Assert.Contains("of another build", AccountFile);
     }
 
+    /// <summary>The request names its player, but only his own session has the keys.</summary>
+    [Fact]
+    public void LettersAreOnlyForWhoHasSigned()
+    {
+        File.WriteAllText(Path.Combine(folder, "letters.json"), $$"""[{ "Id": 7, "Title": "Hello", "Text": "", "From": "{{World.Now:O}}" }]""");
+        var (key, secret) = ("", "");
+        GameServerTests.Turn(server, world => (key, secret) = (world.PlayerOf(1)!.MailKey, world.PlayerOf(1)!.MailSecret));
+        Assert.Equal("Hello", (string?)AskForLetters(key, secret)["data"]![0]!["title"]);
+        Assert.ThrowsAny<Exception>(() => AskForLetters("another", secret));
+        Assert.ThrowsAny<Exception>(() => AskForLetters(key, "another"));
+    }
+
     [Fact]
     public void WhatAClientClaimsForItselfChangesNothing()
     {
@@ -159,6 +172,14 @@ public sealed class RewardServerTests : IDisposable
         Assert.Equal(before + contest.Leagues[1].Prizes[1].Gold, ada.Configuration.Gold);
 
         static JsonObject Pair(int first, int second, int ticks) => new() { ["First"] = first, ["Second"] = second, ["League"] = 1, ["Duration"] = ticks };
+    }
+
+    private JsonNode AskForLetters(string key, string secret)
+    {
+        var parameters = new JsonObject { ["gameId"] = "1", ["roleId"] = "1" };
+        parameters["wssign"] = Utils.GetStringMd5("gameId=1&roleId=1&key=" + key);
+        string text = Convert.ToHexStringLower(Utils.XXteaEncrypt(parameters.ToJsonString(), secret)!);
+        return LogonClient.Post(new Uri(server.Address, "mail/get").AbsoluteUri, new JsonObject { ["roleId"] = "1", ["params"] = text });
     }
 
     private void Start()

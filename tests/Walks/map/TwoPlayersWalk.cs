@@ -48,7 +48,7 @@ internal sealed class TwoPlayersWalk : Walk
             Point("skirmish_invite/okButton");
             Picture("invitation");
             Click("skirmish_invite/cancelButton");
-            ExpectEqual(1, NoticeUtils.NoticeMails.Count, "the number of notices");
+            FindMessage();
         });
         Acknowledge("has declined");
         Pass(60);
@@ -83,6 +83,21 @@ internal sealed class TwoPlayersWalk : Walk
         RiseTo(FirstLeagueRank);
         SkipGuide();
         OpenWorldWar();
+    }
+
+    /// <summary>Whoever has declined may think better of it.</summary>
+    private void FindMessage()
+    {
+        Click("map_strategic/BtnBack");
+        Click("tabMail");
+        ClickText("Messages");
+        WaitForText("Cooperative battle: declined");
+        Picture("messages");
+        ClickText("Invite back");
+        WaitForText("Commander 1");
+        Click("skirmish_offer/cancelButton");
+        Click("tabBattle");
+        Click("selectCooperativeAction");
     }
 
     private void Invite()

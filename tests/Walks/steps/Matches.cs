@@ -52,11 +52,25 @@ internal abstract partial class Walk
         }
     }
 
-    /// <summary>Closes the result and the windows of the ranks that its stars have brought.</summary>
+    /// <summary>Closes the result, the windows of the ranks that its stars have brought, and the boxes that were won.</summary>
     protected void CloseResult()
     {
         ClickText("Next");
         RiseTo(ClientMainContext.Ranks.Last(rank => rank.Stars <= MainUI.Player.Stars).Id);
+        while (HasBox())
+        {
+            ClickText("Collect");
+            WaitUntil("the box is closed", () => !Shows("Collect"));
+        }
+    }
+
+    /// <summary>The server sends the next window before it answers anything else.</summary>
+    private bool HasBox()
+    {
+        var before = ActiveProxy.ActivaData;
+        Module.ACTIVE_INFO();
+        WaitUntil("the server has answered", () => ActiveProxy.ActivaData != before);
+        return Shows("Collect");
     }
 
     protected void Acknowledge(string words)

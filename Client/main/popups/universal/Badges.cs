@@ -9,13 +9,27 @@ public abstract class GUIMainBadge : SceneComponent
     [FromTemplate] private UILabel m_expire = null!;
     [FromTemplate] private SceneObject m_content = null!, m_spriteBlink = null!;
 
+    private const int SecondsOfMinute = 60;
+
+    private static readonly RoutineWait minute = RoutineWait.Seconds(SecondsOfMinute);
+
+    private bool m_isInLastMinute;
+
     protected override void OnEnabled()
     {
-        if (!ClientMainContext.IsWarm)
-            StartRoutine(UpdateContentTimer());
+        if (ClientMainContext.IsWarm)
+            return;
+        MainUI.Screen.Store.Changed += UpdateContent;
+        StartRoutine(UpdateContentTimer());
     }
 
-    /// <summary>Once a second, and whenever something has changed.</summary>
+    protected override void OnDisabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            MainUI.Screen.Store.Changed -= UpdateContent;
+    }
+
+    /// <summary>Once a minute, in the last one every second, and whenever something has changed.</summary>
     protected abstract void UpdateContent();
 
     protected abstract void OnClick();
@@ -24,12 +38,15 @@ public abstract class GUIMainBadge : SceneComponent
     {
         m_content.SetActive(true);
         m_spriteBlink.SetActive(isLit);
-        m_expire.Text = end is { } time ? GUIUtils.FormatLocalizedTime1Component(Math.Max(MainUI.SecondsUntil(time), 0)) : "";
+        int seconds = end is { } time ? Math.Max(MainUI.SecondsUntil(time), 0) : int.MaxValue;
+        m_isInLastMinute = seconds <= SecondsOfMinute;
+        m_expire.Text = end == null ? "" : GUIUtils.FormatLocalizedTime1Component(seconds);
         Reposition();
     }
 
     protected void Hide()
     {
+        m_isInLastMinute = false;
         m_content.SetActive(false);
         Reposition();
     }
@@ -67,7 +84,7 @@ public abstract class GUIMainBadge : SceneComponent
         while (true)
         {
             UpdateContent();
-            yield return Yielders.ForSeconds1;
+            yield return m_isInLastMinute ? Yielders.ForSeconds1 : minute;
         }
     }
 }
