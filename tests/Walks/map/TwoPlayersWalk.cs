@@ -91,7 +91,7 @@ internal sealed class TwoPlayersWalk : Walk
         Click("map_strategic/BtnBack");
         Click("tabMail");
         ClickText("Messages");
-        WaitForText("Cooperative battle: declined");
+        WaitForText("Cooperative: declined");
         Picture("messages");
         ClickText("Invite back");
         WaitForText("Commander 1");

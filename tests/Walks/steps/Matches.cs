@@ -64,12 +64,13 @@ internal abstract partial class Walk
         }
     }
 
-    /// <summary>The server sends the next window before it answers anything else.</summary>
+    /// <summary>The server sends the next window before it answers anything else; it is seen a few frames later.</summary>
     private bool HasBox()
     {
         var before = ActiveProxy.ActivaData;
         Module.ACTIVE_INFO();
         WaitUntil("the server has answered", () => ActiveProxy.ActivaData != before);
+        Pass(0.2f);
         return Shows("Collect");
     }
 
