@@ -21,6 +21,11 @@ internal sealed class CampaignWalk : TutorialWalk
         player.Do(() =>
         {
             StartAsKnownPlayer();
+            Click("tabChat");
+            ClickText("OK");
+            WaitForText("for the first time");
+            Picture("chat");
+            Click("BtnBack");
             Click("tabBattle");
             WaitUntil("the second mission is open", () => BattleTabUtil.OwnPVEMissions.Count == 2);
             ExpectEqual(credits, Credits, "the credits");
