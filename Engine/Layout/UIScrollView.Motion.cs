@@ -96,6 +96,8 @@ public sealed partial class UIScrollView
     {
         velocity = Vector2.Zero;
         isPressed = isGliding = IsDragging = false;
+        Show(HorizontalBar, false);
+        Show(VerticalBar, false);
     }
 
     protected override void OnLateUpdate()

@@ -150,7 +150,13 @@ public sealed partial class UIScrollView : SceneComponent
         bool isNeeded = before + after > 0.5f;
         bar.BarSize = shown / (shown + before + after);
         bar.Value = isNeeded ? before / (before + after) : 0;
-        if (bar.GetComponent<UIArea>().IsAlive(out UIArea? area))
-            area.Alpha = isNeeded ? 1 : 0;
+        Show(bar, isNeeded);
+    }
+
+    /// <summary>Bars lie beside the view, and go with it.</summary>
+    static void Show(UIScrollBar? bar, bool isShown)
+    {
+        if (bar.IsAlive(out UIScrollBar? living) && living.GetComponent<UIArea>().IsAlive(out UIArea? area))
+            area.Alpha = isShown ? 1 : 0;
     }
 }

@@ -206,6 +206,7 @@ internal sealed partial class TemplateBuilder
         SceneObject bar = AddLine(view.Transform.Parent.SceneObject, node.Line,
             $"scrollbar {view.Name}Bar dir=v front=quiet size={ScrollBarWidth}x0 anchor=right pos={ScrollBarWidth},0 spany=0,0 to={view.Name}");
         view.VerticalBar = bar.GetComponent<UIScrollBar>();
+        bar.GetComponent<UIArea>()!.Alpha = 0;
     }
 
     /// <summary>Lists run down or, in a horizontal scroll view, to the right.</summary>
