@@ -19,6 +19,8 @@ public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
     [field: FromTemplate(Name = "m_battleList")] public GUIMainProfileBattleList BattleList { get; private set; } = null!;
     [field: FromTemplate(Name = "m_achievements")] public GUIMainProfileAchievementsReconstructor AchievementsReconstructor { get; private set; } = null!;
 
+    [field: FromTemplate(Name = "m_honorScoreWindow")] public HonorScoreWindow HonorScoreWindow { get; private set; } = null!;
+
     /// <summary>Whose profile is shown.</summary>
     public PublicProfile Proifle => m_profile ?? MainUI.Player;
 

@@ -47,6 +47,7 @@ public sealed partial class MainScreen
     public GUICustomInviteWindow CustomInviteWindow => field != null ? field : field = Build<GUICustomInviteWindow>("room_invitations");
 
     // Only scripts open these.
+    public GUIMainProfileAchivementINotification AchivementINotification => Popup(ref field, "achievement_reached");
     public GUIMainSettingsSelectLanguageWindow SettingsSelectLanguage => Popup(ref field, "window_select_language");
     public GUIMainSelectChatLanguageWindow ChatSelectLanguage => Popup(ref field, "window_select_chat_language");
     public GUIMainSettingsSelectCountryWindow SettingsSelectCountry => Popup(ref field, "window_select_country");

@@ -112,6 +112,7 @@ internal sealed class ProfileWalk : Walk
         WaitForText("1/25");
         Pass(0.5f);
         Picture("achievements");
+        ShowReachedLevel();
         ClickText("Honours");
         Pass(0.5f);
         Picture("medals");
@@ -121,6 +122,16 @@ internal sealed class ProfileWalk : Walk
         Pass(0.5f);
         Picture("battles");
         Click("BtnHome");
+    }
+
+    /// <summary>As only scripts do.</summary>
+    private void ShowReachedLevel()
+    {
+        var achievement = ClientMainContext.Achievements[1];
+        MainUI.Screen.AchivementINotification.Show(new() { Achievement = achievement, AchievementLevel = achievement.Levels[1] });
+        Pass(0.3f);
+        Picture("reached");
+        Click("achievement_reached/ok");
     }
 
     private void ComeBack()

@@ -22,6 +22,7 @@ internal sealed class RatingsWalk : Walk
         TurnPages();
         FindSomebody();
         LookAtClans();
+        FindTheOpponent();
     }
 
     private void BecomeRated()
@@ -56,5 +57,31 @@ internal sealed class RatingsWalk : Walk
         ClickText("Clans");
         Pass(0.5f);
         Picture("clans");
+    }
+
+    /// <summary>From the result of a match to the opponent's place, and from there to his profile.</summary>
+    private void FindTheOpponent()
+    {
+        Click("BtnHome");
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
+        WaitForBattle();
+        HurryUntil("the battle runs", () => Tick > 20, 60);
+        LetComputersGiveUp();
+        ReadResult("Victory");
+        var opponent = Server.Ask(world => world.Describe(world.Commanders.Near(StarsOfFourthRank, Fraction.RESISTANCE_ID)));
+        Click("pvpResults/second/icon");
+        ClickText("Collect");
+        WaitUntil("the opponent is found", () => IsShown("playerInfoPanel") && Read("playerInfoPanel").Contains(opponent.Name));
+        Pass(0.5f);
+        Picture("opponent");
+        LuaManager.Instance.OpenProfileView(opponent.Id);
+        WaitUntil("his profile is open", () => IsShown("personal_window") && Read("personal_window").Contains(opponent.Name));
+        Pass(0.5f);
+        Picture("his-profile");
+        Expect(!IsShown("personal_window/change_name") && !IsShown("battleListTab"), "only one's own profile can be changed");
+        Click("BtnHome");
+        Click("ProfileInfo/head");
+        WaitForText("Commander 1");
     }
 }
