@@ -1,10 +1,10 @@
 namespace com.stonecrow.vyr.scenes.battle.gui;
 
-/// <summary>The line that tells the player what the field expects of him now.</summary>
+/// <summary>The line that tells the player what the field expects of him now. It leaves the word to the tutorial.</summary>
 public class GUIModeDescriptor : SceneComponent
 {
     [FromTemplate] private UILabel m_labelMessage = null!;
-    [FromTemplate] private float m_briefSeconds = 4;
+    [FromTemplate] private float m_briefSeconds = 3;
 
     public void Show(string text)
     {
@@ -23,6 +23,8 @@ public class GUIModeDescriptor : SceneComponent
     }
 
     public void Hide() => SceneObject.SetActive(false);
+
+    protected override void OnLateUpdate() => GetComponent<UIArea>()!.Alpha = Hud.GUI2D.TutorialHint.IsActiveAndEnabled ? 0 : 1;
 
     private IEnumerator HideSoon()
     {

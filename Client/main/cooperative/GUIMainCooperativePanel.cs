@@ -67,7 +67,7 @@ public sealed class GUIMainCooperativeRating : SceneComponent
     private void OnStandingsAnswerReceived(SkirmishStandingsAnswer answer) => m_list.Show([.. answer.Standings?.Profiles.SelectMany(league => league) ?? []]);
 }
 
-/// <summary>Always fifty places, taken or not.</summary>
+/// <summary>The first fifty places, as far as they are taken.</summary>
 public sealed class GUIMainCooperativeRatingList : SceneComponent
 {
     private const int Places = 50;
@@ -76,15 +76,20 @@ public sealed class GUIMainCooperativeRatingList : SceneComponent
 
     [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private UIGrid m_table = null!;
-    [FromTemplate] private SceneObject m_itemPrefab = null!;
+    [FromTemplate] private SceneObject m_itemPrefab = null!, m_empty = null!;
 
     public void Show(List<SkirmishProfile> pairs)
     {
         m_header.Text = FixedTexts.Get("名人榜");
-        while (m_items.Count < Places)
+        m_empty.SetActive(pairs.Count == 0);
+        while (m_items.Count < Math.Min(pairs.Count, Places))
             m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainCooperativeRatingListItem>()!);
         foreach (var (index, row) in m_items.Index())
-            row.Initiate(index + 1, pairs.ElementAtOrDefault(index));
+        {
+            row.SetActive(index < pairs.Count);
+            if (index < pairs.Count)
+                row.Initiate(index + 1, pairs[index]);
+        }
         m_table.Reposition();
     }
 }
@@ -104,15 +109,14 @@ public sealed class GUIMainCooperativeRatingListItem : SceneComponent
 
     public static string FormatDuration(SkirmishProfile? pair) => GUIUtils.FormatTimeTimeTicks((pair?.Duration ?? 0) / TicksPerSecond);
 
-    public void Initiate(int place, SkirmishProfile? pair)
+    public void Initiate(int place, SkirmishProfile pair)
     {
-        SceneObject.SetActive(true);
         (m_place.Text, m_points.Text, m_labelCoop.Text) = (place + ".", FormatDuration(pair), Texts.Get(AndText));
-        ShowPlayer(pair?.ProfileFirst, m_name1, m_lvl1, m_flag1, m_buttonPlayer1);
-        ShowPlayer(pair?.ProfileSecond, m_name2, m_lvl2, m_flag2, m_buttonPlayer2);
-        m_premium1.SetActive(pair?.ProfileFirst?.ShowPremium == true);
-        m_premium2.SetActive(pair?.ProfileSecond?.ShowPremium == true);
-        m_name2.Alpha = m_lvl2.Alpha = pair?.SecondGrey == true ? GreyAlpha : 1;
+        ShowPlayer(pair.ProfileFirst, m_name1, m_lvl1, m_flag1, m_buttonPlayer1);
+        ShowPlayer(pair.ProfileSecond, m_name2, m_lvl2, m_flag2, m_buttonPlayer2);
+        m_premium1.SetActive(pair.ProfileFirst?.ShowPremium == true);
+        m_premium2.SetActive(pair.ProfileSecond?.ShowPremium == true);
+        m_name2.Alpha = m_lvl2.Alpha = pair.SecondGrey ? GreyAlpha : 1;
     }
 
     private static void GoToRating(PublicProfile player) => LuaManager.Instance.OpenProfileView(player.Id);

@@ -8,11 +8,11 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
     private const int NotNowText = 100212, RankNeededText = 30030, DoubleCreditsText = 30040, LeagueNeededText = 1970;
     private const int First2x2Rank = 8;
     private const int TeamView = 1016;
-    private const string ComingSoon = "敬请期待", NotOpen = "功能未开放,敬请期待";
+    private const string OpensAt = "等级{0}级解锁", ComingSoon = "敬请期待", NotOpen = "功能未开放,敬请期待";
 
     [FromTemplate] private UILabel m_2v2timerValue = null!;
     [FromTemplate] private UILabel doubleCredits = null!;
-    [FromTemplate] private SceneObject m_worldWarLock = null!, m_tournamentLock = null!, m_skirmishLock = null!;
+    [FromTemplate] private SceneObject m_worldWarLock = null!, m_pairsLock = null!, m_tournamentLock = null!, m_skirmishLock = null!;
 
     private static LuaManager Scripts => LuaManager.Instance;
     private static MainScreen Screen => ClientMainContext.Screen;
@@ -24,6 +24,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
     {
         SetDoubleCredits(0);
         ShowLock(m_worldWarLock, WorldWar, !IsOpen(WorldWar));
+        ShowLock(m_pairsLock, Rank.Id < First2x2Rank, FixedTexts.Format(OpensAt, First2x2Rank));
         ShowLock(m_tournamentLock, Tournament, !IsOpen(Tournament) || !IsUnlocked(Tournament));
         ShowLock(m_skirmishLock, Skirmish, !IsOpen(Skirmish) || !IsUnlocked(Skirmish));
     }
@@ -88,11 +89,13 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
 
     private static void Say(string text) => Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
 
-    private static void ShowLock(SceneObject cover, GUISystemUnlockType system, bool isLocked)
+    private static void ShowLock(SceneObject cover, GUISystemUnlockType system, bool isLocked) =>
+        ShowLock(cover, isLocked, IsOpen(system) ? FixedTexts.Format(OpensAt, Scripts.GetSystemUnlockLevel((int)system)) : FixedTexts.Get(ComingSoon));
+
+    private static void ShowLock(SceneObject cover, bool isLocked, string reason)
     {
         cover.SetActive(isLocked);
-        cover.GetComponentInChildren<UILabel>(true)!.Text =
-            IsOpen(system) ? FixedTexts.Format("等级{0}级解锁", Scripts.GetSystemUnlockLevel((int)system)) : FixedTexts.Get(ComingSoon);
+        cover.GetComponentInChildren<UILabel>(true)!.Text = reason;
     }
 
     private static bool TryOpenTeamView()

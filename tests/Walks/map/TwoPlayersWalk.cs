@@ -31,6 +31,7 @@ internal sealed class TwoPlayersWalk : Walk
         ReadResult("Victory");
         Picture("victory");
         CloseResult();
+        ClickText("Collect");
         WaitUntil("the winner leads the turn's players", () => Read("playerReconstructor").Contains(MainUI.Player.Name));
         Picture("top-player");
         bob.Do(() =>
