@@ -41,7 +41,9 @@ public sealed class MainInputKeyManager : SceneComponent
     {
         if (ClientMainContext.IsWarm || !Input.KeyDown(KeyCode.Escape))
             return;
-        if (GUIEscapeButton.TryClick() || ClientMainContext.Screen.WindowManager.IsHasActiveWindow)
+        var pages = ClientMainContext.Screen.GUIDispatcher;
+        // A page that is just sliding in can't be left yet, but it is open.
+        if (GUIEscapeButton.TryClick() || ClientMainContext.Screen.WindowManager.IsHasActiveWindow || pages.ActiveWindow != pages.HomeWindow)
         {
             lastTime = null;
             return;

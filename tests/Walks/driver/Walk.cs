@@ -208,7 +208,7 @@ internal abstract partial class Walk
     }
 
     /// <summary>Steps until there is no obstacle any more; fails with the last one.</summary>
-    private void WaitFor(Func<string?> findObstacle, float patience)
+    protected void WaitFor(Func<string?> findObstacle, float patience)
     {
         var end = GameClock.Elapsed + TimeSpan.FromSeconds(patience);
         while (findObstacle() is { } obstacle)
