@@ -61,7 +61,8 @@ namespace LocalServer.Backpack
         private JsonNode? Use(Player player, JsonNode asked)
         {
             var account = player.Account;
-            if (Find(account, asked, out int count) is not { } stack || world.Content.Products[stack.Product] is not { canUseInBag: true, rewards: not "" } product)
+            if (Find(account, asked, out int count) is not { } stack ||
+                world.Content.Products[stack.Product] is not { canUseInBag: true, rewards: not "" } product)
                 return new JsonObject { ["useResult"] = false };
             world.Products.TakeQuietly(account, stack, count);
             foreach (var reward in product.Rewards)
@@ -71,7 +72,8 @@ namespace LocalServer.Backpack
                 else
                     world.Products.Give(account, reward.id, reward.count * count);
             }
-            var awards = new JsonArray([.. product.Rewards.Select(reward => new JsonObject { ["id"] = reward.id, ["count"] = reward.count * count, ["type"] = 0 })]);
+            var awards = new JsonArray([.. product.Rewards.Select(reward =>
+                new JsonObject { ["id"] = reward.id, ["count"] = reward.count * count, ["type"] = 0 })]);
             player.Push("USE_ITEM", new JsonObject { ["useResult"] = true, ["itemId"] = product.id, ["num"] = count, ["awards"] = awards.ToJsonString() });
             player.Push("USE_ITEM_RESPONSE", new JsonObject { ["result"] = true, ["id"] = stack.Id.ToString(), ["count"] = count, ["itemId"] = product.id });
             return null;

@@ -66,7 +66,8 @@ internal sealed class CrateContent
             else if (good.id == Products.Gold)
                 item.GiveG = good.count;
             else
-                (item.Amount, item.GiveItem) = (good.count, battle.Types.Boosts.GetValueOrDefault(Boosts.OfProduct(good.id)) as Entity ?? new CustomItem { Id = good.id });
+                (item.Amount, item.GiveItem) =
+                    (good.count, battle.Types.Boosts.GetValueOrDefault(Boosts.OfProduct(good.id)) as Entity ?? new CustomItem { Id = good.id });
             return item;
         })];
     }

@@ -23,7 +23,8 @@ namespace LocalServer.Crates
         /// <summary>The product that opens each crate; the first is free.</summary>
         private static readonly Dictionary<int, int?> permits = new()
         {
-            [LotteryItem.TYPE_CRATE_GREEN] = null, [LotteryItem.TYPE_CRATE_BLUE] = 202303, [LotteryItem.TYPE_CRATE_RED] = 202304, [LotteryItem.TYPE_CRATE_GOLD] = 202305,
+            [LotteryItem.TYPE_CRATE_GREEN] = null, [LotteryItem.TYPE_CRATE_BLUE] = 202303,
+            [LotteryItem.TYPE_CRATE_RED] = 202304, [LotteryItem.TYPE_CRATE_GOLD] = 202305,
         };
 
         private static readonly OrderedDictionary<int, int> cratesOfGoods = new()
@@ -81,7 +82,9 @@ namespace LocalServer.Crates
             if (!permits.TryGetValue(crate, out int? permit))
                 return CrateNotificationMessage.STATUS_UNEXPECTED;
             if (permit is { } product)
-                return world.Products.TryTake(account, product, 1) ? CrateNotificationMessage.STATUS_CONFIRMED : CrateNotificationMessage.STATUS_NOT_ENOUGH_MONEY;
+                return world.Products.TryTake(account, product, 1)
+                    ? CrateNotificationMessage.STATUS_CONFIRMED
+                    : CrateNotificationMessage.STATUS_NOT_ENOUGH_MONEY;
             if (account.NextFreeCrate > World.Now)
                 return CrateNotificationMessage.STATUS_TOO_SOON;
             account.NextFreeCrate = World.Now + FreeEvery;

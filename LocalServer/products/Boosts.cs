@@ -56,7 +56,8 @@ namespace LocalServer
             world.WhenSaved(() =>
             {
                 var changes = world.Content.Battle.Types.Boosts.Values
-                    .Select(type => (Type: type, Count: owned.GetValueOrDefault(type.Id) - player.KnownBoosts.GetValueOrDefault(type.Id))).ToLookup(change => Math.Sign(change.Count));
+                    .Select(type => (Type: type, Count: owned.GetValueOrDefault(type.Id) - player.KnownBoosts.GetValueOrDefault(type.Id)))
+                    .ToLookup(change => Math.Sign(change.Count));
                 if (changes[1].Any())
                     player.Session.Send(new AddBoosts { Values = new(changes[1].Select(change => KeyValuePair.Create(change.Type, change.Count))) });
                 if (changes[-1].Any())

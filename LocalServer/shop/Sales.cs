@@ -35,7 +35,10 @@ internal sealed class Sales(List<Goods> goods)
     public SaleUpdateAnswer CreateUpdate()
     {
         var sales = Running;
-        return EmptyLists.FillIn(new SaleUpdateAnswer { SilentSales = sales, SilentDates = DatesOf(sales), Sale = ActiveOf(sales), NextUpdate = GameDay.End, Tabs = UniversalWindows.Tabs });
+        return EmptyLists.FillIn(new SaleUpdateAnswer
+        {
+            SilentSales = sales, SilentDates = DatesOf(sales), Sale = ActiveOf(sales), NextUpdate = GameDay.End, Tabs = UniversalWindows.Tabs,
+        });
     }
 
     private static OrderedDictionary<int, DateTime> DatesOf(List<SaleData> sales) =>

@@ -71,7 +71,8 @@ internal sealed class Shop
 
     private BuyGoodsAnswer Buy(Player player, BuyGoodsRequest request)
     {
-        var goods = world.Content.Profile.Goods.Find(article => article.Id == request.Goods?.Id) ?? throw new Refusal(BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA);
+        var goods = world.Content.Profile.Goods.Find(article => article.Id == request.Goods?.Id) ??
+            throw new Refusal(BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA);
         sbyte status = Judge(player, request, goods);
         if (status == ConfirmationMessage.STATUS_CONFIRMED)
             Hand(player, goods, request.Amount);

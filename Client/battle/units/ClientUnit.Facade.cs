@@ -10,7 +10,7 @@ public partial class ClientUnit
     {
         TakeOffFacade();
         var kind = Prototype.Id % Battle.TYPE_ID_DIAP;
-        if (Side.Profile is not { } owner || ClientBattleContext.DicFacadeMetas.GetValueOrDefault($"{owner.Id}")?.Find(one => one.ProtoIds.Contains(kind)) is not { } facade)
+        if (ClientBattleContext.DicFacadeMetas.GetValueOrDefault($"{Side.Profile?.Id}")?.Find(one => one.ProtoIds.Contains(kind)) is not { } facade)
             return;
         if (!Transform.Find(facade.SubPaths[facade.ProtoIds.IndexOf(kind)]).IsAlive(out var place))
         {

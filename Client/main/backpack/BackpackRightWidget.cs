@@ -82,7 +82,8 @@ public sealed class BackpackRightWidget : SceneComponent
         if (IsFacade)
         {
             yield return (WornByText, Texts.Expand(BackpackUtil.GetFacadeMetaByPId(Product.id)?.ownName ?? ""));
-            yield return (TimeText, m_currentProductInfo.expireTime == 0 ? Texts.Get(ForeverText) : GUIUtils.FormatLocalizedTime(BackpackUtil.SecondsLeft(m_currentProductInfo)));
+            var seconds = BackpackUtil.SecondsLeft(m_currentProductInfo);
+            yield return (TimeText, m_currentProductInfo.expireTime == 0 ? Texts.Get(ForeverText) : GUIUtils.FormatLocalizedTime(seconds));
         }
     }
 }

@@ -8,7 +8,8 @@ public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow, ILinkTarget
 {
     private static readonly (BackPackTabType Tab, int TextId, string Icon)[] shelves =
     [
-        (BackPackTabType.All, 47093, "ico_store_stock"), (BackPackTabType.Gift, 47094, "ico_mail_gift"), (BackPackTabType.Exchangecard, 47095, "ic_permit _01x"),
+        (BackPackTabType.All, 47093, "ico_store_stock"), (BackPackTabType.Gift, 47094, "ico_mail_gift"),
+        (BackPackTabType.Exchangecard, 47095, "ic_permit _01x"),
         (BackPackTabType.Skillcard, 47096, "ico_point_skill"), (BackPackTabType.Badge, 47097, "ico_achievement"), (BackPackTabType.ExpCard, 47098, "ico_timer"),
         (BackPackTabType.Facade, 47099, "facade_banner"), (BackPackTabType.RemodelExperienceCard, 47100, "ico_upgrade"),
     ];
@@ -116,7 +117,8 @@ public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow, ILinkTarget
         return !HasLooks ? [.. stacks] :
         [
             .. stacks.OrderByDescending(stack => BackpackUtil.ExpCardCanExchangeByPId(stack.itemId))
-                .ThenBy(stack => m_facadeSortType == FacadeSortType.Unit ? stack.ProductMeta!.sortOrder : -stack.ProductMeta!.quality).ThenBy(stack => stack.itemId),
+                .ThenBy(stack => m_facadeSortType == FacadeSortType.Unit ? stack.ProductMeta!.sortOrder : -stack.ProductMeta!.quality)
+                .ThenBy(stack => stack.itemId),
         ];
     }
 }

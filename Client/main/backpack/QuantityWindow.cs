@@ -65,7 +65,8 @@ public sealed class QuantityWindow : GUIPopupWindow<QuantityWindow.Question>
         m_price.Text = ActiveData.PriceOf(m_count) is > 0 and var price ? $"{price}" : "";
     }
 
-    public sealed record Question(ProductMeta Product, int Most, string Verb, int Currency, Func<int, int> PriceOf, Action<int> OnDone, bool IsPurchase = false);
+    public sealed record Question(ProductMeta Product, int Most, string Verb, int Currency, Func<int, int> PriceOf, Action<int> OnDone,
+        bool IsPurchase = false);
 }
 
 /// <summary>Shows a look that a trial card has lent, and offers to wear it at once.</summary>

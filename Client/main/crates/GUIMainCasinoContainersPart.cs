@@ -80,7 +80,9 @@ public sealed class GUIMainCasinoContainersItem : SceneComponent
 
     private int Permit => permits.GetValueOrDefault(m_goods.Id);
 
-    private bool IsOpen => Permit == 0 ? ClientMainContext.LotteryConfiguration.LotteryDate <= Utils.ServerDateTimeNow : BackpackUtil.GetSumNumByMetaId(Permit) > 0;
+    private bool IsOpen => Permit == 0
+        ? ClientMainContext.LotteryConfiguration.LotteryDate <= Utils.ServerDateTimeNow
+        : BackpackUtil.GetSumNumByMetaId(Permit) > 0;
 
     public void Initiate(Goods goods)
     {

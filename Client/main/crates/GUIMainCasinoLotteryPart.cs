@@ -110,7 +110,10 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
         if (!GUIMainWindowTabBattle.CanSendMessages())
             return;
         StopAllRoutines();
-        MainUI.Send(new CrateRequest { CrateType = m_type, ItemStart = m_itemToStart!.Item, Price = m_price, AdsShowResult = NoAds, RotateVelocity = m_speedOnBar });
+        MainUI.Send(new CrateRequest
+        {
+            CrateType = m_type, ItemStart = m_itemToStart!.Item, Price = m_price, AdsShowResult = NoAds, RotateVelocity = m_speedOnBar,
+        });
         m_receiveButton.ShowHidden();
         StartRoutine(RollWheel());
     }
@@ -144,8 +147,8 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
     }
 
     private CrateRoute PlanRoute(float speed, float time) => CrateRotateCalc.calcRoute(
-        Round(CenterAfter(m_itemToStop!) - m_itemToStop!.Position), Round(time * 1000), Delta, Random.Shared.NextSingle(), m_speedOnBar, Round(m_width), Round(speed),
-        speed / Lottery.CrateVelocityMin, Lottery.CrateAccMax, Lottery.CrateAccMin, Lottery.CrateVelBeforePull, Lottery.CrateVelPull, Lottery.CrateVelPullEnd,
+        Round(CenterAfter(m_itemToStop!) - m_itemToStop!.Position), Round(time * 1000), Delta, Random.Shared.NextSingle(), m_speedOnBar,
+        Round(m_width), Round(speed), speed / Lottery.CrateVelocityMin, Lottery.CrateAccMax, Lottery.CrateAccMin, Lottery.CrateVelBeforePull, Lottery.CrateVelPull, Lottery.CrateVelPullEnd,
         Lottery.CrateTimePullMin, Lottery.CrateTimePullMax, Random.Shared.NextSingle(), Lottery.CrateAccFinal);
 
     private static int Round(float value) => (int)MathF.Round(value);

@@ -77,7 +77,8 @@ public static class BattlePassUtil
         (BpQuestMetas, BpVipMetas) = (quests, benefits);
     }
 
-    public static bool HasGetLevelReward(BPLevelMeta level, int slot) => Info.takeAwardLevels.TryGetValue($"{level.lvl}", out var slots) && slots.Contains(slot);
+    public static bool HasGetLevelReward(BPLevelMeta level, int slot) =>
+        Info.takeAwardLevels.TryGetValue($"{level.lvl}", out var slots) && slots.Contains(slot);
 
     /// <summary>Whether the level is reached and the reward is there; not whether it takes a pass.</summary>
     public static bool CheckCanGetLevelReward(BPLevelMeta level, int slot) =>

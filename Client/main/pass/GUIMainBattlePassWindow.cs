@@ -63,7 +63,8 @@ public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow
     {
         if (!IsActive)
             return;
-        m_timeLabel.Text = Texts.Format(EndText, GUIUtils.FormatLocalizedTime((int)(BattlePassUtil.EndDate - Utils.SCToLocalTime(GameClock.UtcNow.UtcDateTime)).TotalSeconds));
+        var left = BattlePassUtil.EndDate - Utils.SCToLocalTime(GameClock.UtcNow.UtcDateTime);
+        m_timeLabel.Text = Texts.Format(EndText, GUIUtils.FormatLocalizedTime((int)left.TotalSeconds));
         m_levelLabel.Text = Texts.Format(LevelText, Info.level);
         m_expLabel.Text = Info.needExp > 0 ? $"{Info.exp}/{Info.needExp}" : "";
         m_expBar.Value = Info.needExp > 0 ? Info.exp / (float)Info.needExp : 1;
@@ -243,7 +244,8 @@ public sealed class BattlePassWeekTaskItem : SceneComponent
     public void OnRefreshClick()
     {
         var price = RewardMeta.ParseList(NextRefresh!.cost)[0];
-        MainUI.Screen.DialogWindow.Show(Texts.Format(ConfirmText, price.count, BackpackUtil.GetProductName(price.id)), GUIDialogWindowButtons.OkCancel, null, answer =>
+        var question = Texts.Format(ConfirmText, price.count, BackpackUtil.GetProductName(price.id));
+        MainUI.Screen.DialogWindow.Show(question, GUIDialogWindowButtons.OkCancel, null, answer =>
         {
             if (answer.Result == GUIDialogWindowResult.Ok && BuyBattlePassPanel.CheckHasEnoughMoney(price.id, price.count))
                 BattlePassProxy.SendBpRefreshTask(m_bpTaskInfo.id);
@@ -273,7 +275,8 @@ public sealed class GUIBattlePassExchangePanel : BattlePassPanel
             Confirm(article, 1);
         else
             MainUI.Screen.QuantityWindow.ShowBuyProduct(
-                BackpackUtil.GetProductMetaById(article.tid)!, Math.Min(left, Info.point / article.cost), BattlePassUtil.ExpProduct, count => count * article.cost, count =>
+                BackpackUtil.GetProductMetaById(article.tid)!, Math.Min(left, Info.point / article.cost), BattlePassUtil.ExpProduct,
+                count => count * article.cost, count =>
                 {
                     if (count > 0)
                         BattlePassProxy.SendOnExchage(article.id, count);
@@ -356,7 +359,8 @@ public sealed class BuyBattlePassPanel : GUIPopupWindow<BattlePassInfo>
         CloseActive();
         if (!CheckHasEnoughMoney(price.id, price.count))
             return;
-        MainUI.Screen.DialogWindow.Show(Texts.Format(ConfirmText, price.count, BackpackUtil.GetProductName(price.id)), GUIDialogWindowButtons.OkCancel, null, answer =>
+        var question = Texts.Format(ConfirmText, price.count, BackpackUtil.GetProductName(price.id));
+        MainUI.Screen.DialogWindow.Show(question, GUIDialogWindowButtons.OkCancel, null, answer =>
         {
             if (answer.Result == GUIDialogWindowResult.Ok)
                 BattlePassProxy.SendBpBuyVip(plan.type);

@@ -43,7 +43,8 @@ public sealed class GUIMainStoreGoodsInfo : SceneComponent
     public void OnAddToFavoriteClick()
     {
         if (Entity?.GiveItems.FirstOrDefault() is { } boost)
-            MainUI.Ask<BoostsPreferredAddAnswer>(new BoostsPreferredAddRequest { BoostId = boost.Id }, MainUI.OptionalWithRing, answer => Take(answer, answer.BoostsPreferredList));
+            MainUI.Ask<BoostsPreferredAddAnswer>(
+                new BoostsPreferredAddRequest { BoostId = boost.Id }, MainUI.OptionalWithRing, answer => Take(answer, answer.BoostsPreferredList));
     }
 
     public void OnResetClick() =>
@@ -53,7 +54,8 @@ public sealed class GUIMainStoreGoodsInfo : SceneComponent
     public void OnWearClick()
     {
         var current = MainUI.Player.Avatar;
-        HeadProxy.UseGameIcon(new Avatar { Head = Entity!.GiveAvatars[0], Background = current.Background, HeadFrameId = current.HeadFrameId }, _ => Show(Entity));
+        var avatar = new Avatar { Head = Entity!.GiveAvatars[0], Background = current.Background, HeadFrameId = current.HeadFrameId };
+        HeadProxy.UseGameIcon(avatar, _ => Show(Entity));
     }
 
     protected override void OnCreated()

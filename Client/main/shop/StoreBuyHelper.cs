@@ -20,7 +20,8 @@ public static class StoreBuyHelper
             return;
         }
         MainUI.Screen.DialogWindow.Show(
-            Texts.Format(PremiumText, StoreUtils.GetGoodsActualPrice(goods, count).Value), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning,
+            Texts.Format(PremiumText, StoreUtils.GetGoodsActualPrice(goods, count).Value), GUIDialogWindowButtons.OkCancel,
+            FeedbackNotificatorHelper.VibroWarning,
             answer =>
             {
                 if (answer.Result == GUIDialogWindowResult.Ok)
@@ -69,7 +70,8 @@ public static class StoreBuyHelper
             _ => null,
         };
         if (line is var (textId, argument))
-            MainUI.Screen.CommonInfoWindow.InfoFeed.AddMessageFmt(textId, InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, argument);
+            MainUI.Screen.CommonInfoWindow.InfoFeed.AddMessageFmt(
+                textId, InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, argument);
     }
 
     private static void Explain(BuyGoodsAnswer answer)

@@ -42,7 +42,8 @@ public static class StoreUtils
     public static string GetGoodsCurrencyCode(Goods goods) => "¥";
 
     public static string? GetPromoGoodsRealPriceBySku(string? sku) =>
-        string.IsNullOrEmpty(sku) ? null : AllGoods.FirstOrDefault(goods => goods.Sku == sku)?.CostReal ?? Presets.FirstOrDefault(preset => preset.Sku == sku)?.CostReal;
+        string.IsNullOrEmpty(sku) ? null
+        : AllGoods.FirstOrDefault(goods => goods.Sku == sku)?.CostReal ?? Presets.FirstOrDefault(preset => preset.Sku == sku)?.CostReal;
 
     public static bool IsGoodsAvailable(Goods goods) => goods.Protocol <= KnownProtocol && (TryGetPromoGoods(goods)?.Invisible ?? goods.Invisible) < 1;
 
@@ -86,7 +87,8 @@ public static class StoreUtils
         goods.GiveBoosts is [var boost] ? ClientContext.ActiveProfile!.Boosts.GetValueOrDefault(boost) : 0;
 
     /// <summary>The amount of money, or the name of anything else.</summary>
-    public static string GetTitle(Goods goods) => goods.Type == Goods.TYPE_MONEY ? GetGoodsMessage(goods) : ClientMainContext.LocalizationContext.GetLocalizedGoods(goods).Name;
+    public static string GetTitle(Goods goods) =>
+        goods.Type == Goods.TYPE_MONEY ? GetGoodsMessage(goods) : ClientMainContext.LocalizationContext.GetLocalizedGoods(goods).Name;
 
     private static bool TryRead(GoodsPrice price, out float value) => float.TryParse(price.Value, CultureInfo.InvariantCulture, out value);
 }
