@@ -24,7 +24,7 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         SceneObject.SetActive(true);
         ShowFaction(ClientContext.ActiveProfile!.Fraction.Id == Fraction.CONFEDERATION_ID);
-        m_battlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
+        m_battlePassWeek.Text = TutorialMgr.IsFinishTutorial() && BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
     }
 
     public void OnClose() => SceneObject.SetActive(false);

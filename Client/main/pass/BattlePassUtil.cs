@@ -45,8 +45,11 @@ public static class BattlePassUtil
 
     public static BattlePassInfo Info => BattlePassInfos!;
 
-    public static bool IsGetAllReward =>
-        !BpCurSeasonLevelMetas.Exists(level => Enumerable.Range(1, Info.vipLevel > 0 ? 3 : 1).Any(slot => CheckCanGetLevelReward(level, slot)));
+    /// <summary>How many rewards wait to be claimed.</summary>
+    public static int ClaimableCount => BattlePassInfos is not { } info ? 0 :
+        BpCurSeasonLevelMetas.Sum(level => Enumerable.Range(1, info.vipLevel > 0 ? 3 : 1).Count(slot => CheckCanGetLevelReward(level, slot)));
+
+    public static bool IsGetAllReward => ClaimableCount == 0;
 
     public static void BuildInfo(string json)
     {

@@ -123,12 +123,18 @@ public sealed class GUIMainActionGoodBuy : SceneComponent
         m_price.ShowPrice(goods, m_count);
     }
 
-    private void OnClick()
+    public static void Buy(Goods goods, sbyte count)
     {
         if (MainUI.Map.SearchingPvp)
             MainUI.Hint(Texts.Get(SearchingText));
-        else if (m_goods != null)
-            StoreBuyHelper.BuyGoods(m_goods, m_count, BuyGoodsInitiator.Store);
+        else
+            StoreBuyHelper.BuyGoods(goods, count, BuyGoodsInitiator.Store);
+    }
+
+    private void OnClick()
+    {
+        if (m_goods != null)
+            Buy(m_goods, m_count);
     }
 }
 

@@ -198,6 +198,12 @@ public sealed class GUIMainStoreGoods : SceneComponent
         m_timeText.Text = GUIUtils.FormatLocalizedTime1Component(seconds);
     }
 
+    public void OnPriceClick()
+    {
+        m_storeWindow.Choose(Goods);
+        GUIMainActionGoodBuy.Buy(Goods, 1);
+    }
+
     private static string Describe(Goods goods)
     {
         if (StoreUtils.IsOwned(goods))

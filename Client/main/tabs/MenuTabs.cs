@@ -81,9 +81,24 @@ public sealed class GUIMainWindowTabBackpack() : GUIMainWindowIconTab(GUIWindowT
     protected override bool HidesMainWindow => true;
 }
 
+/// <summary>Its badge counts the rewards that wait.</summary>
 public sealed class GUIMainWindowTabBattlepass() : GUIMainWindowTab(GUIWindowType.Battlepass, CustomEvent.panel_battlepass_click)
 {
     protected override bool HidesMainWindow => true;
+
+    protected override void SetUp()
+    {
+        EventManager.AddListener(EventID.RefreshBattlePassInfo, CountRewards);
+        CountRewards(null);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EventManager.SafeRemoveListener(EventID.RefreshBattlePassInfo, CountRewards);
+    }
+
+    private void CountRewards(Dictionary<string, object?>? args) => SetBadge(BattlePassUtil.ClaimableCount);
 }
 
 public sealed class GUIMainWindowTabUpgrades() : GUIMainWindowIconTab(GUIWindowType.Talent, CustomEvent.panel_technologyy_click, "bth_talent")

@@ -18,6 +18,8 @@ internal sealed class StoreWalk : Walk
         PictureAtAllSizes("boosts", "panel_store");
         Click("buyButtonX10");
         WaitUntil("ten boosts are there", () => Owned(Attack) >= 10);
+        Click("list/price");
+        WaitUntil("the card's price buys one more", () => Owned(Attack) == 13);
 
         ClickText("Packs");
         WaitForText("Recruit's pack");
