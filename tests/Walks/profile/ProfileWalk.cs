@@ -84,7 +84,6 @@ internal sealed class ProfileWalk : Walk
         LetComputersGiveUp();
         ReadResult("Victory");
         CloseResult();
-        ClickText("Collect");
         WaitUntil("all windows are read", () => Server.Ask(world => world.Accounts[1].Profile.Popups.Count == 0));
         Expect(Server.Ask(world => world.Accounts[1].Profile.PaidAchievements.Contains(FirstVictory)), "the first victory is paid");
         Click("map_strategic/BtnBack");
@@ -132,6 +131,15 @@ internal sealed class ProfileWalk : Walk
         Pass(0.3f);
         Picture("reached");
         Click("achievement_reached/ok");
+        var season = MainUI.Screen.Build<GUISeasonResultWindow>("season_result", isShown: true);
+        season.InitData(lastRankCode: 4004, currentRankCode: 5002, lastMaxStar: 5, currentMaxStar: 5);
+        season.StartFirstAnim(null);
+        WaitForText("Press to go on");
+        Picture("last-season");
+        season.StartSecondAnim(null);
+        WaitForText("The new season");
+        Picture("new-season");
+        SceneObject.Destroy(season.SceneObject);
     }
 
     private void ComeBack()
