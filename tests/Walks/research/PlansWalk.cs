@@ -1,0 +1,67 @@
+using LocalServer.Accounts;
+
+namespace Walks;
+
+/// <summary>
+/// A player keeps two plans. His game ends while he changes from one to the other, and both are whole afterwards. He pays for a third one,
+/// closes the list at once, and finds it there, paid once.
+/// </summary>
+internal sealed class PlansWalk : Walk
+{
+    private const string Rifleman = "tree0/item0", ScoutCar = "tree0/item1";
+
+    protected override void Play()
+    {
+        var player = AddClient("player");
+        player.Do(() =>
+        {
+            StartAsNewPlayer();
+            SkipGuide();
+            Click("tabResearch");
+            WaitForText("Points spent");
+            Learn(Rifleman);
+            Click("btnChangeProgram");
+            Click("talent_plan1/BtnUse");
+            WaitForText("0/6");
+            Click("guiTelentSelectProgramInfo/btnClose");
+            Learn(ScoutCar);
+            Click("btnChangeProgram");
+        });
+        Server.CutAt<UpgradeTemplateRequest>();
+        player.Do(() =>
+        {
+            Click("talent_plan0/BtnUse");
+            WaitForText("Reconnecting");
+        });
+        player.Kill();
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Gold, 2000));
+        player.Start();
+        player.Do(() =>
+        {
+            StartAsKnownPlayer();
+            Click("tabResearch");
+            WaitForText("Points spent");
+            ExpectPlans("103001", "103101");
+            Click("btnChangeProgram");
+            Click("talent_plan2/BtnUse");
+            ClickText("OK");
+            Click("guiTelentSelectProgramInfo/btnClose");
+            Pass(2);
+            ExpectPlans("103001", "103101", "");
+            Click("btnChangeProgram");
+            Pass(1);
+            Picture("plans");
+        });
+        ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold that is left");
+    }
+
+    private static void ExpectPlans(params string[] levels) => ExpectEqual(string.Join(' ', levels),
+        string.Join(' ', TalentUtils.GetCustomTalentPlanInfos(TalentUnitType.FIGHT_UNIT).Select(plan => string.Join(',', plan.UpgradeLevelIds))), "the plans");
+
+    private void Learn(string talent)
+    {
+        Click(talent);
+        Click("btnAdd");
+        WaitForText("1/6");
+    }
+}
