@@ -242,9 +242,13 @@ internal sealed class Laboratory(World world)
 
     private void TellFigures(Player player, IEnumerable<int> changed) => player.Send(content.Figures.Describe(player.Profile.Upgrades, changed));
 
+    /// <summary>Levels that the game no longer has are forgotten first.</summary>
     private void Describe(PlayerProfile profile, Profile description)
     {
-        description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id)).OfType<UpgradeLevel>()];
+        profile.RunningResearch.RemoveAll(research => content.Find(research.LevelId) == null);
+        profile.UntoldUpgrades.RemoveAll(id => content.Find(id) == null);
+        profile.Upgrades.RemoveWhere(id => content.Find(id) == null);
+        description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id))];
         description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish) { Id = research.LevelId, QuickStartBonus = BonusOf(research) })];
     }
 }

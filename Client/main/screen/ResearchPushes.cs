@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main;
 /// <summary>Keeps the player's talents, his research and the figures of his types in step with the server.</summary>
 public sealed class ResearchPushes : Pushes
 {
-    private const int NoMoneyText = 810, NoAnswerText = 1879;
+    private const int NoAnswerText = 1879;
 
     private static Profile Player => MainUI.Player;
 
@@ -66,13 +66,7 @@ public sealed class ResearchPushes : Pushes
         else
             SCDebug.Error(text);
         if (answer.Status == UpgradeAnswer.STATUS_NO_ENOUGH_MONEY)
-            MainUI.Screen.DialogWindow.Show(Texts.Get(NoMoneyText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, BuyMoneyDialogAction);
-    }
-
-    private static void BuyMoneyDialogAction(GUIDialogWindowActionArgs answer)
-    {
-        if (answer.Result == GUIDialogWindowResult.Ok)
-            GUIMainWindowHelper.SelectMainMenu("shop;cash");
+            MapContext.OfferCredits();
     }
 
     /// <summary>A level with a time is only begun.</summary>

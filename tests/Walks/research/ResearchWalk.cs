@@ -1,3 +1,5 @@
+using LocalServer.Accounts;
+
 namespace Walks;
 
 /// <summary>
@@ -24,6 +26,7 @@ internal sealed class ResearchWalk : Walk
         Finish();
         Hurry();
         TakeBack();
+        RunOut();
     }
 
     private static int Price() => ClientMainContext.UnitPrototypes.Find(unit => unit.Id == RiflemanId)!.Price;
@@ -90,5 +93,17 @@ internal sealed class ResearchWalk : Walk
         Picture("take back");
         Click("window_dialog/buttonOk");
         WaitUntil("the credits are back", () => Credits == credits + 150);
+    }
+
+    /// <summary>Who lacks credits is led to where they are sold.</summary>
+    private void RunOut()
+    {
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Credits, -Credits));
+        WaitUntil("there are no credits", () => Credits == 0);
+        Click("buyAction");
+        Click("window_dialog/buttonOk");
+        WaitForText("Store");
+        Pass(1);
+        Picture("store");
     }
 }
