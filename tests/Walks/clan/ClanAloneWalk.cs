@@ -28,7 +28,6 @@ internal sealed class ClanAloneWalk : Walk
         LetComputersGiveUp();
         ReadResult("Victory");
         CloseResult();
-        ClickText("Collect");
         WaitUntil("the clan is among the best", () => Read("clansReconstructor").Contains(Clan));
         Picture("best-clans");
 
