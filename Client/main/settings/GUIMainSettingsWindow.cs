@@ -13,6 +13,9 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
     /// <summary>What belongs to the settings and not to the ranks.</summary>
     [FromTemplate] private SceneObject[] m_withoutRanks = [];
 
+    /// <summary>A link has named a rank while the page was still on its way in.</summary>
+    private bool m_opensWithRanks;
+
     [field: FromTemplate] public GUIMainSettingsTabsReconstructor TabsReconstructor { get; private set; } = null!;
     [field: FromTemplate] public GUIMainSettingsCentralPanel SettingsCentralPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainSettingsBugsCentralPanel BugsCentralPanel { get; private set; } = null!;
@@ -40,11 +43,12 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
         });
     }
 
-    /// <summary>A link that names a rank follows afterwards.</summary>
     public override void OnActivated()
     {
         AudioHelper.PlaySound(AudioFile.PanelTransition.Int_transition1);
-        TabsReconstructor.ActivateTab(TabsReconstructor.SettingsTab);
+        if (!m_opensWithRanks)
+            TabsReconstructor.ActivateTab(TabsReconstructor.SettingsTab);
+        m_opensWithRanks = false;
     }
 
     public override void OnClickHelp() => ClientMainContext.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText);
@@ -59,6 +63,7 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
 
     public void ShowRankInfo(ProfileRank rank)
     {
+        m_opensWithRanks = Dispatcher.ActiveWindow != this;
         WindowTab.Toggle.Value = true;
         TabsReconstructor.ActivateTab(null);
         m_ranksList.Show(rank);

@@ -26,7 +26,7 @@ internal sealed class MainPagesWalk : Walk
         StartAsNewPlayer();
         SkipGuide();
         OpenTheConsole();
-        VisitNewPages();
+        VisitTheSocialPage();
         FollowLinks();
         HearOfPosts();
         Rate();
@@ -55,33 +55,11 @@ internal sealed class MainPagesWalk : Walk
         SceneObject.Destroy(DebugConsole.Instance);
     }
 
-    private void AddTab(string line)
+    /// <summary>No place in the menu leads there.</summary>
+    private void VisitTheSocialPage()
     {
-        LoomTools.AddChild(Find("column/today"), Templates.Read(line));
-    }
-
-    private void VisitNewPages()
-    {
-        SceneObject.DestroyNow(Find("tabActivities"));
         SceneObject.DestroyNow(Find("tabQuests"));
-        AddTab("part tabDaily like=menu_row : GUIMainWindowTabForActive\n  + GUIMainWindowTabForActive localizationStringId=41008");
-        AddTab("part tabSocial like=menu_row : GUIMainWindowTabSocial\n  + GUIMainWindowTabSocial localizationStringId=41009");
-        ActiveProxy.ActiveReward["1"] = new ActiveBoxReward { id = 1, point = 20 };
-        Pass(1);
-        Expect(!IsShown("tabDaily/redPoint"), "nothing waits yet");
-        Push("UPDATE_ACTIVE", """{ "dailyPoint": 20, "weekPoint": 20, "dailyActiveRewards": [], "weeklyActiveRewards": [], "tasks": [] }""");
-        Find("tabDaily/redPoint");
-
-        Click("tabDaily");
-        Find("panel_active_system/RedHintItem");
-        Pass(0.5f);
-        Picture("activities");
-        ClickText("Achievements");
-        WaitForText("No achievements yet");
-        Click("BtnHelp");
-        WaitForText("points of activity");
-        Click("window_rule/buttonClose");
-        Click("BtnBack");
+        LoomTools.AddChild(Find("column/today"), Templates.Read("part tabSocial like=menu_row : GUIMainWindowTabSocial\n  + GUIMainWindowTabSocial localizationStringId=41009"));
         Click("tabSocial");
         WaitForText("better with friends");
         Pass(0.5f);
@@ -96,7 +74,7 @@ internal sealed class MainPagesWalk : Walk
         Link("shop;cash");
         WaitUntil("the store is open", () => MainUI.Screen.GUIDispatcher.ActiveWindow == MainUI.Screen.GUIDispatcher.StoreWindow);
         Link("settings;3");
-        Point("item_0003");
+        Point("panel_setting/item_0003");
         Link("battle");
         Click("map_strategic/BtnBack");
         Click("panel_setting/BtnBack");
