@@ -47,7 +47,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         AskForCommonInfo();
         if (!TutorialMgr.IsFinishTutorial())
             ClientMainContext.Screen.StartRoutine(WaitForGuide());
-        Dispatcher.HomeWindow.WindowTab.Toggle.Value = true;
+        FirstTab().Toggle.Value = true;
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
@@ -57,6 +57,12 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         if (!ClientMainContext.IsWarm)
             ClientContext.NewMailManager.Update();
     }
+
+    /// <summary>Whoever starts the game is shown his quests when there is a new one, or a reward to claim.</summary>
+    private static GUIMainWindowTab FirstTab() =>
+        ClientMainContext.StartMode == MainStartMode.Cold && TutorialMgr.IsFinishTutorial()
+        && MainUI.Player.Quests.Exists(quest => quest.State is QuestStates.AVAILABLE or QuestStates.EXECUTED)
+        && Dispatcher.GetMainWindowTab(GUIWindowType.Quests).IsAlive(out var quests) ? quests : Dispatcher.HomeWindow.WindowTab;
 
     /// <summary>Commands aren't sent again after a cut, and neither the screen nor the player can do without these.</summary>
     private void OnSessionEvent(SessionEventType sessionEvent)

@@ -24,10 +24,10 @@ public sealed class GUIMainRatingWindow : GUIMainAbstractWindow, ILinkTarget
     protected override bool HasHelp => true;
 
     /// <summary>The player's place in a category, with all around him.</summary>
-    public static void Open(int category, PublicProfile profile) =>
+    public static void Open(int category, PublicProfile? profile) =>
         GUIMainWindowHelper.OpenPage<GUIMainRatingWindow>(GUIWindowType.Rating, page => page.ForcedStartPersonal(category, profile));
 
-    public static void Open(int category, PublicClan clan) =>
+    public static void Open(int category, PublicClan? clan) =>
         GUIMainWindowHelper.OpenPage<GUIMainRatingWindow>(GUIWindowType.Rating, page => page.ForcedStartClan(category, clan));
 
     public void ForcedStartPersonal(int category, PublicProfile? profile)

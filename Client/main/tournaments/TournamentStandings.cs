@@ -18,8 +18,8 @@ public sealed class GUIMainTournamentRatingTop : SceneComponent
 
     private void OnStandingsAnswerReceived(TournamentStandingsAnswer answer)
     {
-        m_players.Show("玩家排行榜", [.. (answer.Standings?.Profiles ?? []).SelectMany(league => league).Select(TournamentPlace.Of)]);
-        m_clans.Show("战队排行榜", [.. (answer.Standings?.Clans ?? []).Select(TournamentPlace.Of)]);
+        m_players.Show("玩家排行榜", () => GUIMainRatingWindow.Open(TournamentPlace.PlayerRating, (PublicProfile?)null), [.. (answer.Standings?.Profiles ?? []).SelectMany(league => league).Select(TournamentPlace.Of)]);
+        m_clans.Show("战队排行榜", () => GUIMainRatingWindow.Open(TournamentPlace.ClanRating, (PublicClan?)null), [.. (answer.Standings?.Clans ?? []).Select(TournamentPlace.Of)]);
     }
 }
 
@@ -28,7 +28,7 @@ public sealed class GUIMainTournamentRatingTop : SceneComponent
 /// <param name="Open">Shows it among all others in the ratings.</param>
 public sealed record TournamentPlace(string Name, Fraction Fraction, string Rank, bool HasPremium, long Points, Action Open)
 {
-    private const int PlayerRating = 11, ClanRating = 14;
+    public const int PlayerRating = 11, ClanRating = 14;
 
     public static TournamentPlace Of(RatingPublicProfile entry) => new(MainUI.NameOf(entry.Profile), entry.Profile.Fraction, entry.Profile.Rank.Id.ToString(),
         entry.Profile.ShowPremium, entry.Value, () => GUIMainRatingWindow.Open(PlayerRating, entry.Profile));
@@ -40,16 +40,20 @@ public sealed record TournamentPlace(string Name, Fraction Fraction, string Rank
 /// <summary>Always fifty places, taken or not.</summary>
 public sealed class GUIMainTournamentRatingList : SceneComponent
 {
-    private const int Places = 50;
+    private const int Places = 50, FullRatingText = 1655;
 
     private readonly List<GUIMainTournamentRatingListItem> m_items = [];
 
     [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private UIGrid m_table = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!;
+    [FromTemplate] private GUIMainActionButton m_toRating = null!;
 
-    public void Show(string header, List<TournamentPlace> places)
+    /// <param name="toRating">Leads to everybody, of all leagues.</param>
+    public void Show(string header, Action toRating, List<TournamentPlace> places)
     {
+        m_toRating.SetText(0, Texts.Get(FullRatingText));
+        m_toRating.Show(toRating);
         m_header.Text = FixedTexts.Get(header);
         while (m_items.Count < Places)
             m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainTournamentRatingListItem>()!);

@@ -146,6 +146,7 @@ internal sealed class PlatformServicesWalk : Walk
         Script(OpenPhone);
         Bind("bind_phone", "1234567");
         WaitUntil("the reward is paid", () => Server.Ask(world => world.Accounts[1].HasPhoneReward));
+        ClickText("OK");
         Script(OpenPhone);
         Bind("changePhoneWindow", "7654321");
     }

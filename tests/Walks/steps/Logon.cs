@@ -70,6 +70,11 @@ internal abstract partial class Walk
         }
     }
 
-    protected void WaitForMainScreen() =>
+    /// <summary>Goes on to the home page when there are quests to see first.</summary>
+    protected void WaitForMainScreen()
+    {
         WaitUntil("the main screen is there", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null);
+        if (IsShown("panel_quest"))
+            MainUI.Screen.GUIDispatcher.HomeWindow.WindowTab.Toggle.Value = true;
+    }
 }
