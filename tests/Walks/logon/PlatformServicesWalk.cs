@@ -30,7 +30,7 @@ internal sealed class PlatformServicesWalk : Walk
 
         File.Delete(Path.Combine(Server.DataFolder, "notices.json"));
         Click("buttonLogoutAccount");
-        ClickText("OK");
+        Click("window_dialog/buttonOk");
         LogInAsGuest();
         EnterServer();
         WaitForMainScreen();
@@ -146,7 +146,7 @@ internal sealed class PlatformServicesWalk : Walk
         Script(OpenPhone);
         Bind("bind_phone", "1234567");
         WaitUntil("the reward is paid", () => Server.Ask(world => world.Accounts[1].HasPhoneReward));
-        ClickText("OK");
+        Click("window_reward/buttonSure");
         Script(OpenPhone);
         Bind("changePhoneWindow", "7654321");
     }

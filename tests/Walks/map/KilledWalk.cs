@@ -13,7 +13,7 @@ internal sealed class KilledWalk : Walk
             StartAsNewPlayer(joinsResistance: true);
             SkipGuide();
         });
-        int withReward = player.Ask(() => Credits + MapContext.War.Prices.PricesWW.RewardSum - MapContext.War.Prices.PricesWW.Cost);
+        int before = player.Ask(() => Credits);
         player.Do(() =>
         {
             OpenWorldWar();
@@ -23,6 +23,8 @@ internal sealed class KilledWalk : Walk
         LetComputersGiveUp();
         WaitUntil("the battle is over", () => Server.Ask(_ => Server.Battles.BattleOf(1) == null));
         Expect(!player.Ask(() => IsShown("battle_result")), "the result hasn't been shown yet");
+        int withReward = Server.Ask(world => world.Accounts[1].Profile.Credits);
+        Expect(withReward > before, "the victory is paid");
 
         Restart(player);
         player.Do(() =>

@@ -27,10 +27,11 @@ internal sealed class QuestsWalk : Walk
         WaitForText("Quest done: First orders");
         WaitForText("Well done. The field is yours");
         Picture("fulfilled");
+        int before = Server.Ask(world => world.Accounts[1].Profile.Credits);
         Server.CutAt<QuestFinishRequest>();
         Click("awardButton");
         WaitForText("The road to the front");
-        ExpectEqual(2300, Server.Ask(world => world.Accounts[1].Profile.Credits - world.Content.Profile.ProfileRanks[1].GiveC), "the player's money after the reward");
+        ExpectEqual(before + 300, Server.Ask(world => world.Accounts[1].Profile.Credits), "the player's money after the reward");
         Picture("next-quests");
 
         Click("contractTab");
