@@ -9,6 +9,9 @@ public sealed class ProductInfo
     public int stackNum;
     public long itemId;
 
+    /// <summary>A loan that has run out. The server takes it away at the next logon.</summary>
+    public bool IsOver => expireTime != 0 && BackpackUtil.SecondsLeft(this) == 0;
+
     public ProductMeta? ProductMeta => field ??= BackpackUtil.GetProductMetaById(itemId);
 }
 

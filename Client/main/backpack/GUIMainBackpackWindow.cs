@@ -111,7 +111,7 @@ public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow, ILinkTarget
     /// <summary>Looks have a shelf of their own, and don't stand among all others.</summary>
     private List<ProductInfo> GetProductInfosByTabType(BackPackTabType tab)
     {
-        var stacks = BackpackUtil.ProductInfos.Where(stack => stack is { stackNum: > 0, ProductMeta: not null } && (tab == BackPackTabType.All
+        var stacks = BackpackUtil.ProductInfos.Where(stack => stack is { stackNum: > 0, IsOver: false, ProductMeta: not null } && (tab == BackPackTabType.All
             ? stack.ProductMeta.tabType != (int)BackPackTabType.Facade
             : stack.ProductMeta.tabType == (int)tab));
         return !HasLooks ? [.. stacks] :

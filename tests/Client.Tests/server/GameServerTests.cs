@@ -42,7 +42,8 @@ public sealed class GameServerTests : IDisposable
             Assert.Equal(200, client.Configuration.MissionResults.First().Description.Id);
             Assert.Equal("Resistance", client.Texts.Text[101]);
             Assert.StartsWith(server.Address.AbsoluteUri, client.LoginNews["mailUrl"]!.GetValue<string>());
-            Assert.Equal([14, 15, 111, 111, 111, 17, 201, 18, 10001, 111, 1302, 51, 70, 10001, 1251, 10001, 1001, 6052, 1002, 1009, 1003, 1005], client.NumberedTypes);
+            // Commands tell of many features, and each visit has its own.
+            Assert.Equal([14, 15, 111, 111, 111, 17, 201, 18, 111, 1302, 51, 70, 1251, 1001, 6052, 1002, 1009, 1003, 1005], client.NumberedTypes.Where(type => type != MessageTypes.COMMON_ANSWER));
             // The other way, too, both ends agree on what needs no repetition.
             var mission = client.Configuration.MissionResults[0].Description;
             Assert.True(client.Ask<JoinToPvEMissionAnswer>(new JoinToPvEMissionRequest { Mission = mission }).Confirm);
@@ -69,6 +70,8 @@ public sealed class GameServerTests : IDisposable
         using var proxy = new CuttingProxy(server.Port, []);
         using var whole = new LogonClient(proxy.Port, "ada");
         int steps = 0;
+        // The first visit of a day brings news that later ones don't.
+        whole.LogOn();
         whole.StepReached = step => steps = step + 1;
         whole.LogOn();
 

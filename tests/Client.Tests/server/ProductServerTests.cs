@@ -48,5 +48,9 @@ public sealed class ProductServerTests : IDisposable
         Assert.Equal(2, ReadCount());
     }
 
-    private int ReadCount() => (int)JsonNode.Parse((string)JsonNode.Parse(ada.Receive<IdsCommonAnswer>().Result)!["result"]!)![0]!["stackNum"]!;
+    private int ReadCount()
+    {
+        Assert.True(ada.Connection.TryReceive<IdsCommonAnswer>(out var push, one => one.Command == "UPDATE_ITEM_EVENT"));
+        return (int)JsonNode.Parse((string)JsonNode.Parse(push.Result)!["result"]!)![0]!["stackNum"]!;
+    }
 }
