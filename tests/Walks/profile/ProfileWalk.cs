@@ -15,7 +15,7 @@ internal sealed class ProfileWalk : Walk
         Click("ProfileInfo/head");
         WaitForText("Commander 1");
         Pass(0.5f);
-        Picture("overview");
+        PictureAtAllSizes("overview");
         Rename();
         WriteSignature();
         ChangeHead();
@@ -54,7 +54,7 @@ internal sealed class ProfileWalk : Walk
         Click("personal_window/iconItem");
         WaitForText("Press a head");
         ClickRow(1);
-        Picture("heads");
+        PictureAtAllSizes("heads");
         Click("btnUse");
         WaitForText("You wear this");
         ClickRow(4);
@@ -97,7 +97,7 @@ internal sealed class ProfileWalk : Walk
         ClickText("Battle data");
         for (int point = 0; point < 2; point++)
             Click(Skill(SkillPointType.ID_CP, "plusButton"));
-        Picture("skills");
+        PictureAtAllSizes("skills");
         Click("skillPointsPanel/applyButton");
         WaitUntil("the points are spent", () => ClientMainContext.SkillPointsConfiguration.Skills[SkillPointType.ID_CP] == 2);
     }
@@ -110,7 +110,7 @@ internal sealed class ProfileWalk : Walk
         ClickText("Achievements");
         WaitForText("1/25");
         Pass(0.5f);
-        Picture("achievements");
+        PictureAtAllSizes("achievements");
         ShowReachedLevel();
         ClickText("Honours");
         Pass(0.5f);

@@ -18,7 +18,7 @@ internal sealed class RatingsWalk : Walk
         Click("tabRatings");
         WaitForText("Your place");
         Pass(0.5f);
-        Picture("players");
+        PictureAtAllSizes("players");
         TurnPages();
         FindSomebody();
         LookAtClans();
@@ -56,7 +56,7 @@ internal sealed class RatingsWalk : Walk
     {
         ClickText("Clans");
         Pass(0.5f);
-        Picture("clans");
+        PictureAtAllSizes("clans");
     }
 
     /// <summary>From the result of a match to the opponent's place, and from there to his profile.</summary>
@@ -74,7 +74,7 @@ internal sealed class RatingsWalk : Walk
         ClickText("Collect");
         WaitUntil("the opponent is found", () => IsShown("playerInfoPanel") && Read("playerInfoPanel").Contains(opponent.Name));
         Pass(0.5f);
-        Picture("opponent");
+        PictureAtAllSizes("opponent");
         LuaManager.Instance.OpenProfileView(opponent.Id);
         WaitUntil("his profile is open", () => IsShown("personal_window") && Read("personal_window").Contains(opponent.Name));
         Pass(0.5f);
