@@ -31,7 +31,6 @@ internal sealed class TwoPlayersWalk : Walk
         ReadResult("Victory");
         Picture("victory");
         CloseResult();
-        ClickText("Collect");
         WaitUntil("the winner leads the turn's players", () => Read("playerReconstructor").Contains(MainUI.Player.Name));
         Picture("top-player");
         bob.Do(() =>
