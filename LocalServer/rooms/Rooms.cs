@@ -1,4 +1,5 @@
 using LocalServer.Matches;
+using LocalServer.Platform;
 
 namespace LocalServer.Rooms;
 
@@ -264,7 +265,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 
     private void Chat(Room room, RoomMember member, string text)
     {
-        text = text.Trim();
+        text = TextChecks.Mask(text.Trim());
         if (text.Length is 0 or > LongestLine)
             throw new Refusal("That can't be said here.");
         var (profile, head) = (world.Accounts[member.AccountId!.Value].Profile, HeadOf(member));
