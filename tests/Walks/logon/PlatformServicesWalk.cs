@@ -146,7 +146,8 @@ internal sealed class PlatformServicesWalk : Walk
         Script(OpenPhone);
         Bind("bind_phone", "1234567");
         WaitUntil("the reward is paid", () => Server.Ask(world => world.Accounts[1].HasPhoneReward));
-        Click("window_reward/buttonSure");
+        Click("window_reward/buttonClose");
+        WaitUntilGone("window_reward");
         Script(OpenPhone);
         Bind("changePhoneWindow", "7654321");
     }
