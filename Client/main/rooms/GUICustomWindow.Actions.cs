@@ -7,23 +7,20 @@ using static GUIMainFightSkillPanel;
 // What a player does in the room, apart from seats and maps.
 public sealed partial class GUICustomWindow
 {
-    private const int LongestLine = 60, length = 15, inviteColdTime = 10, LongAgo = -100;
+    private const int LongestLine = 60, length = 15;
     private const int NoRedText = 510008, ComputerFirstText = 510010, NoBlueText = 510011, RankNeededText = 807;
     private const int RulesText = 270000, ComputerRulesText = 290203, UsualRulesText = 290303;
     private const int FirstQuickText = 380001, FirstQuickTextToComputers = 390001, QuickTexts = 10;
 
     [FromTemplate] private UISprite m_state_bg = null!;
-    [FromTemplate] private UILabel m_state_label = null!, contentLabel = null!, m_invite_label = null!, m_tip = null!;
+    [FromTemplate] private UILabel m_state_label = null!, contentLabel = null!, m_tip = null!;
     [FromTemplate] private SceneObject m_startpk = null!;
-    [FromTemplate] private UIButton m_invite_team_btn = null!;
+    [FromTemplate] private InviteTeamCounter m_invite_team_btn = null!;
     [FromTemplate] private UIDropdownScrollList m_popupList = null!;
 
     private List<string> m_robot_values = [], m_custom_values = [];
-    private float inviteColdStartTime = LongAgo;
 
     private static GUIMainModifyNewChatWindow? TeamChat => Dispatcher.NewChatWindow;
-
-    private bool IsRecruitingPaused => Clock.Time - inviteColdStartTime < inviteColdTime;
 
     /// <summary>The owner begins the battle; everybody else says whether they are ready.</summary>
     public void startPK()
@@ -76,10 +73,7 @@ public sealed partial class GUICustomWindow
         Module.SendTempLeaveRoom(current_room_id, inRoom);
         SceneObject.SetActive(inRoom);
         if (inRoom)
-        {
             WindowTab.Toggle.Value = true;
-            ResumeRecruiting();
-        }
         else
             GoHome();
     }
@@ -108,8 +102,7 @@ public sealed partial class GUICustomWindow
         }
         else
             Say("队伍已满");
-        inviteColdStartTime = Clock.Time;
-        ResumeRecruiting();
+        m_invite_team_btn.Activate();
         SDKCtrl.Instance!.TrackCustomEventFlow(
             "recruit", currentMapType.ToString(), GetCountByTypeName(currentMapType).ToString(), (current_mission?.Id ?? NoMission).ToString());
     }
@@ -255,31 +248,6 @@ public sealed partial class GUICustomWindow
         m_state_bg.SpriteName = isReady ? "bth_02" : "bth_01";
         if (LoomTools.FindInParents<UIButton>(m_state_bg.SceneObject).IsAlive(out var button))
             button.NormalSprite = m_state_bg.SpriteName;
-    }
-
-    private void ShowRecruitButton(bool isEnabled)
-    {
-        m_invite_team_btn.IsEnabled = isEnabled;
-        m_invite_label.SetActive(true);
-        if (isEnabled)
-            m_invite_label.Text = FixedTexts.Get("招募");
-    }
-
-    private void ResumeRecruiting()
-    {
-        if (IsRecruitingPaused && IsActive)
-            StartRoutine(checkLeft());
-    }
-
-    private IEnumerator checkLeft()
-    {
-        ShowRecruitButton(false);
-        while (IsRecruitingPaused)
-        {
-            m_invite_label.Text = FixedTexts.Format("招募队友({0}s)", (int)(inviteColdTime - (Clock.Time - inviteColdStartTime)));
-            yield return Yielders.ForSeconds(0.5f);
-        }
-        ShowRecruitButton(true);
     }
 
     private void FillQuickMessages()

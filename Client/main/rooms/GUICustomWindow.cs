@@ -119,8 +119,6 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         contentLabel.Text = FixedTexts.Get("点击这里聊天");
         // The tab makes it the active page; doing that here too would make the page its own way back.
         WindowTab.Toggle.Value = true;
-        ShowRecruitButton(true);
-        ResumeRecruiting();
     }
 
     /// <summary>What a new room still needs. It goes on while the page is hidden.</summary>
@@ -158,7 +156,8 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         m_listeners.Clear();
         isJoinRoom = false;
         room_info_data = null;
-        (current_room_id, traningId, current_room_owner_id, inviteColdStartTime) = (NoRoom, Nobody, Nobody, LongAgo);
+        (current_room_id, traningId, current_room_owner_id) = (NoRoom, Nobody, Nobody);
+        m_invite_team_btn.Deactivate();
         FractionProxy.ExitRoom();
         Changed?.Invoke();
         if (!IsActive)

@@ -31,6 +31,8 @@ internal sealed class RoomFriendsWalk : Walk
         WaitUntil("the guest sits opposite", () => Read("blue1").Contains("Commander 2"));
         Click("guestsClose");
         Click("invite_team_btn");
+        WaitUntil("he can't call again at once", () => Read("invite_team_btn").Contains("Recruit ("));
+        Picture("recruiting");
         cid.Do(() =>
         {
             Click("chatBar");
