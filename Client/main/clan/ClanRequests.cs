@@ -47,7 +47,7 @@ public sealed class GUIMainClanRequest : ChoiceRow<ClanIncomingCall>
 {
     [FromTemplate] private UILabel m_labelName = null!, m_wr = null!, m_stars = null!, m_rankNumber = null!;
     [FromTemplate] private GUIMainAvatar m_spriteIcon = null!;
-    [FromTemplate] private UISprite m_flag = null!, m_iconPremium = null!;
+    [FromTemplate] private UISprite m_flag = null!, m_rankIcon = null!, m_rankIconAdd = null!, m_iconPremium = null!;
 
     protected override void Fill(int place)
     {
@@ -56,6 +56,7 @@ public sealed class GUIMainClanRequest : ChoiceRow<ClanIncomingCall>
         (m_stars.Text, m_rankNumber.Text) = ($"{player.Stars}", $"{player.Rank.Id}");
         m_spriteIcon.Initiate(player);
         m_flag.SpriteName = ClientContext.GetCountryFlag(player.Fraction);
+        GUIUtils.SetSpriteProfileRank(player, m_rankIcon, m_rankIconAdd, 1);
         m_iconPremium.SetActive(player.ShowPremium);
     }
 }
