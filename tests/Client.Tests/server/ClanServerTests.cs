@@ -119,7 +119,7 @@ public sealed class ClanServerTests : IDisposable
         return client.Ask<ClanCreateAnswer>(new ClanCreateRequest { Name = name, Emblem = emblem });
     }
 
-    private GameServer StartServer() => new(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
+    private GameServer StartServer() => new(new ServerSettings { Port = 25700, HttpPort = 26700, DataFolder = folder });
 
     private PublicClan Found()
     {

@@ -20,7 +20,7 @@ public sealed class ResearchServerTests : IDisposable
 
     public ResearchServerTests()
     {
-        server = new GameServer(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
+        server = new GameServer(new ServerSettings { Port = 25800, HttpPort = 26800, DataFolder = folder });
         ada = new LogonClient(server.Port, "ada");
         ada.LogOn();
     }
