@@ -22,16 +22,16 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
     {
         if (tournaments.LeagueOf(player.Profile) == 0)
             throw new Refusal(JoinTournamentAnswer.STATUS_LEVEL_TOO_LOW);
-        if (World.Now >= TournamentDay.Today.LastMatching)
+        if (World.Now >= tournaments.Day.LastMatching)
             throw new Refusal(JoinTournamentAnswer.STATUS_MATCHING_ENDED);
-        if (tournaments.BattlesOf(player.Profile) >= Tournaments.MostBattles)
+        if (tournaments.BattlesOf(player.Profile) >= tournaments.Rules.Battles)
             throw new Refusal(JoinTournamentAnswer.STATUS_ALL_BATTLES_PLAYED);
         if (waiting.Contains(player.AccountId) || !world.Presence.IsThere(player.AccountId))
             throw new Refusal(JoinTournamentAnswer.STATUS_PROHIBITED);
         world.Presence.Take(player.AccountId, this);
         waiting.Add(player.AccountId);
         world.Presence.Check(player.AccountId);
-        world.At(TournamentDay.Today.MatchingAfter(World.Now), Match);
+        world.At(tournaments.Day.MatchingAfter(World.Now), Match);
         return new();
     }
 

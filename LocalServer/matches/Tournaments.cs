@@ -1,4 +1,7 @@
 using System.Globalization;
+using System.IO;
+using System.Text.Json;
+using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities.tournament;
 using com.stonecrow.vyr.messages.ratings;
 using com.stonecrow.vyr.messages.tournament;
@@ -11,11 +14,6 @@ namespace LocalServer.Matches;
 /// </summary>
 internal sealed class Tournaments(World world, MatchMaker matches)
 {
-    /// <summary>As many as clients can count.</summary>
-    public const int MostBattles = 20;
-
-    private const int PointsForWin = 10, MoreInARow = 2, MostForWin = 20;
-
     /// <summary>Of the computer's best; an evening's good player wins.</summary>
     private const int MostOfComputer = 150;
 
@@ -24,15 +22,16 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     private const int PlayerRating = 11, ClanRating = 14, PlayerRatingTitle = 46511, ClanRatingTitle = 46512;
     private const string EndPopup = "tournament_end", PrizePopup = "tournament_prize", ClanPrizePopup = "tournament_clan_prize";
 
-    /// <summary>Of each league.</summary>
-    private static readonly int[] lowestRanks = [3, 6, 8, 10, 12];
     private static readonly TimeSpan Watch = TimeSpan.FromMinutes(1);
-    private static readonly (int From, int To, int Gold)[] prizes = [(1, 1, 50), (2, 2, 30), (3, 3, 20), (4, 10, 10), (11, RowsOfList, 5)];
-    private static readonly (int From, int To, int Gold)[] clanPrizes = [(1, 1, 20), (2, 2, 15), (3, 3, 10), (4, 10, 5), (11, RowsOfList, 2)];
 
     private readonly Table<TournamentRecord> records = world.Store.Open<TournamentRecord>("tournaments");
 
-    private TournamentRecord Today => records.Find(TournamentDay.Today.Id) ?? records.Add(new TournamentRecord { Id = TournamentDay.Today.Id });
+    public TournamentRules Rules { get; } =
+        RecordFile.Parse(Path.Combine(world.Content.Folder, "profile", "tournament.json"), "tournament.json").Deserialize<TournamentRules>()!;
+
+    public TournamentDay Day => DayOf(TournamentDay.IdOfToday);
+
+    private TournamentRecord Today => records.Find(TournamentDay.IdOfToday) ?? records.Add(new TournamentRecord { Id = TournamentDay.IdOfToday });
 
     public void Register(Requests requests)
     {
@@ -47,29 +46,31 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         world.Arrived += Pay;
         world.Ratings.AddPlayers(RatingGroup.Tournaments, PlayerRating, PlayerRatingTitle, () => Ranked(Today).Select(one => new Rated(one.Id, one.Points)));
         world.Ratings.AddClans(RatingGroup.Tournaments, ClanRating, ClanRatingTitle, () => RankedClans(Today).Select(one => new Rated(one.Id, one.Points)));
-        world.Popups.Describe<int>(EndPopup, (_, id) => new TournamentEndNotification { Standings = Describe(records[id]), DtNext = TournamentDay.Today.Begin });
+        world.Popups.Describe<int>(EndPopup, (_, id) => new TournamentEndNotification { Standings = Describe(records[id]), DtNext = Day.Begin });
         world.Popups.Describe<int>(PrizePopup, (profile, id) => DescribePrize(id, records[id].Entrants.Find(one => one.Profile == profile.Id)!));
         world.Popups.Describe<int>(ClanPrizePopup, (profile, id) => DescribeClanPrize(id, records[id].Entrants.Find(one => one.Profile == profile.Id)!));
         world.Post(KeepTime);
     }
 
     /// <summary>0 for none. Of a rank's own league clients only know whether there is one.</summary>
-    public int LeagueOf(PlayerProfile profile) => Array.FindLastIndex(lowestRanks, rank => rank <= world.Content.Profile.RankOf(profile).Id) + 1;
+    public int LeagueOf(PlayerProfile profile) => Array.FindLastIndex(Rules.LowestRanks, rank => rank <= world.Content.Profile.RankOf(profile).Id) + 1;
 
     public int BattlesOf(PlayerProfile profile) => EntrantOf(profile)?.Battles ?? 0;
 
     private static int NameOf(int id) => FirstName + id % Names;
 
-    private static int PointsForNextWin(Entrant? entrant) => Math.Min(PointsForWin + MoreInARow * (entrant?.WinsInARow ?? 0), MostForWin);
+    private static int PrizeOf(TournamentPrize[] prizes, int place) => place == 0 ? 0 : prizes.FirstOrDefault(prize => place <= prize.To)?.Gold ?? 0;
 
-    private static int PrizeOf((int From, int To, int Gold)[] prizes, int place) => place == 0 ? 0 : prizes.FirstOrDefault(prize => place <= prize.To).Gold;
+    private TournamentDay DayOf(int id) => new(id, Rules);
+
+    private int PointsForNextWin(Entrant? entrant) => Math.Min(Rules.PointsForWin + Rules.MoreInARow * (entrant?.WinsInARow ?? 0), Rules.MostForWin);
 
     /// <summary>The same whenever it is asked, and never less than before.</summary>
-    private static int PointsOfComputer(PlayerProfile commander, TournamentDay day, DateTime time)
+    private int PointsOfComputer(PlayerProfile commander, TournamentDay day, DateTime time)
     {
         double skill = new Random(HashCodeOf(day.Id, commander.Id)).NextDouble();
         int points = (int)(MostOfComputer * skill * skill * day.ProgressAt(time));
-        return points - points % MoreInARow;
+        return points - points % Rules.MoreInARow;
     }
 
     private static int HashCodeOf(int day, int commander) => unchecked(day * 7919 + commander * 104729);
@@ -81,7 +82,7 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     /// <summary>Everybody who has fought, the best first.</summary>
     private List<Honour> Ranked(TournamentRecord tournament)
     {
-        var day = new TournamentDay(tournament.Id);
+        var day = DayOf(tournament.Id);
         var persons = tournament.Entrants.Select(one => (Profile: world.FindProfile(one.Profile), one.Points)).Where(one => one.Profile != null);
         var computers = world.Commanders.All.Select(one => (Profile: (PlayerProfile?)one, Points: PointsOfComputer(one, day, World.Now))).Where(one => one.Points > 0);
         return [.. persons.Concat(computers).Select(one => new Honour(one.Profile!.Id, LeagueOf(one.Profile), one.Points))
@@ -101,7 +102,7 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     private int Book(BattleOutcome outcome)
     {
         var (profile, tournament) = (world.Accounts[outcome.AccountId].Profile, Today);
-        if (World.Now >= new TournamentDay(tournament.Id).Finish)
+        if (World.Now >= DayOf(tournament.Id).Finish)
             return 0;
         if (EntrantOf(profile) is not { } entrant)
             tournament.Entrants.Add(entrant = new Entrant { Profile = profile.Id });
@@ -117,12 +118,12 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     private void KeepTime()
     {
         world.After(Watch, KeepTime);
-        int today = TournamentDay.Today.Id;
+        int today = TournamentDay.IdOfToday;
         if (!records.All.Any())
             for (int id = today - InventedDays; id < today; id++)
                 records.Add(new TournamentRecord { Id = id });
         _ = Today;
-        while (records.Find(one => !one.IsOver && new TournamentDay(one.Id).Finish <= World.Now) is { } tournament)
+        while (records.Find(one => !one.IsOver && DayOf(one.Id).Finish <= World.Now) is { } tournament)
             End(tournament);
     }
 
@@ -152,11 +153,11 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         {
             var entrant = tournament.Entrants.Find(IsDue)!;
             entrant.IsPaid = true;
-            world.Balances.Add(player.Account, Balance.Gold, PrizeOf(prizes, entrant.Place) + PrizeOf(clanPrizes, entrant.ClanPlace));
+            world.Balances.Add(player.Account, Balance.Gold, PrizeOf(Rules.Prizes, entrant.Place) + PrizeOf(Rules.ClanPrizes, entrant.ClanPlace));
             world.Popups.Add(player.Profile, EndPopup, tournament.Id);
-            if (PrizeOf(prizes, entrant.Place) > 0)
+            if (PrizeOf(Rules.Prizes, entrant.Place) > 0)
                 world.Popups.Add(player.Profile, PrizePopup, tournament.Id);
-            if (PrizeOf(clanPrizes, entrant.ClanPlace) > 0)
+            if (PrizeOf(Rules.ClanPrizes, entrant.ClanPlace) > 0)
                 world.Popups.Add(player.Profile, ClanPrizePopup, tournament.Id);
         }
 
@@ -168,12 +169,12 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         Name = NameOf(id),
         LeagueId = entrant.League,
         Position = entrant.Place - 1,
-        Gold = PrizeOf(prizes, entrant.Place),
+        Gold = PrizeOf(Rules.Prizes, entrant.Place),
         Medal = MedalOf(entrant.Place)!,
     };
 
     private TournamentClanPrizeNotification DescribeClanPrize(int id, Entrant entrant) =>
-        new() { Name = NameOf(id), Position = entrant.ClanPlace - 1, Gold = PrizeOf(clanPrizes, entrant.ClanPlace) };
+        new() { Name = NameOf(id), Position = entrant.ClanPlace - 1, Gold = PrizeOf(Rules.ClanPrizes, entrant.ClanPlace) };
 
     /// <summary>Of the asker's league alone: clients number the rows through all that they get.</summary>
     private TourStandings Standings(int league) => new()
@@ -189,12 +190,12 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     {
         Name = NameOf(tournament.Id),
         Dt = DateOf(tournament.Id),
-        LeagueIds = [.. Enumerable.Range(1, lowestRanks.Length)],
-        Profiles = [.. Enumerable.Range(1, lowestRanks.Length).Select(league => DescribeProfiles(tournament.Best.Where(one => one.League == league)))],
+        LeagueIds = [.. Enumerable.Range(1, Rules.LowestRanks.Length)],
+        Profiles = [.. Enumerable.Range(1, Rules.LowestRanks.Length).Select(league => DescribeProfiles(tournament.Best.Where(one => one.League == league)))],
         Clans = DescribeClans(tournament.BestClans),
     };
 
-    private static string DateOf(int id) => new TournamentDay(id).Date.ToString("d MMMM", CultureInfo.InvariantCulture);
+    private string DateOf(int id) => DayOf(id).Date.ToString("d MMMM", CultureInfo.InvariantCulture);
 
     private List<RatingPublicProfile> DescribeProfiles(IEnumerable<Honour> best) => [.. best.Where(one => world.FindProfile(one.Id) != null)
         .Select(one => new RatingPublicProfile { Profile = world.Describe(world.FindProfile(one.Id)!), Value = one.Points })];
@@ -208,7 +209,7 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         int clan = clans.FindIndex(one => one.Id == profile.Clan);
         return new()
         {
-            Info = DescribeInfo(TournamentDay.Today),
+            Info = DescribeInfo(Day),
             Profile = entrant == null ? new() : new((sbyte)entrant.Battles, (sbyte)entrant.Wins, entrant.Points, entrant.Points,
                 Ranked(Today, LeagueOf(profile)).FindIndex(one => one.Id == profile.Id), (sbyte)entrant.WinsInARow),
             Clan = clan < 0 ? new() : new() { Points = clans[clan].Points, Position = clan },
@@ -228,17 +229,17 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         DtOfficial = day.Begin,
         DtFinish = day.Finish,
         DtNext = day.Next,
-        MatchingInterval = (int)TournamentDay.Interval.TotalMinutes,
+        MatchingInterval = Rules.Interval,
         Icons = [],
-        Battles = MostBattles,
+        Battles = Rules.Battles,
         ClanMedals = [],
-        ClanPrizes = [.. clanPrizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold })],
-        Leagues = new(Enumerable.Range(1, lowestRanks.Length).Select(league => KeyValuePair.Create(league, new TourLeagueInfo
+        ClanPrizes = [.. Rules.ClanPrizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold })],
+        Leagues = new(Enumerable.Range(1, Rules.LowestRanks.Length).Select(league => KeyValuePair.Create(league, new TourLeagueInfo
         {
             Desc = $"{{#{TaskText}}}",
             DtMatching = day.Begin,
             DtMatchingFinish = day.LastMatching,
-            Prizes = [.. prizes.Select(prize => new TourPrizeInfo
+            Prizes = [.. Rules.Prizes.Select(prize => new TourPrizeInfo
             {
                 PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Medal = prize.From == prize.To ? MedalOf(prize.From)! : null!,
             })],

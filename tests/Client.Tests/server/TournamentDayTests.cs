@@ -5,7 +5,8 @@ namespace Client.Tests.Networking;
 
 public sealed class TournamentDayTests
 {
-    private static readonly TournamentDay day = new(20000);
+    private static readonly TournamentRules rules = new(1, 30, 20, 20, 10, 2, 20, [], [], []);
+    private static readonly TournamentDay day = new(20000, rules), before = new(19999, rules);
 
     [Fact]
     public void MatchingsComeEachMinuteFromTheFirstOn()
@@ -18,8 +19,8 @@ public sealed class TournamentDayTests
     [Fact]
     public void OneFollowsTheOtherWithAPauseBetween()
     {
-        Assert.Equal(GameDay.StartOf(day.Date), new TournamentDay(day.Id - 1).Next);
-        Assert.True(new TournamentDay(day.Id - 1).Finish < day.Begin);
+        Assert.Equal(GameDay.StartOf(day.Date), before.Next);
+        Assert.True(before.Finish < day.Begin);
         Assert.True(day.LastMatching < day.Finish);
         Assert.Equal((0.0, 1.0), (day.ProgressAt(day.Begin.AddHours(-1)), day.ProgressAt(day.Next)));
     }
