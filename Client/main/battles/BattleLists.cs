@@ -59,8 +59,8 @@ public sealed class BattleListSide : SceneComponent
 {
     private const int ComputerText = 2120, ComputerDetailText = 2121;
 
-    [FromTemplate] private UISprite m_back = null!;
-    [FromTemplate] private SceneObject m_winner = null!;
+    [FromTemplate] private UISprite m_back = null!, m_rankIcon = null!, m_rankIconAdd = null!;
+    [FromTemplate] private SceneObject m_winner = null!, m_rank = null!;
     [FromTemplate] private UILabel m_name = null!, m_detail = null!;
     [FromTemplate] private Color[] m_colors = [];
 
@@ -68,6 +68,9 @@ public sealed class BattleListSide : SceneComponent
     {
         m_back.Color = m_colors[side.FractionId == Fraction.CONFEDERATION_ID ? 0 : 1];
         m_winner.SetActive(side.IsWinner);
+        m_rank.SetActive(side.Players.Count > 0);
+        if (side.Players is [var leader, ..])
+            GUIUtils.SetSpriteProfileRank(leader.Profile, m_rankIcon, m_rankIconAdd, 1);
         (m_name.Text, m_detail.Text) = side.Players switch
         {
             [] => (Texts.Get(ComputerText), Texts.Get(ComputerDetailText)),
