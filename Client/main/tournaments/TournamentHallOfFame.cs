@@ -32,7 +32,7 @@ public sealed class GUIMainTournamentHallOfFame : SceneComponent
     }
 }
 
-/// <summary>One tournament with the two best of each league and the best clans. The window at a tournament's end shows it too.</summary>
+/// <summary>One tournament with the two best of each league and the best clans.</summary>
 public sealed class GUIMainTournamentHallOfFameItem : SceneComponent
 {
     private const int TitleText = 2169, ClansText = 1818, BestOfLeague = 2;
