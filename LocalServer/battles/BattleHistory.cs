@@ -64,8 +64,17 @@ internal sealed class BattleHistory(World world)
             Side.Of(one, index + 1, results.Points[index + 1]) with
             {
                 IsWinner = results.Winner?.Id == one.Alliance + 1, Clan = world.FindProfile(one.Profile.Id)?.Clan ?? 0,
+                Gain = record.Sides.ElementAtOrDefault(index)?.Gain ?? 0,
             })];
         return Describe(record);
+    }
+
+    /// <summary>What a victory has brought to the tournament or the war.</summary>
+    public void NotePoints(int battleId, int profileId, int points)
+    {
+        var sides = records[battleId].Sides;
+        int index = sides.FindIndex(side => side.Profile.Id == profileId);
+        sides[index] = sides[index] with { Gain = points };
     }
 
     public PublicBattleResults? Find(int battleId) => records.Find(battleId) is { } record ? Describe(record) : null;
@@ -102,6 +111,7 @@ internal sealed class BattleHistory(World world)
             Clan = world.Clans.FindEver(side.Clan) is { } clan ? world.Clans.Describe(clan) : null,
             // Clients take whoever has some for the winner.
             Stars = side.IsWinner ? 1 : 0,
+            Xp = side.Gain,
             Level = profile.Level,
             Rank = profile.Rank,
             FractionId = profile.Fraction.Id,
@@ -134,7 +144,7 @@ internal sealed class BattleHistory(World world)
 
     private sealed record Side(
         int Id, int Alliance, Likeness Profile, int UnitsLost, int UnitsKilled, int BuildingsLost, int BuildingsErased, int Points, bool HasGivenUp,
-        bool IsWinner = false, int Clan = 0)
+        bool IsWinner = false, int Clan = 0, int Gain = 0)
     {
         public static Side Of(Participant one, int id, BattleSideStatistics figures) => new(
             id, one.Alliance, Likeness.Of(one.Profile), figures.UnitsAmount, figures.EnemyUnitsAmount, figures.BuildingsAmount,

@@ -77,6 +77,8 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         int points = type == BattleTypes.TOURNAMENT ? BookTournament(outcome) : 0;
         world.Popups.Add(account, new BookedMatch(
             outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence, extraCredits, extraStars, points));
+        if (influence + points > 0)
+            battles.History.NotePoints(outcome.BattleId, account.Profile.Id, influence + points);
         world.Balances.Add(account, Balance.Credits, credits + extraCredits - Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
         world.Balances.Add(account, Balance.Stars, stars + extraStars);
         if (type != BattleTypes.TRAINING)

@@ -35,7 +35,9 @@ public sealed class BattleListItem : ChoiceRow<PublicBattleResults>
     [FromTemplate] private UISprite m_iconType = null!;
     [FromTemplate] private GUIHintable m_iconHint = null!;
     [FromTemplate] private BattleListSide[] m_sides = [];
-    [FromTemplate] private UILabel m_date = null!, m_duration = null!;
+    [FromTemplate] private UILabel m_date = null!, m_duration = null!, m_dominationPointsValue = null!;
+    [FromTemplate] private SceneObject m_dominationPoints = null!;
+    [FromTemplate] private UISprite m_dominationPointsIcon = null!;
 
     protected override void Fill(int place)
     {
@@ -50,6 +52,9 @@ public sealed class BattleListItem : ChoiceRow<PublicBattleResults>
         m_iconHint.SetReplacer(Texts.Get(textId));
         foreach (var (view, side) in m_sides.Zip(FoughtSide.Of(Entry)))
             view.Show(side);
+        m_dominationPoints.SetActive(Entry.Player1 is { Stars: > 0, Xp: > 0 });
+        m_dominationPointsIcon.SpriteName = Entry.BattleType == BattleTypes.TOURNAMENT ? "ico_point_tournament" : "ico_dp";
+        m_dominationPointsValue.Text = $"{Entry.Player1.Xp}";
         var date = Utils.SCToLocalTime(Entry.Date);
         (m_date.Text, m_duration.Text) = (date.ToString("HH:mm"), date.ToString("yyyy.MM.dd"));
     }
