@@ -29,8 +29,8 @@ internal sealed class BattleHall : IBattleListener, IDisposable
 
     public BattleHistory History { get; }
 
-    /// <summary>Somebody is in a battle, or can return to one.</summary>
-    public bool AwaitsSomebody => seats.Values.Any(seat => !seat.IsObserver);
+    /// <summary>Somebody is in a battle, can return to one, or hasn't got his result yet.</summary>
+    public bool AwaitsSomebody => unbooked.Count > 0 || seats.Values.Any(seat => !seat.IsObserver);
 
     public void Register(Requests requests)
     {
@@ -102,24 +102,22 @@ internal sealed class BattleHall : IBattleListener, IDisposable
             battle.Dispose();
     }
 
-    void IBattleListener.SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus) => world.Post(() =>
+    void IBattleListener.Began(RunningBattle battle) => world.Post(() =>
+    {
+        foreach (var person in battle.Plan.Participants.Where(one => one.AccountId != null))
+            world.Accounts[person.AccountId!.Value].Profile.RunningMatch = battle.Plan.BattleType;
+    });
+
+    void IBattleListener.SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus) => world.PostUntilSaved(() => Book(seat, end), () =>
     {
         unbooked.Remove(seat);
-        world.Presence.Check(seat.AccountId);
         if (seats.GetValueOrDefault(seat.AccountId) == seat)
         {
             seats.Remove(seat.AccountId);
             returnStatuses[seat.AccountId] = returnStatus;
             world.Popups.ShowSoon(seat.AccountId);
         }
-        if (end == null)
-            return;
-        var battle = seat.Battle;
-        var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
-        world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
-        battle.Plan.Book(new BattleOutcome(
-            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary)
-            { BoostsSpent = end.BoostsSpent });
+        world.Presence.Check(seat.AccountId);
     });
 
     void IBattleListener.Recorded(RunningBattle battle, BattleReplay replay) => History.SaveReplay(battle.Id, replay);
@@ -129,6 +127,20 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         battles.Remove(battle);
         battle.Dispose();
     });
+
+    private void Book(Seat seat, SeatEnd? end)
+    {
+        if (!seat.IsObserver)
+            world.Accounts[seat.AccountId].Profile.RunningMatch = null;
+        if (end == null)
+            return;
+        var battle = seat.Battle;
+        var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
+        world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
+        battle.Plan.Book(new BattleOutcome(
+            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary)
+            { BoostsSpent = end.BoostsSpent });
+    }
 
     private void Admit(Seat seat, BattleMissionDescription description)
     {

@@ -69,6 +69,7 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
     private void Start()
     {
         StartTime = Now + StartDelay;
+        TellBegin();
         // Clients grant themselves the first tick.
         RunTo(1);
         foreach (var seat in Seats.Where(seat => seat.Stage == SeatStage.Ready))

@@ -9,6 +9,9 @@ namespace LocalServer.Battles;
 /// <summary>What a battle tells the world, on the battle's own thread.</summary>
 internal interface IBattleListener
 {
+    /// <summary>A match goes on from here whether its players are there or not.</summary>
+    void Began(RunningBattle battle);
+
     /// <summary>Before the person himself hears of it. Without an end nothing is to be booked.</summary>
     void SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus);
 
@@ -186,6 +189,8 @@ internal abstract class RunningBattle : IDisposable
         if (BattleAct.performCommand(Model, order) == AICommErrorCodes.SUCCESS && order is AICommBoost)
             boostsUsed[order.SideId] = boostsUsed.GetValueOrDefault(order.SideId) + 1;
     }
+
+    protected void TellBegin() => listener.Began(this);
 
     /// <summary>Runs the model up to the tick, and ends the battle or single seats when it says so.</summary>
     protected void RunTo(int tick)

@@ -8,19 +8,27 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
 {
     public const int OneAgainstOne = 1, TwoAgainstTwo = 8;
 
+    private const int DefeatText = 610, BrokenOffText = 43022;
+    private const string LostPopup = "match broken off";
+
     private const int StarsForWin = 20, StarsForDefeat = 5, InfluenceForWin = 10;
 
     /// <summary>A cooperative battle is over for one of its two players.</summary>
     public event Action<BattleOutcome>? SkirmishEnded;
 
     /// <summary>Counts a tournament's battle and says how many points it has brought.</summary>
-    public Func<BattleOutcome, int> BookTournament { private get; set; } = _ => 0;
+    public Func<PlayerProfile, bool, int> BookTournament { private get; set; } = (_, _) => 0;
 
-    public void Register(Requests requests) => requests.Take<DebugPvPWinRequest>((player, _) =>
+    public void Register(Requests requests)
     {
-        if (player.Account.IsTester)
-            world.Balances.Add(player.Account, Balance.Stars, StarsForWin);
-    });
+        requests.Take<DebugPvPWinRequest>((player, _) =>
+        {
+            if (player.Account.IsTester)
+                world.Balances.Add(player.Account, Balance.Stars, StarsForWin);
+        });
+        world.Popups.Describe<int>(LostPopup, (_, _) => TextWindows.Create($"{{#{DefeatText}}}", $"{{#{BrokenOffText}}}", TextWindows.Ok));
+        world.Post(BookBrokenOff);
+    }
 
     /// <summary>None for training, nor for a defeat within the first minute.</summary>
     public static int StarsOf(BattleOutcome outcome) => outcome.Plan.BattleType == BattleTypes.TRAINING ? 0
@@ -66,6 +74,30 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     private int ClanOfWinner(BattleOutcome outcome) =>
         outcome.Plan.Participants.Where(one => one.AccountId == null).Select(one => world.Commanders.Find(one.Profile.Id)?.Clan ?? 0).FirstOrDefault();
 
+    /// <summary>Matches that the last server was still in when it ended. Nobody gets out of a defeat that way.</summary>
+    private void BookBrokenOff()
+    {
+        foreach (int id in world.Accounts.All.Where(account => account.Profile.RunningMatch != null).Select(account => account.Id).ToList())
+        {
+            var account = world.Accounts[id];
+            int type = account.Profile.RunningMatch!.Value;
+            account.Profile.RunningMatch = null;
+            if (type is BattleTypes.TRAINING or BattleTypes.ROOM)
+                continue;
+            world.Balances.Add(account, Balance.Credits, -Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));
+            Count(account, type, isWon: false, stars: 0);
+            if (type == BattleTypes.TOURNAMENT)
+                BookTournament(account.Profile, false);
+            world.Popups.Add(account.Profile, LostPopup, type);
+        }
+    }
+
+    private void Count(PlayerAccount account, int type, bool isWon, int stars)
+    {
+        (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (isWon ? 1 : 0));
+        world.Clans.Book(account.Profile, type, isWon, stars);
+    }
+
     /// <summary>A match that was called off costs nothing.</summary>
     private void Book(BattleOutcome outcome)
     {
@@ -74,7 +106,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         int stars = StarsOf(outcome);
         var (extraCredits, extraStars) = Shop.Premium.BonusOf(account, credits, outcome.IsWon ? stars : 0);
         int influence = outcome.IsWon && type == BattleTypes.RANDOM ? InfluenceForWin : 0;
-        int points = type == BattleTypes.TOURNAMENT ? BookTournament(outcome) : 0;
+        int points = type == BattleTypes.TOURNAMENT ? BookTournament(account.Profile, outcome.IsWon) : 0;
         world.Popups.Add(account, new BookedMatch(
             outcome.BattleId, ticks, outcome.SideId, outcome.IsWon, credits, stars, influence, extraCredits, extraStars, points));
         if (influence + points > 0)
@@ -83,10 +115,9 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
         world.Balances.Add(account, Balance.Stars, stars + extraStars);
         if (type != BattleTypes.TRAINING)
         {
-            (account.Profile.Matches, account.Profile.MatchWins) = (account.Profile.Matches + 1, account.Profile.MatchWins + (outcome.IsWon ? 1 : 0));
+            Count(account, type, outcome.IsWon, stars);
             world.Deeds.NoteBattle(account.Profile, outcome);
             world.Deeds.Note(account.Profile, Deeds.KindOf(type) + "_stars", stars);
-            world.Clans.Book(account.Profile, type, outcome.IsWon, stars);
         }
         if (influence > 0)
             war.AddInfluence(account, influence);

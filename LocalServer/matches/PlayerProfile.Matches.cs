@@ -16,6 +16,9 @@ internal sealed partial class PlayerProfile
     [JsonIgnore]
     public int WinRatio => 100 * MatchWins / Math.Max(Matches, 1);
 
+    /// <summary>The kind of match that he is in.</summary>
+    public int? RunningMatch { get; set; }
+
     public int SkirmishBattles { get; set; }
 
     public int SkirmishWins { get; set; }

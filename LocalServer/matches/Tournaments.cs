@@ -99,17 +99,17 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     }
 
     /// <summary>Returns what the battle has brought. One that ends too late brings nothing.</summary>
-    private int Book(BattleOutcome outcome)
+    private int Book(PlayerProfile profile, bool isWon)
     {
-        var (profile, tournament) = (world.Accounts[outcome.AccountId].Profile, Today);
+        var tournament = Today;
         if (World.Now >= DayOf(tournament.Id).Finish)
             return 0;
         if (EntrantOf(profile) is not { } entrant)
             tournament.Entrants.Add(entrant = new Entrant { Profile = profile.Id });
-        int points = outcome.IsWon ? PointsForNextWin(entrant) : 0;
+        int points = isWon ? PointsForNextWin(entrant) : 0;
         entrant.Battles++;
-        entrant.Wins += outcome.IsWon ? 1 : 0;
-        entrant.WinsInARow = outcome.IsWon ? entrant.WinsInARow + 1 : 0;
+        entrant.Wins += isWon ? 1 : 0;
+        entrant.WinsInARow = isWon ? entrant.WinsInARow + 1 : 0;
         entrant.Points += points;
         return points;
     }

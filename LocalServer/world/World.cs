@@ -1,3 +1,4 @@
+using System.IO;
 using com.stonecrow.vyr.content;
 using LocalServer.Chats;
 
@@ -10,6 +11,8 @@ namespace LocalServer;
 internal sealed class World
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    private static readonly TimeSpan SavingInterval = TimeSpan.FromSeconds(2);
 
     /// <summary>A machine that has slept wakes up in the middle of the wait for the next day.</summary>
     private static readonly TimeSpan DayWatch = TimeSpan.FromMinutes(1);
@@ -170,6 +173,10 @@ internal sealed class World
     /// <summary>A turn of its own, soon. From any thread.</summary>
     public void Post(Action work) => Loop.Post(() => Turn(work));
 
+    /// <summary>A turn that must not be lost: while it can't be saved, it is tried again.</summary>
+    /// <param name="done">Afterwards, also when the turn has failed for another reason.</param>
+    public void PostUntilSaved(Action work, Action done) => Loop.Post(() => TurnUntilSaved(work, done));
+
     /// <summary>A turn of its own, later. Timers don't outlive the server.</summary>
     public Alarm After(TimeSpan delay, Action work) => Loop.After(delay, () => Turn(work));
 
@@ -233,6 +240,25 @@ internal sealed class World
         players.Remove(player.AccountId);
         player.IsAtMainScreen = false;
         Ended?.Invoke(player);
+    }
+
+    private void TurnUntilSaved(Action work, Action done)
+    {
+        try
+        {
+            Turn(work);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            SCDebug.Exception("World::A turn can't be saved yet", e);
+            Loop.After(SavingInterval, () => TurnUntilSaved(work, done));
+            return;
+        }
+        catch (Exception e)
+        {
+            SCDebug.Exception("World::A turn has failed for good", e);
+        }
+        done();
     }
 
     private void AwaitDay(DateTime last)

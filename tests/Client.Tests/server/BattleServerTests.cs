@@ -14,26 +14,8 @@ using com.stonecrow.vyr.scenes.battle.logicservice;
 
 namespace Client.Tests.Networking;
 
-public sealed class BattleServerTests : IDisposable
+public sealed class BattleServerTests : ServerTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient ada;
-
-    public BattleServerTests()
-    {
-        server = new GameServer(new ServerSettings { Port = 23500, HttpPort = 24500, DataFolder = folder });
-        ada = new LogonClient(server.Port, "ada");
-        ada.LogOn();
-    }
-
-    public void Dispose()
-    {
-        ada.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, true);
-    }
-
     [Fact]
     public void AMissionThatIsWonIsBookedAndItsRewardPaidOnce()
     {

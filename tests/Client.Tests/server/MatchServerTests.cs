@@ -11,28 +11,22 @@ using com.stonecrow.vyr.messages.worldwar2x2;
 
 namespace Client.Tests.Networking;
 
-public sealed class MatchServerTests : IDisposable
+public sealed class MatchServerTests : ServerTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient ada, bob;
+    private readonly LogonClient bob;
 
     public MatchServerTests()
     {
-        server = new GameServer(new ServerSettings { Port = 23700, HttpPort = 24700, DataFolder = folder });
-        (ada, bob) = (new LogonClient(server.Port, "ada"), new LogonClient(server.Port, "bob"));
-        ada.LogOn();
+        bob = new LogonClient(server.Port, "bob");
         bob.LogOn();
     }
 
     private PublicProfile Bob => new() { Id = bob.Configuration.CurrentProfile.Id };
 
-    public void Dispose()
+    public override void Dispose()
     {
-        ada.Dispose();
         bob.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, true);
+        base.Dispose();
     }
 
     [Fact]

@@ -7,26 +7,8 @@ using LocalServer;
 
 namespace Client.Tests.Networking;
 
-public sealed class PlatformServerTests : IDisposable
+public sealed class PlatformServerTests : ServerTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient client;
-
-    public PlatformServerTests()
-    {
-        server = new GameServer(new ServerSettings { Port = 23400, HttpPort = 24400, DataFolder = folder });
-        client = new LogonClient(server.Port, "ada");
-        client.LogOn();
-    }
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, true);
-    }
-
     [Theory]
     [InlineData("secret of ada", "60", 60)]
     [InlineData("a guess", "60", 0)]
@@ -39,7 +21,7 @@ public sealed class PlatformServerTests : IDisposable
             TestContext.Current.CancellationToken);
 
         for (int i = 0; i < 2; i++)
-            Assert.Equal(tickets, client.Ask<PallonCheckBalanceAnswer>(new PallonCheckBalanceRequest { Amount = 9999 }).Ticket);
+            Assert.Equal(tickets, ada.Ask<PallonCheckBalanceAnswer>(new PallonCheckBalanceRequest { Amount = 9999 }).Ticket);
     }
 
     [Theory]
@@ -59,5 +41,5 @@ public sealed class PlatformServerTests : IDisposable
     }
 
     private JsonNode Ask(string command, JsonObject parameters) =>
-        JsonNode.Parse(client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = parameters.ToJsonString() }).Result)!;
+        JsonNode.Parse(ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = parameters.ToJsonString() }).Result)!;
 }

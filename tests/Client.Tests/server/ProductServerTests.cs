@@ -6,27 +6,9 @@ using com.stonecrow.vyr.messages.common;
 
 namespace Client.Tests.Networking;
 
-public sealed class ProductServerTests : IDisposable
+public sealed class ProductServerTests : ServerTest
 {
     private const int Credits = 1, Repair = 41205, RenameCard = 101201;
-
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient ada;
-
-    public ProductServerTests()
-    {
-        server = new GameServer(new ServerSettings { DataFolder = folder });
-        ada = new LogonClient(server.Port, "ada");
-        ada.LogOn();
-    }
-
-    public void Dispose()
-    {
-        ada.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, true);
-    }
 
     [Fact]
     public void Goods_of_all_kinds_are_told_when_they_come_and_when_they_go()

@@ -10,26 +10,9 @@ using LocalServer;
 namespace Client.Tests.Networking;
 
 /// <summary>What belongs to a commander, and the account's other one.</summary>
-public sealed class ProfileServerTests : IDisposable
+public sealed class ProfileServerTests : ServerTest
 {
     private const int SecondAda = 50000001;
-
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient ada;
-
-    public ProfileServerTests()
-    {
-        server = new GameServer(new ServerSettings { Port = 25600, HttpPort = 26600, DataFolder = folder });
-        ada = new LogonClient(server.Port, "ada");
-        ada.LogOn();
-    }
-
-    public void Dispose()
-    {
-        server.Dispose();
-        Directory.Delete(folder, true);
-    }
 
     [Fact]
     public void OnlyWhatIsOwnedCanBeWorn()

@@ -8,29 +8,11 @@ using com.stonecrow.vyr.messages;
 
 namespace Client.Tests.Networking;
 
-public sealed class ResearchServerTests : IDisposable
+public sealed class ResearchServerTests : ServerTest
 {
     // By kind, owner, line and stage: talents of the rifleman, the rocket trooper below him, the marine below both, and the Resistance's militia.
     private const int Rifleman = 103001, RocketTrooper = 104101, Marine = 100101, Militia = 113001;
     private const int CheaperRiflemen = 103011, FasterRiflemen = 103021;
-
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient ada;
-
-    public ResearchServerTests()
-    {
-        server = new GameServer(new ServerSettings { Port = 25800, HttpPort = 26800, DataFolder = folder });
-        ada = new LogonClient(server.Port, "ada");
-        ada.LogOn();
-    }
-
-    public void Dispose()
-    {
-        ada.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, true);
-    }
 
     [Fact]
     public void TalentsCostPointsAndStandOnEachOther()

@@ -2,6 +2,7 @@ using System.IO;
 using System.Text.Json.Nodes;
 using LocalServer;
 using LocalServer.Accounts;
+using LocalServer.Battles;
 using com.stonecrow.common.network;
 using com.stonecrow.common.utils;
 using com.stonecrow.vyr.entities;
@@ -47,6 +48,37 @@ public sealed class RewardServerTests : IDisposable
         Tell(new NotificationAnswer());
         Restart();
         Assert.Empty(ada.Greetings.OfType<PvEBattlePointsMessage>());
+    }
+
+    [Fact]
+    public void AResultIsBookedOnceTheDiskHasRoomAgain()
+    {
+        string[] obstacles = ["journal.next", "accounts/1.json.next"];
+        using (var battle = BattleServerTests.EnterFirstMission(ada))
+        {
+            Array.ForEach(obstacles, name => Directory.CreateDirectory(Path.Combine(folder, name)));
+            battle.Send(new AICommSurrender());
+            battle.Receive<BattleFinishNotification>();
+        }
+        GameServerTests.Turn(server, _ => Assert.True(server.Battles.AwaitsSomebody));
+        Array.ForEach(obstacles, name => Directory.Delete(Path.Combine(folder, name)));
+        Assert.True(TestClient.WaitUntil(() => AccountFile.Contains("\"UnseenResults\": [\n")));
+    }
+
+    [Fact]
+    public void AMatchThatEndsWithItsServerIsLost()
+    {
+        GameServerTests.Turn(server, world => server.Battles.Start(new BattlePlan(
+            world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP), BattleTypes.RANDOM,
+            [new(1, world.Describe(world.Accounts[1].Profile), 0), new(null, world.Describe(world.Commanders.All[0]), 1)], _ => { })));
+        using (var battle = new BattleClient(ada.Receive<GoToBattleNotification>()))
+            battle.Receive<AppointStartMessage>();
+
+        Restart();
+        Assert.Single(ada.Greetings.OfType<TextMessageNotification>());
+        GameServerTests.Turn(server, world => Assert.Equal((1, 0), (world.Accounts[1].Profile.Matches, world.Accounts[1].Profile.MatchWins)));
+        Restart();
+        GameServerTests.Turn(server, world => Assert.Equal(1, world.Accounts[1].Profile.Matches));
     }
 
     [Fact]

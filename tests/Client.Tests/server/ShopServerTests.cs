@@ -7,29 +7,11 @@ using com.stonecrow.vyr.messages.common;
 
 namespace Client.Tests.Networking;
 
-public sealed class ShopServerTests : IDisposable
+public sealed class ShopServerTests : ServerTest
 {
     private const int WrongPrice = BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA, TooDear = BuyGoodsAnswer.STATUS_NOT_ENOUGH_MONEY;
     private const int TwicePack = BuyGoodsAnswer.STATUS_START_PACK_UNAVAILABLE;
     private const int PassPoints = 5;
-
-    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly GameServer server;
-    private readonly LogonClient ada;
-
-    public ShopServerTests()
-    {
-        server = new GameServer(new ServerSettings { DataFolder = folder });
-        ada = new LogonClient(server.Port, "ada");
-        ada.LogOn();
-    }
-
-    public void Dispose()
-    {
-        ada.Dispose();
-        server.Dispose();
-        Directory.Delete(folder, true);
-    }
 
     [Theory]
     [InlineData(1, 1, 0, 0)]
