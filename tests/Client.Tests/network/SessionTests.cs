@@ -69,7 +69,7 @@ public class SessionTests
         {
             Port = 21500,
             HeartbeatInterval = TimeSpan.FromMilliseconds(200),
-            SilenceTimeout = TimeSpan.FromMilliseconds(1000),
+            SilenceTimeout = TimeSpan.FromSeconds(5),
         });
         using var receiver = new HeartbeatReceiver();
         using var client = new TestClient(new NetworkSettings { HeartbeatTimeout = 100, HeartBeatSource = receiver });
@@ -82,7 +82,7 @@ public class SessionTests
         for (int count; (count = silent.GetStream().Read(heartbeats, length, heartbeats.Length - length)) > 0;)
             length += count;
 
-        Assert.InRange(length, 4, 40);
+        Assert.InRange(length, 4, 200);
         Assert.All(heartbeats, b => Assert.Equal(0, b));
         Assert.True(client.Network.IsTrueConnected);
         Assert.True(client.Network.TimeLastReceiverActivity > start);

@@ -20,14 +20,15 @@ internal sealed class BookedOnceWalk : Walk
         {
             Click("buyButton");
             WaitForText("Bought");
+        });
+        ExpectEqual(3, Server.Ask(world => world.Accounts[1].Profile.Boosts[Attack]), "one boost was bought");
+        player.Do(() =>
+        {
             Click("BtnHome");
             Click("tabCrates");
             ClickText("Free");
             Click("receiveButton");
         });
-        int boosts = Server.Ask(world => world.Accounts[1].Profile.Boosts[Attack]);
-        Expect(boosts == 3, "one boost was bought");
-
         WaitUntil("the prize is booked", () => Server.Ask(world => world.Accounts[1].Profile.Popups.Exists(popup => popup.Kind == "crate")));
         player.Kill();
         player.Start();

@@ -25,17 +25,19 @@ internal sealed class CratesWalk : Walk
         Click("receiveButton");
         WaitForText("19h 59m");
 
+        int permits = Server.Ask(world => world.Products.Count(world.Accounts[1], BluePermit));
         ClickText("Open");
-        Roll(() => Server.Cut());
+        var prize = Roll(() => Server.Cut());
         Click("receiveButton");
         WaitForText("Golden crate");
-        ExpectEqual(0, Server.Ask(world => world.Products.Count(world.Accounts[1], BluePermit)), "the permit is used");
+        int won = prize.GiveItem?.Id == BluePermit ? prize.Amount : 0;
+        ExpectEqual(permits - 1 + won, Server.Ask(world => world.Products.Count(world.Accounts[1], BluePermit)), "a permit is used");
         Pass(6);
         Picture("wins");
         Expect(Shows("has won"), "one's own prize is among the news");
     }
 
-    private void Roll(Action disturb)
+    private LotteryItem Roll(Action disturb)
     {
         Click("receiveButton");
         WaitUntil("the prize is booked", () => Server.Ask(world => world.Accounts[1].Profile.Popups.Count) == 1);
@@ -45,6 +47,8 @@ internal sealed class CratesWalk : Walk
         disturb();
         WaitForText("Claim", 60);
         Pass(1);
-        ExpectEqual(prize, Find("finalItem").GetComponent<GUIMainCasinoVisualItemWin>()!.Item.Id, "the prize on the wheel");
+        var item = Find("finalItem").GetComponent<GUIMainCasinoVisualItemWin>()!.Item;
+        ExpectEqual(prize, item.Id, "the prize on the wheel");
+        return item;
     }
 }
