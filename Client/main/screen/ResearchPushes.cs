@@ -34,8 +34,13 @@ public sealed class ResearchPushes : Pushes
             MainUI.Screen.UpgradesNotification.Show(level);
     }
 
-    public void Learn(UpgradeLevel level) => MainUI.Ask<UpgradeAnswer>(
-        new UpgradeRequest { UpgradeLevel = level }, MainUI.OptionalWithRing, _ => { }, () => MainUI.Fail(Texts.Get(NoAnswerText)));
+    /// <param name="onAnswer">Whether it has been learned or begun.</param>
+    public void Learn(UpgradeLevel level, Action<bool>? onAnswer = null) => MainUI.Ask<UpgradeAnswer>(
+        new UpgradeRequest { UpgradeLevel = level }, MainUI.OptionalWithRing, answer => onAnswer?.Invoke(answer.Confirm), () =>
+        {
+            onAnswer?.Invoke(false);
+            MainUI.Fail(Texts.Get(NoAnswerText));
+        });
 
     public void Forget(UpgradeLevel level) => MainUI.Ask<DegradeAnswer>(
         new DegradeRequest { UpgradeLevel = level }, MainUI.OptionalWithRing, _ => { }, () => MainUI.Fail(Texts.Get(NoAnswerText)));

@@ -86,6 +86,10 @@ internal sealed class TalentsWalk : Walk
         Click("talent_plan1/BtnUse");
         WaitForText("0/6");
         Picture("second plan");
+        Click("btnRules");
+        WaitForText("How plans work");
+        Picture("rules");
+        Click("rules/btnClose");
         Click("togRecommend");
         WaitForText("Recommended plans need all 30 points.");
         Picture("recommended");

@@ -9,7 +9,7 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
 
     [FromTemplate] private UILabel labelProgramName = null!, remainPointLabel = null!, labelFightPoint = null!, labelBuildPoint = null!;
     [FromTemplate] private UIToggle togFightUnit = null!, togBuildUnit = null!, togZoom = null!;
-    [FromTemplate] private UISprite fightRed = null!, buildRed = null!;
+    [FromTemplate] private UISprite fightRed = null!, buildRed = null!, spProgram = null!;
     [FromTemplate] private SceneObject btnPre = null!, btnNext = null!, linesGo = null!;
     [FromTemplate] private List<GUITalentTreeWindow> m_telentTreeList = null!;
     [FromTemplate] private GUITalentMaxUnitInfo m_guiTelentMaxUnitInfo = null!;
@@ -26,6 +26,16 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
     /// <summary>Null while none is chosen.</summary>
     public TalResMeta? CurrentTalResMeta { get; private set; }
 
+    /// <summary>The one furthest down in the trees that has points, or the first one.</summary>
+    private TalResMeta MaxTalResMeta
+    {
+        get
+        {
+            var talents = Enumerable.Range(0, TalentUtils.MaxTree).SelectMany(index => TalentUtils.GetTalResMetasByType(TalentUtils.TreeOf(m_CurrentTelentUnitType, index))).ToList();
+            return talents.Where(talent => TalentUtils.GetPointLevel(talent) > 0).MaxBy(talent => (talent.row, talent.type, talent.col)) ?? talents[0];
+        }
+    }
+
     protected override bool HasHelp => true;
 
     private static ResearchPushes Research => MainUI.Screen.Research;
@@ -40,11 +50,15 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
         Redraw();
     }
 
-    public override void OnClickHelp() => MainUI.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText);
+    public override void OnClickHelp()
+    {
+        TrackSpent("panel_see_help_info");
+        MainUI.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText, () => TrackSpent("panel_close_see_help_info"));
+    }
 
     public override void BackPage()
     {
-        Track("panel_exit_talent", TalentUtils.SpentPoints(m_CurrentTelentUnitType));
+        TrackSpent("panel_exit_talent");
         base.BackPage();
     }
 
@@ -74,12 +88,16 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
 
     private void OnTogBuildUnitChange() => ShowHalf(togBuildUnit, TalentUnitType.BUILD_UNIT);
 
+    private void TrackSpent(string name) => Track(name, TalentUtils.SpentPoints(m_CurrentTelentUnitType));
+
     private void ShowHalf(UIToggle toggle, TalentUnitType half)
     {
         if (!toggle.Value || m_CurrentTelentUnitType == half)
             return;
         (m_CurrentTelentUnitType, m_largeTree, CurrentTalResMeta) = (half, 0, null);
-        Track(half == TalentUnitType.FIGHT_UNIT ? "panel_unit_tab_click" : "panel_building_tab_click", TalentUtils.SpentPoints(half));
+        if (togZoom.Value)
+            Track("switch_tab_in_big_scale_model", half);
+        TrackSpent(half == TalentUnitType.FIGHT_UNIT ? "panel_unit_tab_click" : "panel_building_tab_click");
         togZoom.Value = false;
         Redraw();
     }
@@ -87,7 +105,7 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
     private void OnTogZoomChange()
     {
         m_largeTree = CurrentTalResMeta == null ? 0 : CurrentTalResMeta.type - TalentUtils.TreeOf(m_CurrentTelentUnitType, 0);
-        Track(togZoom.Value ? "open_big_scale_model" : "close_big_scale_model", TalentUtils.SpentPoints(m_CurrentTelentUnitType));
+        TrackSpent(togZoom.Value ? "open_big_scale_model" : "close_big_scale_model");
         Redraw();
     }
 
@@ -141,6 +159,7 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
         ShowPoints(TalentUnitType.FIGHT_UNIT, labelFightPoint, fightRed);
         ShowPoints(TalentUnitType.BUILD_UNIT, labelBuildPoint, buildRed);
         labelProgramName.Text = TextMarkup.Escape(TalentUtils.GetPlanInUse(m_CurrentTelentUnitType).Name);
+        spProgram.SpriteName = m_CurrentTelentUnitType == TalentUnitType.FIGHT_UNIT ? "top_ic_soldier" : "top_ic_architecture";
         remainPointLabel.Text = FixedTexts.Format(
             RemainingText, TalentUtils.AvailablePoints(m_CurrentTelentUnitType) - TalentUtils.SpentPoints(m_CurrentTelentUnitType));
     }
@@ -161,6 +180,7 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
         if (CurrentTalResMeta == null)
         {
             m_guiTelentMaxUnitInfo.UpdateInfo(m_CurrentTelentUnitType);
+            m_guiTelentMaxUnitInfo.SetMaxTalentMeta(MaxTalResMeta);
             return;
         }
         GUITelentUpgradePoint.UpdateInfo(CurrentTalResMeta);

@@ -44,6 +44,8 @@ public sealed class GUITalentTreeWindow : SceneComponent
 
     public void PlayContribEffect(TalResMeta talent) => FindItem(talent).Flash();
 
+    public string GetLockState(TalResMeta talent) => FindItem(talent).LockState;
+
     /// <summary>Flashes what could still take the points that a row waits for.</summary>
     public void PlayBeforeLevelNotFullEffect(int row)
     {
@@ -87,6 +89,9 @@ public sealed class TalentTreeItem : SceneComponent
     private bool levelLock, contribLock;
 
     public bool canUpgrade { get; private set; }
+
+    /// <summary>As analytics call it.</summary>
+    public string LockState => levelLock || contribLock ? MainTracking.Locked : "unlocked";
 
     public void Hide() => SceneObject.SetActive(false);
 
@@ -145,11 +150,11 @@ public sealed class TalentTreeItem : SceneComponent
     {
         if (m_GUIMainTelentWindow.CurrentTalResMeta == currentTalResMeta)
         {
-            m_GUIMainTelentWindow.GUITelentUpgradePoint.TalentAdd();
+            m_GUIMainTelentWindow.GUITelentUpgradePoint.TalentAdd(false);
             return;
         }
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntRegionClose);
-        GUIMainTalentWindow.Track("select_talent_item", currentTalResMeta.id, new() { ["lockState"] = levelLock || contribLock ? MainTracking.Locked : "unlocked" });
+        GUIMainTalentWindow.Track("select_talent_item", currentTalResMeta.id, new() { ["lockState"] = LockState });
         m_GUIMainTelentWindow.SelectTelentTreeItem(currentTalResMeta);
     }
 }

@@ -55,7 +55,14 @@ public static partial class TalentUtils
 
     public static int GetTalentPointBySubType(TalentSubType tree) => Completed.Count(level => GetTalResMetaByUpgradeLevelId(level.Id)?.type == tree);
 
-    public static int SpentPoints(TalentUnitType half) => Completed.Count(level => level.UnitType == (int)half);
+    public static int CurFightUnitPoint => Completed.Count(level => level.UnitType == (int)TalentUnitType.FIGHT_UNIT);
+    public static int CurBuildUnitPoint => Completed.Count(level => level.UnitType == (int)TalentUnitType.BUILD_UNIT);
+
+    /// <summary>Points are left.</summary>
+    public static bool IsFightRed => CurFightUnitPoint < CurMaxFightUnitPointTalentPoint;
+    public static bool IsBuildRed => CurBuildUnitPoint < CurMaxBuildingUnitTalentPoint;
+
+    public static int SpentPoints(TalentUnitType half) => half == TalentUnitType.FIGHT_UNIT ? CurFightUnitPoint : CurBuildUnitPoint;
 
     public static int AvailablePoints(TalentUnitType half) => half == TalentUnitType.FIGHT_UNIT ? CurMaxFightUnitPointTalentPoint : CurMaxBuildingUnitTalentPoint;
 
@@ -68,10 +75,10 @@ public static partial class TalentUtils
     public static void SetRedState()
     {
         if (ClientMainContext.Screen.GUIDispatcher.GetMainWindowTab(GUIWindowType.Talent) is GUIMainWindowTabUpgrades tab)
-            tab.SetRed(HasPointsLeft(TalentUnitType.FIGHT_UNIT) || HasPointsLeft(TalentUnitType.BUILD_UNIT));
+            tab.SetRed(IsFightRed || IsBuildRed);
     }
 
-    public static bool HasPointsLeft(TalentUnitType half) => SpentPoints(half) < AvailablePoints(half);
+    public static bool HasPointsLeft(TalentUnitType half) => half == TalentUnitType.FIGHT_UNIT ? IsFightRed : IsBuildRed;
 
     private static bool IsLearned(UpgradeLevel level) => Completed.Exists(learned => learned.Id == level.Id);
 
