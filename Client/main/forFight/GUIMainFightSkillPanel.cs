@@ -15,19 +15,19 @@ public partial class GUIMainFightSkillPanel
 
     [FromTemplate] private UILabel m_current_plan_name = null!, m_skill_name = null!, m_skill_desc = null!, m_skill_count = null!;
     [FromTemplate] private UISprite m_skill_picture = null!;
-    [FromTemplate] private SceneObject m_modify_btn = null!, m_cancel_btn = null!, m_sure_btn = null!, m_skill_desc_relative_obj = null!, m_card = null!;
+    [FromTemplate] private SceneObject m_modify_btn = null!, m_cancel_btn = null!, m_sure_btn = null!, m_skill_desc_relative_obj = null!, m_edit_hint = null!, m_card = null!;
     [FromTemplate] private GUIMainActionGoodBuy m_buy_skill_btn = null!, m_buy_skill_btn_10 = null!;
     [FromTemplate] private List<SkillUseItem> skill_use_items = null!;
     [FromTemplate] private GUIMainFightSkillLocalPanel m_skill_local_panel = null!;
     [FromTemplate] private GUISkillReadyPlanPanel m_skill_ready_panel = null!;
 
-    private CellList<SkillSelectItem> m_cards = null!;
+    private CellList<SkillSelectItem> skill_select_items = null!;
     private int select_index, click_use_index = None;
     private Vector3? m_home;
 
     private static JsonNode PlanData => ClientContext.PlanData!;
 
-    private List<SkillSelectItem> Cards => [.. m_cards.Shown];
+    private List<SkillSelectItem> Cards => [.. skill_select_items.Shown];
 
     private SkillPanelState cur_state
     {
@@ -83,6 +83,12 @@ public partial class GUIMainFightSkillPanel
         OnActive();
     }
 
+    /// <summary>Saves what lies in the slots as the plan, which becomes the current one.</summary>
+    public void UseCurrenOrSavetPlan(int number) => UseCurrentPlanWithIds([.. skill_use_items.Select(slot => slot.Boost?.Id ?? None)], number);
+
+    /// <summary>The boosts in the slots, as analytics know a plan.</summary>
+    public string GetCurrentPlanStr() => string.Join(',', skill_use_items.Select(slot => slot.Boost?.Id ?? None));
+
     public void UseCurrentPlanWithName(string name, int number)
     {
         Getdata(PlanData, "plan" + number)!["plan_name"] = name;
@@ -119,7 +125,7 @@ public partial class GUIMainFightSkillPanel
 
     protected override void OnCreated()
     {
-        m_cards = new(m_card);
+        skill_select_items = new(m_card);
         m_card.SetActive(false);
         foreach (var (index, slot) in skill_use_items.Index())
             PointerListener.Of(slot.SceneObject).Click += _ => OnSlot(index);
@@ -144,8 +150,6 @@ public partial class GUIMainFightSkillPanel
         other.Initialize(boost);
     }
 
-    private int[] BoostsInSlots() => [.. skill_use_items.Select(slot => slot.Boost?.Id ?? None)];
-
     private void Drop(BoostType? boost, int from)
     {
         var to = FindSlotBelowPointer();
@@ -154,7 +158,7 @@ public partial class GUIMainFightSkillPanel
         if (to != None)
             skill_use_items[to].Initialize(boost);
         if (cur_state == SkillPanelState.Normal)
-            UseCurrentPlanWithIds(BoostsInSlots(), CurrentPlan);
+            UseCurrenOrSavetPlan(CurrentPlan);
     }
 
     private int FindSlotBelowPointer() => skill_use_items.FindIndex(slot => slot.IsBelowPointer);
@@ -163,13 +167,16 @@ public partial class GUIMainFightSkillPanel
     {
         m_current_plan_name.Text = NameOf(CurrentPlan);
         foreach (var (slot, id) in skill_use_items.Zip(ReadPlan(CurrentPlan)))
+        {
             slot.Initialize(FindBoost(id));
+            slot.ShowAction(cur_state == SkillPanelState.Modify);
+        }
         ShowStock();
     }
 
     private void ShowStock()
     {
-        m_cards.Fill(ClientContext.Boosts!.Values.OrderBy(boost => boost.Id).Index(), (card, entry) =>
+        skill_select_items.Fill(ClientContext.Boosts!.Values.OrderBy(boost => boost.Id).Index(), (card, entry) =>
         {
             card.Initialize(entry.Item);
             card.SceneObject.Name = "card_" + entry.Item.Id;
@@ -187,6 +194,7 @@ public partial class GUIMainFightSkillPanel
             slot.ShowSelected(place == click_use_index);
         var boost = index >= 0 && index < Cards.Count ? Cards[index].Boost : null;
         m_skill_desc_relative_obj.SetActive(boost != null);
+        m_edit_hint.SetActive(boost == null);
         if (boost == null)
             return;
         (m_skill_name.Text, m_skill_desc.Text, m_skill_picture.SpriteName) = (Texts.Expand(boost.Name), Texts.Expand(boost.Description), boost.Icon);
@@ -249,25 +257,41 @@ public partial class GUIMainFightSkillPanel
 
     private void OnModify()
     {
-        Track("panel_modify_plan_click", CurrentPlan);
         (cur_state, select_index, click_use_index) = (SkillPanelState.Modify, None, None);
         UpdateUI();
+        Track("panel_modify_plan_click", GetCurrentPlanStr());
     }
 
-    private void OnCancel() => OnActive();
+    private void OnCancel()
+    {
+        OnActive();
+        Track("panel_cancel_modify_plan_click", GetCurrentPlanStr());
+    }
 
     private void OnSure()
     {
-        Track("panel_sure_modify_plan_click", string.Join(',', BoostsInSlots()));
-        UseCurrentPlanWithIds(BoostsInSlots(), CurrentPlan);
+        UseCurrenOrSavetPlan(CurrentPlan);
+        Track("panel_sure_modify_plan_click", GetCurrentPlanStr());
     }
 
-    private void OnAdvice() => m_skill_local_panel.Show();
+    private void OnAdvice()
+    {
+        Track("panel_recommend_plan_click", GetCurrentPlanStr());
+        m_skill_local_panel.Show();
+    }
 
-    private void OnReadyPlans() => m_skill_ready_panel.Show();
+    private void OnReadyPlans()
+    {
+        Track("panel_custom_plan_btn_click", Cards[0].Boost!.Id);
+        m_skill_ready_panel.Show();
+    }
 
-    private void OnRestore() => MainUI.Screen.GUICommonDialog.Show(
-        Texts.Get(SureText), Texts.Get(RestoreText), () => UseCurrentPlanWithIds(CommonAnswer.ids, CurrentPlan));
+    private void OnRestore()
+    {
+        Track("panel_recory_plan_click", GetCurrentPlanStr());
+        MainUI.Screen.GUICommonDialog.Show(
+            Texts.Get(SureText), Texts.Get(RestoreText), () => UseCurrentPlanWithIds(CommonAnswer.ids, CurrentPlan));
+    }
 }
 
 /// <summary>A boost as a picture.</summary>
@@ -291,6 +315,8 @@ public abstract class SkillItem : SceneComponent
 /// <summary>A slot of the plan.</summary>
 public sealed class SkillUseItem : SkillItem
 {
+    [FromTemplate] private UISprite m_switch_Action = null!;
+
     public bool IsBelowPointer
     {
         get
@@ -301,16 +327,20 @@ public sealed class SkillUseItem : SkillItem
                 && pointer.Y > corners.Min(corner => corner.Y) && pointer.Y < corners.Max(corner => corner.Y);
         }
     }
+
+    /// <summary>The mark of a slot that can be changed now.</summary>
+    public void ShowAction(bool canChange) => m_switch_Action.SetActive(canChange);
 }
 
-/// <summary>One of all boosts, with the number that the player has bought.</summary>
+/// <summary>One of all boosts, by its name and with the number that the player has bought.</summary>
 public sealed class SkillSelectItem : SkillItem
 {
-    [FromTemplate] private UILabel label_count = null!;
+    [FromTemplate] private UILabel label_count = null!, m_nick_name = null!;
 
     public override void Initialize(BoostType? boost)
     {
         base.Initialize(boost);
         label_count.Text = boost == null ? "" : ClientContext.ActiveProfile!.Boosts.GetValueOrDefault(boost).ToString();
+        m_nick_name.Text = boost == null ? "" : Texts.Expand(boost.Name);
     }
 }

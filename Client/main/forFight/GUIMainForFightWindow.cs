@@ -17,7 +17,7 @@ public sealed class GUIMainForFightWindow : GUIMainAbstractWindow
     public override void OnClickHelp()
     {
         GUIMainFightSkillPanel.Track("panel_ready_battle_rule_click", MainUI.Player.Id);
-        MainUI.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText);
+        MainUI.Screen.CommonRuleWindow.ShowRule(RulesTitleText, RulesText, () => GUIMainFightSkillPanel.Track("panel_ready_battle_rule_close_click", MainUI.Player.Id));
     }
 }
 

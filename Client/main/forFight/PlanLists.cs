@@ -49,7 +49,10 @@ public sealed class GUIMainFightSkillLocalPanel : SkillPlanList<LocalPlanItem>
     {
         ConfigManager.GetConfig<LocalPlanInfo>(ConfigManager.BoostPlanConfig, out var plans);
         Rows.Fill(plans.Values.OrderBy(plan => plan.id), (row, plan) => row.Initiate(plan, () =>
-            m_skill_panel.UseCurrentPlanWithIds(plan.boostId, GUIMainFightSkillPanel.CurrentPlan)));
+        {
+            GUIMainFightSkillPanel.Track("panel_recommend_plan_close_click", plan.id);
+            m_skill_panel.UseCurrentPlanWithIds(plan.boostId, GUIMainFightSkillPanel.CurrentPlan);
+        }));
     }
 }
 
@@ -58,11 +61,21 @@ public sealed class GUISkillReadyPlanPanel : SkillPlanList<SkillReadyPlanItem>
     private const int LongestName = 6;
     private const string TitleText = "修改技能方案名字", WarningText = "技能方案名字长度不正确";
 
-    protected override void UpdateLocal() => Rows.Fill(Enumerable.Range(1, GUIMainFightSkillPanel.Plans), (row, number) => row.Initiate(
-        number, () => m_skill_panel.UseCurrentPlanWithIds(GUIMainFightSkillPanel.ReadPlan(number), number), () => AskForName(number)));
+    protected override void UpdateLocal() => Rows.Fill(Enumerable.Range(1, GUIMainFightSkillPanel.Plans), (row, number) => row.Initiate(number, () => Use(number), () => AskForName(number)));
 
-    private void AskForName(int number) => MainUI.Screen.NameWindow.Show(
-        FixedTexts.Get(TitleText), FixedTexts.Get(WarningText), name => m_skill_panel.UseCurrentPlanWithName(name, number), null, LongestName);
+    private static string PlaceOf(int number) => number == 1 ? "first" : "second";
+
+    private void Use(int number)
+    {
+        m_skill_panel.UseCurrentPlanWithIds(GUIMainFightSkillPanel.ReadPlan(number), number);
+        GUIMainFightSkillPanel.Track($"panel_{PlaceOf(number)}_plan_use_click", m_skill_panel.GetCurrentPlanStr());
+    }
+
+    private void AskForName(int number) => MainUI.Screen.NameWindow.Show(FixedTexts.Get(TitleText), FixedTexts.Get(WarningText), name =>
+    {
+        m_skill_panel.UseCurrentPlanWithName(name, number);
+        GUIMainFightSkillPanel.Track($"panel_change_{PlaceOf(number)}_plan_name_click", name);
+    }, null, LongestName);
 }
 
 /// <summary>The title and the pictures of a plan.</summary>

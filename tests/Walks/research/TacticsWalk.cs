@@ -66,7 +66,7 @@ internal sealed class TacticsWalk : Walk
 
     private void ChoosePlans()
     {
-        Click("readyPlans");
+        Click("ready_plan_btn");
         Pass(1);
         Picture("plans");
         Click("rename");
@@ -74,7 +74,7 @@ internal sealed class TacticsWalk : Walk
         Type("Storm");
         Click("name_entry/okButton");
         WaitForText("Storm");
-        Click("advice");
+        Click("advice_btn");
         Pass(1);
         Picture("suggestions");
         Click("skill_local_panel/close");
