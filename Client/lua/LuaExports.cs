@@ -79,6 +79,10 @@ internal static class LuaExports
         [typeof(ProfileRank)] = [nameof(ProfileRank.League)],
         [typeof(BoostType)] = [nameof(BoostType.Name), nameof(BoostType.Level), nameof(BoostType.TacticsCosts)],
         [typeof(TacticsProxy)] = [nameof(TacticsProxy.TacticInfoData)],
+        [typeof(BackpackUtil)] = [nameof(BackpackUtil.GetProductMetaById), nameof(BackpackUtil.GetProductInfoByPId)],
+        [typeof(BackpackProxy)] = [nameof(BackpackProxy.SendUseItem)],
+        [typeof(ProductInfo)] = [nameof(ProductInfo.id)],
+        [typeof(ProductMeta)] = [nameof(ProductMeta.type), nameof(ProductMeta.rewards)],
 
         [typeof(ZintraManager)] = AllOf(typeof(ZintraManager)),
         [typeof(SDKCtrl)] =

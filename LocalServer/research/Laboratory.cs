@@ -35,6 +35,7 @@ internal sealed class Laboratory(World world)
             login["buildingTalentPoint"] = PointsOf(account.Profile);
         };
         world.Arrived += Welcome;
+        world.Products.Handle(BackpackType.TROOP, (account, plans, _) => Open(account, plans));
         world.Balances.ExperienceChanged += accountId =>
         {
             if (world.PlayerOf(accountId) is { IsAtMainScreen: true } player)
@@ -80,6 +81,22 @@ internal sealed class Laboratory(World world)
             }
         }
         loadout.Levels.UnionWith(profile.FinishResearch());
+    }
+
+    /// <summary>Plans name a level for each faction, and finish it at once. Who has it already gets its price instead.</summary>
+    private void Open(PlayerAccount account, ProductMeta plans)
+    {
+        var profile = account.Profile;
+        var level = plans.moreParams.Split(',').Select(id => content.Find(int.Parse(id))!).First(level => content.IsOf(profile.Fraction, level));
+        if (profile.FinishResearch().Contains(level.Id))
+        {
+            world.Balances.Add(account, Balance.Credits, level.CostC);
+            return;
+        }
+        profile.RunningResearch.RemoveAll(research => research.LevelId == level.Id);
+        profile.RunningResearch.Add(new RunningResearch(level.Id, World.Now, IsQuick: false));
+        if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
+            TellFinished(player);
     }
 
     private HashSet<int> TalentsOf(PlayerProfile profile, int half) =>

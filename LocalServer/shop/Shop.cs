@@ -118,8 +118,6 @@ internal sealed class Shop
             world.Boosts.Add(account, boost.Id, amount);
         foreach (var head in goods.GiveAvatars)
             world.Products.Give(account, Wardrobe.FirstProduct + head.Id, 1);
-        foreach (var head in goods.GiveAvatars)
-            world.Products.Give(account, Profiles.Wardrobe.FirstProduct + head.Id, 1);
         if (goods.GivePremium > 0)
             Premium.Add(player, goods.GivePremium);
         if (goods.Type != (int)StoreCategories.Packs)

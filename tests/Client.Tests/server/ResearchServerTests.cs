@@ -50,6 +50,16 @@ public sealed class ResearchServerTests : ServerTest
     }
 
     [Fact]
+    public void StrikePlansOpenTheirResearchAndPayWhenItIsOpen()
+    {
+        const string StrikePlans = "240102:1";
+        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
+        Assert.Equal((2000, 201231), Ask(profile => (profile.Credits, Assert.Single(profile.Upgrades))));
+        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
+        Assert.Equal((3500, 1), Ask(profile => (profile.Credits, profile.Upgrades.Count)));
+    }
+
+    [Fact]
     public void WholePlansAreCheckedAndMarkedByTheServer()
     {
         Ask(profile => profile.Upgrades.Add(CheaperRiflemen));

@@ -38,6 +38,7 @@ internal sealed class BackpackWalk : Walk
         Click("window_reward/buttonSure");
         ExpectEqual(6, BackpackUtil.GetSumNumByMetaId(Gift), "what is left");
 
+        OpenCards();
         ClickText("Trials");
         WaitForText("Banner, on trial");
         Click("btnUse");
@@ -51,6 +52,31 @@ internal sealed class BackpackWalk : Walk
         Pass(4);
         Picture("worn");
         SeeItInBattle();
+    }
+
+    /// <summary>Cards can be used as soon as they are won.</summary>
+    private void OpenCards()
+    {
+        const int Handbook = 240001, Plans = 240002, Spoils = 14;
+        Server.Do(world => world.Products.Give(world.Accounts[1], $"{Handbook}:1,{Plans}:1"));
+        WaitUntil("the cards are there", () => BackpackUtil.GetSumNumByMetaId(Plans) == 1);
+        foreach (var (card, isDone) in new (int, Func<PlayerAccount, bool>)[]
+        {
+            (Handbook, account => account.Profile.Boosts[Spoils] == 3),
+            (Plans, account => account.Profile.Upgrades.Count == 1),
+        })
+        {
+            MainUI.Screen.CommonReward.ShowByLua([new() { ["goodsId"] = card, ["count"] = 1 }, new() { ["goodsId"] = Gift, ["count"] = 1, ["extra"] = 1 }], null);
+            WaitForText("Unlock");
+            Pass(1);
+            Picture($"card-{card}");
+            ClickText("Unlock");
+            WaitUntil($"card {card} is used", () => Server.Ask(world => isDone(world.Accounts[1])));
+            WaitForText("OK");
+            Click("window_reward/buttonSure");
+        }
+        WaitForText("Strike clearance");
+        ClickText("Close");
     }
 
     /// <summary>Matches begin with one scout.</summary>
