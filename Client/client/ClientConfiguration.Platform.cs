@@ -40,6 +40,9 @@ public partial class ClientConfiguration
     /// <summary>The developer's window takes the place of the login window.</summary>
     public static bool UsesDeveloperLogin { get; set; }
 
+    /// <summary>For a device without keys: the chat page has a button that opens the on-screen keyboard in place of its line.</summary>
+    public static bool UsesScreenKeyboard { get; set; }
+
     /// <summary>What that window offers by name, as host and port.</summary>
     public static Dictionary<string, string> DeveloperServers { get; set; } = [];
 }

@@ -32,6 +32,10 @@ public sealed partial class LuaManager
     public bool IsFriend(int playerId) => Ask<bool>(nameof(IsFriend), playerId);
     public string GetFriendName(int playerId) => Ask<string>(nameof(GetFriendName), playerId) ?? "";
     public int GetUnreadFriendMsg() => Ask<int>(nameof(GetUnreadFriendMsg));
+    /// <summary>Another text in place of a post's, or null.</summary>
+    public string? UpdateText(string text) => Ask<string>(nameof(UpdateText), text);
+    /// <summary>What is pinned above the posts of a chat tab.</summary>
+    public string GetTopChat(string tab) => Ask<string>(nameof(GetTopChat), tab) ?? "";
     public void OpenProfileView(int id) => Call(nameof(OpenProfileView), id);
     public void OpenDailySignView() => Call(nameof(OpenDailySignView));
     public void OpenInputNameView() => Call(nameof(OpenInputNameView));

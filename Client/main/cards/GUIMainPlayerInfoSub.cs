@@ -18,9 +18,6 @@ public sealed class PlayerInfoSubActions
 /// <summary>The card of a player, in the chat, the ratings and the clan's lists. While it is shown it asks for state and figures itself.</summary>
 public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
 {
-    private const int SearchingText = 1954, OwnRankText = 1972, OtherRankText = 1971, NotOnlineText = 1945, PauseText = 1959;
-    private const int PauseSeconds = 60;
-
     private readonly MessageListeners m_listeners = new();
 
     [FromTemplate] private GUIMainPlayerInfoSubBasic m_subBasic = null!;
@@ -36,14 +33,7 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
     private PlayerInfoSubActions m_actions = new();
     private PublicProfile m_profile = null!;
 
-    private static ProfileRank RankForTraining => ClientMainContext.WorldWarConfiguration.RankForTraining;
-
-    private static bool IsSearching => MainUI.Map.SearchingPvp;
-
     private bool IsOwn => m_profile.Id == MainUI.Player.Id;
-
-    private bool CanBeInvited =>
-        m_subBasic.State == ProfileChangeState.ONLINE && m_profile.Rank.Id >= RankForTraining.Id && MainUI.Player.Rank.Id >= RankForTraining.Id && !IsSearching;
 
     /// <summary>Once, by the page that has the card in its list.</summary>
     public void PreInitialize(UIScrollView scroll, PlayerInfoSubActions actions)
@@ -154,10 +144,10 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
     {
         if (IsOwn)
             button.ShowHidden();
-        else if (CanBeInvited)
+        else if (TrainingInvitation.IsPossible(m_profile, m_subBasic.State))
             button.Show(OnBattleClick);
         else
-            button.ShowHiddenWithAction(OnBlockedBattleClick);
+            button.ShowHiddenWithAction(() => TrainingInvitation.ExplainWhyNot(m_profile));
     }
 
     private void ShowClanButtons()
@@ -177,17 +167,9 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
 
     private void OnBattleClick()
     {
-        int secondsLeft = PauseSeconds - (int)(Utils.ServerDateTimeNow - ClientMainContext.LastTrainingBattleCancel).TotalSeconds;
-        if (IsSearching)
+        if (MainUI.Map.SearchingPvp)
             ShowMainButtons();
-        else if (secondsLeft > 0)
-            MainUI.Warn(Texts.Format(PauseText, $"0:{secondsLeft:D2}"));
         else
-            m_actions.GoToBattleAction.SCSafeInvoke();
+            TrainingInvitation.Begin(() => m_actions.GoToBattleAction.SCSafeInvoke());
     }
-
-    private void OnBlockedBattleClick() => MainUI.Hint(
-        IsSearching ? Texts.Get(SearchingText)
-        : MainUI.Player.Rank.Id < RankForTraining.Id ? Texts.Format(OwnRankText, Texts.Expand(RankForTraining.Str))
-        : Texts.Get(m_profile.Rank.Id < RankForTraining.Id ? OtherRankText : NotOnlineText));
 }

@@ -40,8 +40,7 @@ public abstract class ChatChannel
         ChatRules.Track(ClientEventName.ChatPlayerIgnore, CEParamNameI.ProfileId, player);
         SendMute(owner, player, muted =>
         {
-            MainUIEventHelper.InfoFeed.AddMessageFmt(
-                ChatRules.MutedText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, MainUI.NameOf(muted));
+            ChatRules.Tell(ChatRules.MutedText, InfoFeedIconNames.X, muted);
             onMuted(muted);
         });
     }
@@ -57,8 +56,7 @@ public abstract class ChatChannel
                 if (answer.Result != GUIDialogWindowResult.Ok)
                     return;
                 SendComplaint(post);
-                MainUIEventHelper.InfoFeed.AddMessageFmt(
-                    ChatRules.ComplainedText, InfoFeedIconNames.Complaint, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, MainUI.NameOf(sender));
+                ChatRules.Tell(ChatRules.ComplainedText, InfoFeedIconNames.Complaint, sender);
             });
     }
 

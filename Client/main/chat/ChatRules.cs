@@ -9,31 +9,30 @@ public static class ChatRules
     public const int NotPossibleText = 1919, SystemNameText = 45011;
     public const string ConfederationName = "60c4da", ResistanceName = "d08466";
 
+    /// <summary>Of the marks beside a banned player's name.</summary>
+    public static readonly Color BannedTint = new(0.4f, 0.4f, 0.4f);
+
+    private const string BannedColor = "646464";
     private const int RankNeededText = 807;
     private const char FieldMark = '@';
 
+    /// <summary>Of the channel of the player's faction.</summary>
+    public static string FactionIcon => ClientContext.ActiveProfile?.Profile.Fraction.Id == Fraction.RESISTANCE_ID ? "ico_sopr_chat" : "ico_conf_chat";
+
     private static ProfileRank RankNeeded => ClientContext.ChatData!.Limitations!.Rank;
 
-    public static PublicProfile? SenderOf(ChatPost? post) => post switch
-    {
-        CommonChatPost common => common.Sender,
-        ClanChatPost clan => clan.Sender,
-        PrivateChatPost own => own.Sender,
-        _ => null,
-    };
+    public static PublicProfile? SenderOf(ChatPost? post) => (post as SenderPost)?.Sender;
 
-    public static PublicProfile? ReceiverOf(ChatPost? post) => post switch
-    {
-        CommonChatPost common => common.Receiver,
-        ClanChatPost clan => clan.Receiver,
-        _ => null,
-    };
+    public static PublicProfile? ReceiverOf(ChatPost? post) => (post as ReceiverPost)?.Receiver;
 
     public static bool IsOwn(PublicProfile? player) => player?.Id == MainUI.Player.Id;
 
     /// <summary>For a label that reads markup: the name in the colour of the player's faction.</summary>
     public static string NameOf(PublicProfile player) =>
         $"[{(player.Fraction.Id == Fraction.CONFEDERATION_ID ? ConfederationName : ResistanceName)}]{MainUI.NameOf(player)}[-]";
+
+    /// <summary>How names and posts of banned players look.</summary>
+    public static string Grey(string text) => $"[{BannedColor}]{text}[-]";
 
     /// <summary>A player as the JSON channel tells of him.</summary>
     public static PublicProfile Describe(JsonNode player) => new((int)player["profile"]!)
@@ -53,6 +52,10 @@ public static class ChatRules
         return false;
     }
 
+    /// <summary>A line about that player at the edge of the screen.</summary>
+    public static void Tell(int textId, InfoFeedIconNames icon, PublicProfile player) => MainUIEventHelper.InfoFeed.AddMessageFmt(
+        textId, icon, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, MainUI.NameOf(player));
+
     public static void Track(ClientEventName name, CEParamNameI role, PublicProfile? other) => SendEventHelper.SendEvent(
         ClientMainContext.Network, name, new() { { CEParamNameI.SenderId, MainUI.Player.Id }, { role, other?.Id ?? 0 } });
 
@@ -66,8 +69,11 @@ public static class ChatRules
             return post.Text.Trim();
         if (post is SupportChatPost { Special: true } || (post is CommonChatPost or ClanChatPost && SenderOf(post) == null))
             return Compose(Texts.Expand(post.Text).Split(FieldMark), hasTime: post is not ClanChatPost);
-        return TextMarkup.Escape(post.Text.Trim());
+        return TextMarkup.Escape(TextOf(post).Trim());
     }
+
+    /// <summary>What a player has written, unless the scripts have other words for it.</summary>
+    public static string TextOf(ChatPost post) => LuaManager.Instance.UpdateText(post.Text) ?? post.Text;
 
     private static string Compose(string[] fields, bool hasTime)
     {

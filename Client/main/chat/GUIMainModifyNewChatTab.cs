@@ -12,12 +12,14 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
     [FromTemplate] private UILabel m_labelText = null!;
     [FromTemplate] private GUIMainNewChatUnreadIndicator m_indicatorUnread = null!;
 
+    private static bool HasUnread => Friends.Unread > 0 || NoticeUtils.SysNotices.Count > 0;
+
     private static GUIMainDispatcher Dispatcher => MainUI.Screen.GUIDispatcher;
 
     /// <summary>Called by a press.</summary>
     public void OnActivated()
     {
-        MainTracking.Menu("panel_chat_click");
+        MainTracking.Menu(CustomEvent.panel_chat_click, HasUnread ? MainTracking.Yes : MainTracking.No);
         Dispatcher.NewChatWindow!.OnActivated();
     }
 
@@ -56,7 +58,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
             return;
         if (m_queue.Count > MostWaiting)
             m_queue.Dequeue();
-        string text = RoomCall.Read(post!) == null ? post!.Text : FixedTexts.Get("[战斗邀请]");
+        string text = RoomCall.Read(post!) == null ? ChatRules.TextOf(post!) : FixedTexts.Get("[战斗邀请]");
         m_queue.Enqueue($"{MainUI.NameOf(sender)}: {TextMarkup.Escape(text.Length > LettersShown ? text[..LettersShown] + "..." : text)}");
     }
 

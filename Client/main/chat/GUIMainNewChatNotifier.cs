@@ -86,7 +86,7 @@ public sealed class GUIMainNewChatNotification : SceneComponent
         {
             ChatNotificationType.Common => ("ico_general_chat", "ico_chat_language"),
             ChatNotificationType.Clan => ("ico_chat_clan", ""),
-            ChatNotificationType.Fraction => ("ico_general_chat", ClientContext.ActiveProfile!.Fraction.Id == Fraction.CONFEDERATION_ID ? "ico_conf_chat" : "ico_sopr_chat"),
+            ChatNotificationType.Fraction => ("ico_general_chat", ChatRules.FactionIcon),
             ChatNotificationType.Language => ("ico_general_chat", ""),
             _ => ("ico_personal_chat", ""),
         };

@@ -7,24 +7,28 @@ public static class PostScroll
 
     public static bool IsNearEnd(UILayout rows, float distance) => !rows.SceneObject.ActiveInHierarchy || UIHelper.IsInBottom(rows, distance);
 
-    public static void ShowEnd(UILayout rows, bool isSmooth = false)
+    public static void InstantRepositionToTheEnd(UILayout rows)
     {
         var view = rows.GetComponent<UIScrollView>()!;
         rows.Reposition();
-        var before = rows.Transform.LocalPosition;
         if (GUIUtils.CalculateTopViewPosition(view) > 0)
             view.SetDragAmount(0, 1);
         else
             view.ResetPosition();
-        if (!isSmooth)
-            return;
+    }
+
+    public static void SmoothReposition(UILayout rows)
+    {
+        rows.Reposition();
+        var before = rows.Transform.LocalPosition;
+        InstantRepositionToTheEnd(rows);
         var end = rows.Transform.LocalPosition;
-        view.MoveRelative(before - end);
+        rows.GetComponent<UIScrollView>()!.MoveRelative(before - end);
         UIScrollSpring.Begin(rows.SceneObject, end, SpringStrength);
     }
 
     /// <summary>Lays the rows out anew, and leaves that one where the reader has it before him.</summary>
-    public static void KeepInView(UILayout rows, Transform row)
+    public static void RepositionAfterMoreMessagesReceived(UILayout rows, Transform row)
     {
         float PlaceOf() => row.LocalPosition.Y + rows.Transform.LocalPosition.Y;
         float before = PlaceOf();

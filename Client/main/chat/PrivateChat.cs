@@ -1,19 +1,39 @@
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>The room of two that a tab has open. The server knows one for each player, so a post names nobody.</summary>
-public sealed class PrivateChat(SceneComponent owner)
+/// <summary>What a tab shows of the player's private rooms.</summary>
+public interface IPrivateChatView
+{
+    /// <summary>There are no rooms.</summary>
+    void ShowNobody();
+
+    /// <summary>An empty room, and all others beside it.</summary>
+    void ShowRoom();
+
+    /// <summary>What has been written there, and the line to write in.</summary>
+    void ShowPosts(ChannelPage page);
+
+    void AddPost(ChatPost post, bool isOwn);
+
+    void RefreshRooms(PrivateChat chat);
+
+    void ShowPlayerInfoPanel(PublicProfile participant, int state);
+
+    void ShowPlayersListPanel();
+}
+
+/// <summary>
+/// The player's conversations with one partner each. One room is open at a time: the server knows one for each player, so a
+/// post names nobody.
+/// </summary>
+public sealed class PrivateChat(ChatTab tab, IPrivateChatView view)
 {
     private const int NotWantedText = 45010;
 
+    private PublicProfile? m_activeParticipant, m_lastActiveParticipant;
     private bool m_isEmpty;
 
-    public PublicProfile? Partner { get; private set; }
-
-    /// <summary>Whose room shall open next; after a pause the last one.</summary>
-    public PublicProfile? Next { get; set; }
-
-    /// <summary>There is no room to be in any more, since the partner was ignored, or none yet.</summary>
-    public bool IsNowhere => Partner == null || !Data.HasRoomForParticipant(Partner);
+    /// <summary>With whom the player is talking.</summary>
+    public PublicProfile? Partner => m_activeParticipant;
 
     private static ClientChatData Data => ClientContext.ChatData!;
 
@@ -23,7 +43,7 @@ public sealed class PrivateChat(SceneComponent owner)
         if (Data.HasRoomForParticipant(partner))
             onOpened(partner);
         else if (ChatRules.MayWrite())
-            MainUI.AskWhenFree<PrivateChatNewRoomAnswer>(owner, new PrivateChatNewRoomRequest { To = partner }, answer =>
+            MainUI.AskWhenFree<PrivateChatNewRoomAnswer>(owner, new PrivateChatNewRoomRequest { ToId = partner.Id }, answer =>
             {
                 if (!answer.Confirm)
                 {
@@ -31,96 +51,155 @@ public sealed class PrivateChat(SceneComponent owner)
                     return;
                 }
                 if (!answer.Created)
-                    MainUIEventHelper.InfoFeed.AddMessageFmt(ChatRules.RoomFoundText, InfoFeedIconNames.Check, InfoFeedIconColors.White,
-                        FeedbackNotificatorHelper.IFMain, MainUI.NameOf(answer.Profile.Profile));
+                    ChatRules.Tell(ChatRules.RoomFoundText, InfoFeedIconNames.Check, answer.Profile.Profile);
                 Data.AddPartition(answer.Profile);
                 onOpened(answer.Profile.Profile);
             });
     }
 
-    /// <summary>The partner whose room opens by itself: the one asked for, or the one who has written last. There has to be a room.</summary>
-    public PublicProfile FindNext() =>
-        Next != null && Data.HasRoomForParticipant(Next) ? Next : Data.PrivatePartitions.MaxBy(room => room.Date)!.Profile;
+    public bool IsWith(PublicProfile player) => m_activeParticipant?.Id == player.Id;
 
-    public void Join(PublicProfile partner, Action<ChannelPage> onJoined)
+    public void OpenTab(MessageListeners messages)
     {
-        Leave();
-        Partner = partner;
-        MainUI.AskWhenFree<PrivateChatJoinAnswer>(owner, new PrivateChatJoinRequest { To = partner }, answer =>
+        messages.Add<PrivateChatPostNotification>(OnMessageChatMessageReceived);
+        MainUI.Screen.Chats.Changed += OnRoomsChanged;
+        ShowRooms();
+    }
+
+    public void CloseTab()
+    {
+        MainUI.Screen.Chats.Changed -= OnRoomsChanged;
+        TryCloseChatWithCurrentParticipant();
+    }
+
+    /// <summary>The room that opens with the tab, or at once when it is open.</summary>
+    public void SelectNext(PublicProfile partner)
+    {
+        m_lastActiveParticipant = partner;
+        if (tab.IsOpen)
+            ShowRooms();
+    }
+
+    /// <summary>A press on a room. The one that is open shows the partner's card.</summary>
+    public void OnSelectParticipantInList(PublicProfile partner, int state)
+    {
+        if (IsWith(partner))
+            view.ShowPlayerInfoPanel(partner, state);
+        else
+            ChatWithParticipant(partner);
+    }
+
+    /// <param name="onSent">Only then is the text gone from the line.</param>
+    public void TryToSendMessage(string text, Action onSent)
+    {
+        if (m_activeParticipant == null || MainUI.Map.MatchedToBattle)
+            return;
+        ChatRules.Track(ClientEventName.ChatEnterNewPost, CEParamNameI.ReceiverId, m_activeParticipant);
+        MainUI.AskWhenFree(tab, new PrivateChatPostRequest { Text = text }, tab.WhileOpen<PrivateChatPostAnswer>(answer =>
         {
-            if (Partner != partner)
+            if (answer.Confirm)
+            {
+                onSent();
+                Show(answer.Post, isOwn: true);
+            }
+            else if (answer.Status != PrivateChatPostAnswer.STATUS_CHAT_BAN)
+                MainUI.Warn(Texts.Get(answer.Status == PrivateChatPostAnswer.STATUS_SERVER_POST_DENIED ? NotWantedText : ChatRules.NotPossibleText));
+        }));
+    }
+
+    public void TryToGetMoreMessages(long lastMessageId, Action<ChannelPage> onRead) => MainUI.AskWhenFree(
+        tab, new PrivateChatHistoryRequest { MessageId = lastMessageId, Participant = m_activeParticipant! }, tab.WhileOpen<PrivateChatHistoryAnswer>(answer =>
+        {
+            if (!answer.Confirm || m_activeParticipant == null)
+                return;
+            MarkAsRead(answer.Posts);
+            onRead(new(answer.Posts, answer.Finished));
+        }));
+
+    public void TryToIgnoreParticipant(PublicProfile participant) => MainUI.AskWhenFree<PrivateChatIgnoreAnswer>(
+        tab, new PrivateChatIgnoreRequest { Participant = participant }, answer =>
+        {
+            if (!answer.Confirm)
+                return;
+            ChatRules.Tell(ChatRules.IgnoredText, InfoFeedIconNames.X, answer.Participant);
+            MainUI.Screen.Chats.Forget(answer.Participant);
+        });
+
+    private void ShowRooms()
+    {
+        if (Data.ParticipantsCount == 0)
+            view.ShowNobody();
+        else if (GetTopItem() is var partner && IsWith(partner))
+            view.ShowPlayersListPanel();
+        else
+            ChatWithParticipant(partner);
+    }
+
+    /// <summary>The partner who was asked for, the last one, or the one who has written last.</summary>
+    private PublicProfile GetTopItem() => m_lastActiveParticipant != null && Data.HasRoomForParticipant(m_lastActiveParticipant)
+        ? m_lastActiveParticipant
+        : Data.PrivatePartitions.MaxBy(room => room.Date)!.Profile;
+
+    private void ChatWithParticipant(PublicProfile partner)
+    {
+        TryCloseChatWithCurrentParticipant();
+        m_activeParticipant = partner;
+        view.ShowRoom();
+        view.RefreshRooms(this);
+        MainUI.AskWhenFree(tab, new PrivateChatJoinRequest { To = partner }, tab.WhileOpen<PrivateChatJoinAnswer>(answer =>
+        {
+            if (m_activeParticipant != partner)
                 return;
             if (!answer.Confirm)
             {
-                Partner = null;
                 MainUI.Warn(Texts.Get(NotWantedText));
                 return;
             }
             m_isEmpty = answer.Posts.Count == 0;
+            view.ShowPosts(new(answer.Posts, answer.Finished));
             MarkAsRead(answer.Posts);
-            onJoined(new(answer.Posts, answer.Finished));
-        });
+        }));
     }
 
     /// <summary>A room in which nobody has written is gone with it.</summary>
-    public void Leave()
+    private void TryCloseChatWithCurrentParticipant()
     {
-        if (Partner == null)
+        if (m_activeParticipant == null)
             return;
         MainUI.Send(new PrivateChatLeaveRequest());
         if (m_isEmpty)
-            Data.RemoveParticipant(Partner);
-        (Next, Partner, m_isEmpty) = (Partner, null, false);
+            Data.RemoveParticipant(m_activeParticipant);
+        (m_lastActiveParticipant, m_activeParticipant, m_isEmpty) = (m_activeParticipant, null, false);
     }
-
-    public void ReadOlder(long before, Action<ChannelPage> onRead) => MainUI.AskWhenFree<PrivateChatHistoryAnswer>(
-        owner, new PrivateChatHistoryRequest { MessageId = before, Participant = Partner! }, answer =>
-        {
-            if (!answer.Confirm || Partner == null)
-                return;
-            MarkAsRead(answer.Posts);
-            onRead(new(answer.Posts, answer.Finished));
-        });
-
-    public void Post(string text, Action<ChatPost> onPosted)
-    {
-        if (Partner == null || MainUI.Map.MatchedToBattle)
-            return;
-        ChatRules.Track(ClientEventName.ChatEnterNewPost, CEParamNameI.ReceiverId, Partner);
-        MainUI.AskWhenFree<PrivateChatPostAnswer>(owner, new PrivateChatPostRequest { Text = text }, answer =>
-        {
-            if (answer.Confirm)
-            {
-                Note(answer.Post);
-                onPosted(answer.Post);
-            }
-            else if (answer.Status != PrivateChatPostAnswer.STATUS_CHAT_BAN)
-                MainUI.Warn(Texts.Get(answer.Status == PrivateChatPostAnswer.STATUS_SERVER_POST_DENIED ? NotWantedText : ChatRules.NotPossibleText));
-        });
-    }
-
-    public void Ignore(PublicProfile partner, Action<PublicProfile> onIgnored) => MainUI.AskWhenFree<PrivateChatIgnoreAnswer>(
-        owner, new PrivateChatIgnoreRequest { Participant = partner }, answer =>
-        {
-            if (answer.Confirm)
-                onIgnored(answer.Participant);
-        });
 
     /// <summary>What the partner writes; posts of others only raise their counts.</summary>
-    public void Listen(MessageListeners listeners, Action<ChatPost> onPost) => listeners.Add<PrivateChatPostNotification>(message =>
+    private void OnMessageChatMessageReceived(PrivateChatPostNotification message)
     {
-        if (Partner == null || message.Post.Sender.Id != Partner.Id)
+        if (!IsWith(message.Post.Sender))
             return;
-        Note(message.Post);
         MainUI.Send(new PrivateChatReadRequest { Post = message.Post });
         message.Post.Read = true;
-        onPost(message.Post);
-    });
+        Show(message.Post, isOwn: false);
+    }
 
-    private void Note(ChatPost post)
+    private void Show(ChatPost post, bool isOwn)
     {
         m_isEmpty = false;
-        Data.GetPartitionById(Partner!.Id)?.Date = post.Date;
+        Data.GetPartitionById(m_activeParticipant!.Id)?.Date = post.Date;
+        view.AddPost(post, isOwn);
+        view.RefreshRooms(this);
+    }
+
+    /// <summary>The first room opens by itself, and the next one after a partner was ignored, here or on an invitation.</summary>
+    private void OnRoomsChanged()
+    {
+        if (m_activeParticipant != null && Data.HasRoomForParticipant(m_activeParticipant))
+        {
+            view.RefreshRooms(this);
+            return;
+        }
+        TryCloseChatWithCurrentParticipant();
+        ShowRooms();
     }
 
     private void MarkAsRead(List<PrivateChatPost> posts)
@@ -132,6 +211,6 @@ public sealed class PrivateChat(SceneComponent owner)
                 MainUI.Send(new PrivateChatReadRequest { Post = post });
             post.Read = true;
         }
-        MainUI.Screen.Chats.NoteRead(Partner!);
+        MainUI.Screen.Chats.NoteRead(m_activeParticipant!);
     }
 }

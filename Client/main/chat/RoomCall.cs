@@ -1,25 +1,30 @@
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>A general post that calls players into a custom room: "room¤kind¤text".</summary>
+/// <summary>A general post that calls players into a room: "room¤kind¤text".</summary>
 public sealed record RoomCall(int Room, string Kind, string Text)
 {
+    public const string CustomRoom = "CustomRoom", BotRoom = "BotRoom", Ranking = "ranking", DoubleMatching = "doubleMatching";
+
     private const char FieldMark = '¤';
-    private const string CustomRoom = "CustomRoom", BotRoom = "BotRoom";
 
     /// <summary>Null for any other post.</summary>
     public static RoomCall? Read(ChatPost post) =>
-        post.Text.Split(FieldMark) is [var room, CustomRoom or BotRoom, var text] fields && int.TryParse(room, out int id) ? new(id, fields[1], text) : null;
+        post.Text.Split(FieldMark) is [var room, CustomRoom or BotRoom or Ranking or DoubleMatching, var text] fields && int.TryParse(room, out int id)
+            ? new(id, fields[1], text)
+            : null;
 
-    public static string Write(int room, bool hasBots, string text) => $"{room}{FieldMark}{(hasBots ? BotRoom : CustomRoom)}{FieldMark}{text}";
+    public string Write() => string.Join(FieldMark, Room, Kind, Text);
 
     /// <summary>Asks first when that means to leave another room.</summary>
     public void Join(PublicProfile? caller)
     {
         if (caller == null)
             return;
-        if (!GUICustomWindow.isInRoom(MainUI.Player.Id))
+        if (Kind == Ranking)
+            JoinRanking(caller);
+        else if (!GUICustomWindow.isInRoom(MainUI.Player.Id))
             Accept(caller);
-        else if (MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms) && rooms.GetRoomId() == Room)
+        else if (Kind != DoubleMatching && MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms) && rooms.GetRoomId() == Room)
             MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("已在该房间中"));
         else
             MainUI.Screen.DialogWindow.Show(FixedTexts.Get("你已经在房间中,是否进入该房间"), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
@@ -29,9 +34,22 @@ public sealed record RoomCall(int Room, string Kind, string Text)
             });
     }
 
+    private void JoinRanking(PublicProfile caller)
+    {
+        if (LuaManager.Instance.GetRankingRoomId() == Room)
+            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("你已在该房间中"));
+        else
+            Module.AgreeRankingInvite(Room, caller.Id);
+    }
+
     private void Accept(PublicProfile caller)
     {
+        if (Kind == DoubleMatching)
+        {
+            LuaManager.Instance.JoinToDoubleMatchRoom(Room);
+            return;
+        }
         Module.AgreeInvitePlayer(Room, caller.Id);
-        SDKCtrl.Instance!.TrackCustomEventFlow("clickjoin", Kind, "1", new Dictionary<string, object> { ["profileID"] = caller.Id });
+        SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.clickjoin, Kind, "1", new Dictionary<string, object> { ["profileID"] = caller.Id });
     }
 }

@@ -32,7 +32,7 @@ public static class NoticeUtils
 
     public static void AddNewNotice(JsonNode notice)
     {
-        (notice["time"], notice["read"], notice["count"]) = ((long)(Now - DateTime.UnixEpoch).TotalSeconds, 0, 1);
+        (notice["time"], notice["read"], notice["count"]) = ((long)(Utils.ServerDateTimeNow - DateTime.UnixEpoch).TotalSeconds, 0, 1);
         if (SysNotices.Count > MaxSysNotice)
             SysNotices.RemoveAt(0);
         SysNotices.Add(notice);

@@ -52,7 +52,7 @@ internal sealed class ClanTalkWalk : Walk
             Pass(1);
             Picture("unread");
             Click("chatBar");
-            Click("tabClan");
+            Click("clan_item");
             WaitForText("Welcome!");
             Pass(0.5f);
             Picture("clan-window");
@@ -61,7 +61,7 @@ internal sealed class ClanTalkWalk : Walk
         Write("For the faction!");
         bob.Do(() =>
         {
-            Click("tabFraction");
+            Click("fraction_item");
             WaitForText("For the faction!");
             Pass(0.5f);
             Picture("faction");

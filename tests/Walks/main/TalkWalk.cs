@@ -82,7 +82,7 @@ internal sealed class TalkWalk : Walk
         bob.Do(() =>
         {
             Click("chatBar");
-            Click("tabPrivate");
+            Click("private_chat_item");
             WaitForText("On my way");
             Pass(0.5f);
             PictureAtAllSizes("window-private", "chat_window");
@@ -92,11 +92,11 @@ internal sealed class TalkWalk : Walk
             Pass(0.5f);
             Picture("window-card");
             Click("PlayerInfoWindow/close");
-            Click("tabFriend");
+            Click("friend_item");
             WaitForText("Online");
             Pass(0.5f);
             Picture("friends");
-            Click("tabSystem");
+            Click("system_item");
             WaitForText("What happens in the war");
         });
         Server.Do(world => world.Notices.Add(RegionTakenText, "#17061"));
@@ -105,7 +105,7 @@ internal sealed class TalkWalk : Walk
             WaitForText("The Confederation has taken");
             Pass(0.5f);
             Picture("notices");
-            Click("tabClan");
+            Click("clan_item");
             Pass(1);
             Picture("clans");
         });
@@ -139,7 +139,7 @@ internal sealed class TalkWalk : Walk
         WaitForText("You are talking with nobody yet");
         bob.Do(() =>
         {
-            Click("tabPrivate");
+            Click("private_chat_item");
             Click("chat_window/inputPost");
             Type("Are you there?");
             Key(KeyCode.Enter);

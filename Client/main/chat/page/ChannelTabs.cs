@@ -10,9 +10,9 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
     /// <summary>The text for whoever can't read here; null when he can.</summary>
     protected virtual int? WhyClosed => null;
 
-    public override void OnActivate()
+    public override void OnActivated()
     {
-        base.OnActivate();
+        base.OnActivated();
         if (WhyClosed is { } textId)
         {
             Window.ShowEmpty(textId);
@@ -21,30 +21,30 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
         Window.PostsReconstructor.Show(this);
         Window.PlayersReconstructor.Show(this);
         channel.Listen(Messages, OnPost);
-        channel.Join(this, WhileChosen<ChannelPage>(OnJoined));
+        channel.Join(this, WhileOpen<ChannelPage>(OnJoined));
         m_isJoined = true;
     }
 
-    public override void OnDeactivate()
+    public override void OnDeactivated()
     {
-        base.OnDeactivate();
+        base.OnDeactivated();
         if (m_isJoined)
             channel.Leave();
         m_isJoined = false;
     }
 
-    public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => channel.Post(this, text, receiver, WhileChosen<ChatPost>(post =>
+    public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => channel.Post(this, text, receiver, WhileOpen<ChatPost>(post =>
     {
         onSent();
         Show(post, isOwn: true);
     }));
 
-    public void TryToAdress(PublicProfile participant) => Window.EnterPostPanel.SetReceiver(participant);
+    public void TryToAdress(PublicProfile participant) => Window.EnterPost.SetReceiver(participant);
 
-    public void TryToGetMoreMessages(long lastMessageId) => channel.ReadOlder(this, lastMessageId, WhileChosen<ChannelPage>(page =>
+    public void TryToGetMoreMessages(long lastMessageId) => channel.ReadOlder(this, lastMessageId, WhileOpen<ChannelPage>(page =>
     {
         Window.PostsReconstructor.AddPostListToTop(page);
-        Window.PlayersReconstructor.AddWriters(page.Posts);
+        Window.PlayersReconstructor.TryToAddParticipantList(page.Posts);
     }));
 
     public void ShowPlayerInfoPanel(PublicProfile participant, int state)
@@ -59,18 +59,15 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
         Window.PlayersReconstructor.SetActive(true);
     }
 
-    public void GoToPrivateChat(PublicProfile participant) => PrivateChat.Open(this, participant, WhileChosen<PublicProfile>(partner =>
-    {
-        Window.TabsReconstructor.PrivateTab.SelectNext(partner);
-        Window.TabsReconstructor.Select(Window.TabsReconstructor.PrivateTab);
-    }));
+    public void GoToPrivateChat(PublicProfile participant) =>
+        PrivateChat.Open(this, participant, WhileOpen<PublicProfile>(Window.TabsReconstructor.SelectPrivateTab));
 
     protected virtual void OnJoined(ChannelPage page)
     {
         Window.PostsReconstructor.AddPostList(page);
-        Window.PlayersReconstructor.Add(page.Members);
-        Window.PlayersReconstructor.AddWriters(page.Posts);
-        Window.EnterPostPanel.Show(this);
+        Window.PlayersReconstructor.TryToAddParticipantList(page.Members);
+        Window.PlayersReconstructor.TryToAddParticipantList(page.Posts);
+        Window.EnterPost.Show(this);
     }
 
     protected virtual void OnPost(ChatPost post) => Show(post, isOwn: false);
@@ -78,7 +75,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
     private void Show(ChatPost post, bool isOwn)
     {
         Window.PostsReconstructor.AddPost(post, isOwn);
-        Window.PlayersReconstructor.AddWriters([post]);
+        Window.PlayersReconstructor.TryToAddParticipantList([post]);
         if (ChatRules.SenderOf(post) is not { } sender)
             return;
         Window.PlayersReconstructor.ChangeProfileState(sender, ProfileChangeState.ONLINE);
@@ -91,14 +88,14 @@ public abstract class GUIMainNewChatPublicTab(ChatChannel channel) : GUIMainNewC
 {
     private readonly HashSet<int> m_bannedProfiles = [];
 
-    public override void OnActivate()
+    public override void OnActivated()
     {
-        base.OnActivate();
+        base.OnActivated();
         Messages.Add<ChatBanNotification>(_ => SetBanned(MainUI.Player.Id, true));
         Messages.Add<RoommateChatBanNotification>(ban => SetBanned(ban.Roommate.Id, true));
     }
 
-    public void TryToMuteParticipant(PublicProfile participant) => Channel.Mute(this, participant, WhileChosen<PublicProfile>(muted =>
+    public void TryToMuteParticipant(PublicProfile participant) => Channel.Mute(this, participant, WhileOpen<PublicProfile>(muted =>
     {
         Window.PostsReconstructor.MakePostsIgnored(muted);
         Window.PlayersReconstructor.Remove(muted);
@@ -143,17 +140,40 @@ public sealed class GUIMainNewChatFractionTab() : GUIMainNewChatPublicTab(new Fa
 {
     private const int CaptionText = 67, NoClanText = 45020;
 
+    [FromTemplate] private UISprite m_flag = null!;
+
     protected override string Caption => Texts.Get(CaptionText);
 
     protected override int? WhyClosed => MainUI.Player.Clan == null ? NoClanText : null;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_flag.SpriteName = ChatRules.FactionIcon;
+    }
 }
 
-/// <summary>Stands in no strip as long as there is a single language to chat in.</summary>
+/// <summary>Those who have chosen the same language for their chat. Where there is only one to choose, the tab has no place.</summary>
 public sealed class GUIMainNewChatNationalTab() : GUIMainNewChatPublicTab(new LanguageChannel())
 {
     private const int CaptionText = 61;
 
+    [FromTemplate] private UILabel m_language = null!;
+
     protected override string Caption => Texts.Get(CaptionText);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SceneObject.SetActive(ClientMainContext.ChatLanguages is { Count: > 1 });
+    }
+
+    /// <summary>The player may have chosen another one in the settings.</summary>
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.ChatLanguages?.Find(language => language.Chat == MainUI.Player.Language) is { } chosen)
+            m_language.Text = chosen.Name;
+    }
 }
 
 public sealed class GUIMainNewChatClanTab() : GUIMainNewChatChannelTab(new ClanChannel())
@@ -166,16 +186,16 @@ public sealed class GUIMainNewChatClanTab() : GUIMainNewChatChannelTab(new ClanC
 
     protected override int? WhyClosed => MainUI.Player.Clan == null ? NoClanText : null;
 
-    public override void OnActivate()
+    public override void OnActivated()
     {
-        base.OnActivate();
+        base.OnActivated();
         MainUI.Screen.Clans.Changed += StartAgain;
     }
 
-    public override void OnDeactivate()
+    public override void OnDeactivated()
     {
         MainUI.Screen.Clans.Changed -= StartAgain;
-        base.OnDeactivate();
+        base.OnDeactivated();
     }
 
     /// <summary>He may have joined a clan meanwhile, or been excluded.</summary>

@@ -24,9 +24,9 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         bool isFollowing = repositionToEnd || PostScroll.IsNearEnd(m_table, DistanceForAutoScrolling);
         if (!CreatePost(post))
             return;
-        Shade();
+        RecolorPosts();
         if (isFollowing)
-            PostScroll.ShowEnd(m_table, isSmooth: true);
+            PostScroll.SmoothReposition(m_table);
         else
             m_table.Reposition();
     }
@@ -36,8 +36,8 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         foreach (var post in page.Posts)
             CreatePost(post);
         m_showMoreButton.SetActive(!page.IsFinished);
-        Shade();
-        PostScroll.ShowEnd(m_table);
+        RecolorPosts();
+        PostScroll.InstantRepositionToTheEnd(m_table);
     }
 
     public void AddPostListToTop(ChannelPage page)
@@ -46,8 +46,8 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         foreach (var post in page.Posts)
             CreatePost(post);
         m_showMoreButton.SetActive(!page.IsFinished);
-        Shade();
-        PostScroll.KeepInView(m_table, oldest.Transform);
+        RecolorPosts();
+        PostScroll.RepositionAfterMoreMessagesReceived(m_table, oldest.Transform);
     }
 
     /// <summary>Called by its button, which comes again with the answer unless there is nothing older.</summary>
@@ -62,7 +62,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
     {
         foreach (var item in m_items.Where(item => item.Sender?.Id == participant.Id))
             item.RefillWithIgnore();
-        PostScroll.ShowEnd(m_table);
+        PostScroll.InstantRepositionToTheEnd(m_table);
     }
 
     public void UpdateSenderPosts(int profileId)
@@ -74,7 +74,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
     public void ChangeProfileState(PublicProfile profile, int state)
     {
         foreach (var item in m_items)
-            item.ChangeState(profile.Id, state);
+            item.ChangeProfileState(profile, state);
     }
 
     protected override void OnCreated()
@@ -113,7 +113,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         return true;
     }
 
-    private void Shade()
+    private void RecolorPosts()
     {
         m_items.Sort((one, other) => other.Post.Id.CompareTo(one.Post.Id));
         foreach (var (index, item) in m_items.Index())
@@ -124,12 +124,13 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
 /// <summary>One post: when, by whom, to whom, and its text. A press on a name opens the player's card, one on the post answers him.</summary>
 public sealed class GUIMainNewChatPost : SceneComponent
 {
-    private const string BannedColor = "646464", SupportName = "95c665", Arrow = " → ";
+    private const string SupportName = "95c665";
 
     [FromTemplate] private UILabel m_time = null!, m_senderName = null!, m_receiverName = null!;
     [FromTemplate] private GUILinkLabel m_labelText = null!;
     [FromTemplate] private UITable m_names = null!;
-    [FromTemplate] private SceneObject m_background = null!, m_iconPremiumSender = null!;
+    [FromTemplate] private SceneObject m_background = null!, m_arrow = null!;
+    [FromTemplate] private UISprite m_iconPremiumSender = null!, m_iconPremiumReceiver = null!;
     [FromTemplate] private GUIMainNewChatActionButton m_complaintButton = null!, m_buttonSenderInfo = null!, m_buttonReceiverInfo = null!;
 
     private GUIMainNewChatTab m_chatTab = null!;
@@ -154,21 +155,24 @@ public sealed class GUIMainNewChatPost : SceneComponent
 
     public void UpdatePostText()
     {
-        m_time.Text = FormatDate(Post.Date);
-        m_senderName.Text = Write(Sender, m_senderState);
-        m_receiverName.Text = Receiver == null ? "" : Arrow + Write(Receiver, m_receiverState);
-        m_iconPremiumSender.SetActive(Sender is { ShowPremium: true });
+        bool isBanned = IsBanned;
         string text = ChatRules.PrepareChatText(Post);
-        m_labelText.SetText(IsBanned ? $"[{BannedColor}]{TextMarkup.Strip(text)}[-]" : text);
+        m_time.Text = FormatDate(Post.Date);
+        m_senderName.Text = isBanned ? ChatRules.Grey(MainUI.NameOf(Sender!)) : FormatSender();
+        m_receiverName.Text = Receiver == null ? "" : isBanned ? ChatRules.Grey(MainUI.NameOf(Receiver)) : Format(Receiver, m_receiverState);
+        m_labelText.SetText(isBanned ? ChatRules.Grey(TextMarkup.Strip(text)) : text);
+        m_arrow.SetActive(Receiver != null);
+        ShowPremium(m_iconPremiumSender, Sender, isBanned);
+        ShowPremium(m_iconPremiumReceiver, Receiver, isBanned);
         m_names.Reposition();
     }
 
-    public void ChangeState(int profileId, int state)
+    public void ChangeProfileState(PublicProfile profile, int state)
     {
-        if (Sender?.Id != profileId && Receiver?.Id != profileId)
+        if (Sender?.Id != profile.Id && Receiver?.Id != profile.Id)
             return;
-        m_senderState = Sender?.Id == profileId ? state : m_senderState;
-        m_receiverState = Receiver?.Id == profileId ? state : m_receiverState;
+        m_senderState = Sender?.Id == profile.Id ? state : m_senderState;
+        m_receiverState = Receiver?.Id == profile.Id ? state : m_receiverState;
         UpdatePostText();
     }
 
@@ -201,12 +205,19 @@ public sealed class GUIMainNewChatPost : SceneComponent
             button.Hide();
     }
 
-    private string Write(PublicProfile? player, int state)
+    private static void ShowPremium(UISprite icon, PublicProfile? player, bool isBanned)
     {
-        if (player == null)
-            return Post is SupportChatPost { FromSupport: false } ? ChatRules.NameOf(MainUI.Player) : $"[{SupportName}]{Texts.Get(ChatRules.SystemNameText)}[-]";
-        return IsBanned ? $"[{BannedColor}]{MainUI.NameOf(player)}[-]" : $"{ProfileInfoHelper.MarkOf(player, ChatRules.IsOwn(player) ? ProfileChangeState.ONLINE : state)} {ChatRules.NameOf(player)}";
+        icon.SceneObject.SetActive(player is { ShowPremium: true });
+        icon.Color = isBanned ? ChatRules.BannedTint : Color.White;
     }
+
+    private static string Format(PublicProfile player, int state) =>
+        $"{ProfileInfoHelper.MarkOf(player, ChatRules.IsOwn(player) ? ProfileChangeState.ONLINE : state)} {ChatRules.NameOf(player)}";
+
+    private string FormatSender() =>
+        Sender != null ? Format(Sender, m_senderState)
+        : Post is SupportChatPost { FromSupport: false } ? ChatRules.NameOf(MainUI.Player)
+        : $"[{SupportName}]{Texts.Get(ChatRules.SystemNameText)}[-]";
 
     private void ShowInfo(PublicProfile? player, int state)
     {

@@ -1,64 +1,59 @@
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>The player's conversations with one partner each.</summary>
-public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessages, ICanGetHistory, ICanShowInfo, ICanIgnore
+public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, IPrivateChatView, ICanWriteMessages, ICanWriteAdressed, ICanGetHistory, ICanShowInfo, ICanIgnore
 {
     private const int CaptionText = 63, NobodyText = 836;
 
     protected override string Caption => Texts.Get(CaptionText);
 
-    protected override int Unread => Data.UnreadParticipantsCount;
+    protected override int Unread => ClientContext.ChatData!.UnreadParticipantsCount;
 
-    private static ClientChatData Data => ClientContext.ChatData!;
+    private PrivateChat Chat => field ??= new(this, this);
 
-    private PrivateChat Chat => field ??= new(this);
-
-    /// <summary>The room that opens with the tab, or at once when it is open.</summary>
-    public void SelectNext(PublicProfile partner)
+    public override void OnActivated()
     {
-        Chat.Next = partner;
-        if (Window.TabsReconstructor.ActiveTab == this)
-            ShowRooms();
+        base.OnActivated();
+        Chat.OpenTab(Messages);
     }
 
-    public override void OnActivate()
+    public override void OnDeactivated()
     {
-        base.OnActivate();
-        Chat.Listen(Messages, post => Show(post, isOwn: false));
-        MainUI.Screen.Chats.Changed += OnRoomsChanged;
-        ShowRooms();
+        Chat.CloseTab();
+        base.OnDeactivated();
     }
 
-    public override void OnDeactivate()
+    public void SelectNext(PublicProfile partner) => Chat.SelectNext(partner);
+
+    public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => Chat.TryToSendMessage(text, onSent);
+
+    public void TryToAdress(PublicProfile participant) => Window.EnterPost.BeginTyping();
+
+    public void TryToGetMoreMessages(long lastMessageId) => Chat.TryToGetMoreMessages(lastMessageId, Window.PostsReconstructor.AddPostListToTop);
+
+    public void TryToIgnoreParticipant(PublicProfile participant) => Chat.TryToIgnoreParticipant(participant);
+
+    public void ShowNobody()
     {
-        MainUI.Screen.Chats.Changed -= OnRoomsChanged;
-        Chat.Leave();
-        base.OnDeactivate();
+        Window.HideGUI();
+        Window.ShowEmpty(NobodyText);
     }
 
-    /// <summary>A press on a room. The one that is open shows the partner's card.</summary>
-    public void OnSelectParticipantInList(PublicProfile partner, int state)
+    public void ShowRoom()
     {
-        if (Chat.Partner?.Id == partner.Id)
-            ShowPlayerInfoPanel(partner, state);
-        else
-            ChatWithParticipant(partner);
+        Window.HideGUI();
+        Window.PostsReconstructor.Show(this);
+        Window.PrivateReconstructor.SetActive(true);
     }
 
-    public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => Chat.Post(text, WhileChosen<ChatPost>(post =>
+    public void ShowPosts(ChannelPage page)
     {
-        onSent();
-        Show(post, isOwn: true);
-    }));
+        Window.PostsReconstructor.AddPostList(page);
+        Window.EnterPost.Show(this);
+    }
 
-    public void TryToGetMoreMessages(long lastMessageId) => Chat.ReadOlder(lastMessageId, WhileChosen<ChannelPage>(Window.PostsReconstructor.AddPostListToTop));
+    public void AddPost(ChatPost post, bool isOwn) => Window.PostsReconstructor.AddPost(post, isOwn);
 
-    public void TryToIgnoreParticipant(PublicProfile participant) => Chat.Ignore(participant, ignored =>
-    {
-        MainUIEventHelper.InfoFeed.AddMessageFmt(
-            ChatRules.IgnoredText, InfoFeedIconNames.X, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, MainUI.NameOf(ignored));
-        MainUI.Screen.Chats.Forget(ignored);
-    });
+    public void RefreshRooms(PrivateChat chat) => Window.PrivateReconstructor.Refresh(chat);
 
     public void ShowPlayerInfoPanel(PublicProfile participant, int state)
     {
@@ -71,156 +66,23 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, ICanWriteMessa
         Window.PlayerInfo.SetActive(false);
         Window.PrivateReconstructor.SetActive(true);
     }
-
-    private void ShowRooms()
-    {
-        if (Data.ParticipantsCount == 0)
-        {
-            Window.ShowEmpty(NobodyText);
-            return;
-        }
-        Window.PrivateEmptyLabel.SetActive(false);
-        Window.PlayerInfo.SetActive(false);
-        Window.PrivateReconstructor.Show(this);
-        var partner = Chat.FindNext();
-        if (Chat.Partner?.Id != partner.Id)
-            ChatWithParticipant(partner);
-    }
-
-    private void ChatWithParticipant(PublicProfile partner)
-    {
-        Window.PostsReconstructor.Show(this);
-        Window.EnterPostPanel.SetActive(false);
-        Chat.Join(partner, WhileChosen<ChannelPage>(page =>
-        {
-            Window.PostsReconstructor.AddPostList(page);
-            Window.EnterPostPanel.Show(this);
-            Window.PrivateReconstructor.Refresh(partner);
-            ShowUnread();
-        }));
-    }
-
-    private void Show(ChatPost post, bool isOwn)
-    {
-        Window.PostsReconstructor.AddPost(post, isOwn);
-        Window.PrivateReconstructor.Refresh(Chat.Partner);
-    }
-
-    /// <summary>The first room opens by itself, and the next one after a partner was ignored, here or on an invitation.</summary>
-    private void OnRoomsChanged()
-    {
-        if (Chat.IsNowhere)
-        {
-            Chat.Leave();
-            Window.HideGUI();
-            ShowRooms();
-        }
-        else
-            Window.PrivateReconstructor.Refresh(Chat.Partner);
-    }
 }
 
-/// <summary>The rooms, the one with the newest post above.</summary>
-public sealed class GUIMainNewChatPrivateReconstructor : SceneComponent, ILocalizable
-{
-    private const int CaptionText = 45012;
+public sealed class GUIMainNewChatPrivateReconstructor : PrivateRoomList<GUIMainNewChatPrivateRoom>;
 
-    private readonly List<GUIMainNewChatPrivateRoom> m_items = [];
-    private readonly MessageListeners m_listeners = new();
-
-    [FromTemplate] private UILabel m_labelCaption = null!;
-    [FromTemplate] private UITable m_table = null!;
-    [FromTemplate] private SceneObject m_itemPrefab = null!;
-    private GUIMainNewChatPrivateTab m_chatTab = null!;
-
-    public void Show(GUIMainNewChatPrivateTab tab)
-    {
-        m_chatTab = tab;
-        SceneObject.SetActive(true);
-        Refresh(null);
-    }
-
-    public void Refresh(PublicProfile? open)
-    {
-        var rooms = ClientContext.ChatData!.PrivatePartitions;
-        foreach (var item in m_items.Where(item => !rooms.Contains(item.ChatProfile)).ToList())
-        {
-            m_items.Remove(item);
-            SceneObject.Destroy(item.SceneObject);
-        }
-        foreach (var room in rooms.Where(room => !m_items.Exists(item => item.ChatProfile == room)))
-        {
-            var item = LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!;
-            item.SetActive(true);
-            m_items.Add(item.GetComponent<GUIMainNewChatPrivateRoom>()!);
-            m_items[^1].Initiate(m_chatTab, room);
-        }
-        foreach (var item in m_items)
-            item.Refresh(item.ChatProfile.Profile.Id == open?.Id);
-        m_table.RepositionNext = true;
-    }
-
-    public void OnLocalizationChange() => m_labelCaption.Text = Texts.Get(CaptionText);
-
-    protected override void OnCreated()
-    {
-        m_itemPrefab.SetActive(false);
-        OnLocalizationChange();
-    }
-
-    protected override void OnEnabled()
-    {
-        if (!ClientMainContext.IsWarm)
-            m_listeners.AddStates(ChangeProfileState);
-    }
-
-    protected override void OnDisabled() => m_listeners.Clear();
-
-    private void ChangeProfileState(PublicProfile profile, int state)
-    {
-        if (m_items.Find(item => item.ChatProfile.Profile.Id == profile.Id).IsAlive(out var item))
-            item.ChangeState(state);
-    }
-}
-
-public sealed class GUIMainNewChatPrivateRoom : SceneComponent
+public sealed class GUIMainNewChatPrivateRoom : PrivateRoomRow
 {
     [FromTemplate] private UILabel m_labelPlayerName = null!, m_labelLvl = null!;
     [FromTemplate] private UISprite m_spriteFlag = null!;
-    [FromTemplate] private SceneObject m_chosen = null!;
     [FromTemplate] private GUIMainNewChatUnreadIndicator m_unreadIndicator = null!;
-    private GUIMainNewChatPrivateTab m_chatTab = null!;
-    private int m_profileState;
 
-    public ChatProfile ChatProfile { get; private set; } = null!;
+    public override void UpdateName() => m_labelPlayerName.Text = $"{ProfileInfoHelper.MarkOf(Profile, State)} {ChatRules.NameOf(Profile)}";
 
-    public void Initiate(GUIMainNewChatPrivateTab tab, ChatProfile room)
+    protected override void ShowPartner()
     {
-        (m_chatTab, ChatProfile) = (tab, room);
-        m_spriteFlag.SpriteName = ClientContext.GetCountryFlag(room.Profile.Fraction);
-        m_labelLvl.Text = room.Profile.Rank.Id.ToString();
-        RecolorName();
+        m_spriteFlag.SpriteName = ClientContext.GetCountryFlag(Profile.Fraction);
+        m_labelLvl.Text = Profile.Rank.Id.ToString();
     }
 
-    public void Refresh(bool isOpen)
-    {
-        // The table sorts by name.
-        Name = ChatProfile.Date.ToString("yyyy-MM-dd-HH-mm-ss");
-        m_chosen.SetActive(isOpen);
-        m_unreadIndicator.SetCount(ChatProfile.Unread);
-    }
-
-    public void ChangeState(int state)
-    {
-        m_profileState = state;
-        RecolorName();
-    }
-
-    public void OnClick()
-    {
-        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntListSelect);
-        m_chatTab.OnSelectParticipantInList(ChatProfile.Profile, m_profileState);
-    }
-
-    private void RecolorName() => m_labelPlayerName.Text = $"{ProfileInfoHelper.MarkOf(ChatProfile.Profile, m_profileState)} {ChatRules.NameOf(ChatProfile.Profile)}";
+    protected override void ShowUnread(int count) => m_unreadIndicator.SetCount(count);
 }

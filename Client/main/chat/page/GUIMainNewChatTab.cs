@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>The strip at the left. One tab is active while the page is shown; the last one opens again with the page.</summary>
+/// <summary>The strip at the left. One tab is open while the page is shown; the last one opens again with the page.</summary>
 public sealed class GUIMainNewChatPartitionTabsReconstructor : SceneComponent
 {
     [field: FromTemplate] public GUIMainNewChatGeneralTab GeneralTab { get; private set; } = null!;
@@ -18,7 +18,13 @@ public sealed class GUIMainNewChatPartitionTabsReconstructor : SceneComponent
             return;
         DeselectTab();
         ActiveTab = LastTab = tab;
-        tab.OnActivate();
+        tab.OnActivated();
+    }
+
+    public void SelectPrivateTab(PublicProfile partner)
+    {
+        PrivateTab.SelectNext(partner);
+        Select(PrivateTab);
     }
 
     public void SelectLastTab() => Select(LastTab != null ? LastTab : GeneralTab);
@@ -29,7 +35,7 @@ public sealed class GUIMainNewChatPartitionTabsReconstructor : SceneComponent
             return;
         var tab = ActiveTab;
         ActiveTab = null;
-        tab.OnDeactivate();
+        tab.OnDeactivated();
     }
 
     /// <summary>Opens the clan's channel anew, after the player has joined or left a clan.</summary>
@@ -40,71 +46,41 @@ public sealed class GUIMainNewChatPartitionTabsReconstructor : SceneComponent
     }
 }
 
-/// <summary>A channel in the strip. It fills the panels that the page lends to whoever is active.</summary>
-public abstract class GUIMainNewChatTab : SceneComponent, ILocalizable
+/// <summary>A channel in the strip. It fills the panels that the page lends to whoever is open.</summary>
+public abstract class GUIMainNewChatTab : ChatTab, ILocalizable
 {
     [FromTemplate] private UILabel m_labelCaption = null!;
-    [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_unreadIndicator;
-    private UIToggle m_uiToggle = null!;
 
-    protected MessageListeners Messages { get; } = new();
+    public override bool IsOpen => Window.TabsReconstructor.ActiveTab == this;
 
     protected GUIMainNewChatWindow Window { get; private set; } = null!;
 
     protected abstract string Caption { get; }
 
-    /// <summary>What the badge counts.</summary>
-    protected virtual int Unread => 0;
-
-    private bool IsChosen => Window.TabsReconstructor.ActiveTab == this;
-
-    public virtual void OnActivate()
+    public override void OnActivated()
     {
-        m_uiToggle.Value = true;
+        base.OnActivated();
         Window.HideGUI();
     }
 
-    public virtual void OnDeactivate()
+    public override void OnDeactivated()
     {
-        Messages.Clear();
+        base.OnDeactivated();
         Window.HideGUI();
     }
 
-    public void OnLocalizationChange() => m_labelCaption.Text = Caption;
+    public virtual void OnLocalizationChange() => m_labelCaption.Text = Caption;
 
     protected override void OnCreated()
     {
         Window = GetComponentInParent<GUIMainNewChatWindow>(true)!;
-        m_uiToggle = GetComponent<UIToggle>()!;
-        m_uiToggle.Changed = () =>
-        {
-            if (m_uiToggle.Value && Window.IsActive)
-                Window.TabsReconstructor.Select(this);
-        };
+        base.OnCreated();
         OnLocalizationChange();
-        if (ClientMainContext.IsWarm)
-            return;
-        ShowUnread();
-        MainUI.Screen.Chats.Changed += ShowUnread;
     }
 
-    protected override void OnDestroyed()
+    protected override void OnClick()
     {
-        Messages.Clear();
-        if (!ClientMainContext.IsWarm)
-            MainUI.Screen.Chats.Changed -= ShowUnread;
+        if (Window.IsActive)
+            Window.TabsReconstructor.Select(this);
     }
-
-    protected void ShowUnread()
-    {
-        if (m_unreadIndicator != null)
-            m_unreadIndicator.SetCount(Unread);
-    }
-
-    /// <summary>An answer may come when another tab has the panels.</summary>
-    protected Action<T> WhileChosen<T>(Action<T> action) => value =>
-    {
-        if (IsChosen)
-            action(value);
-    };
 }

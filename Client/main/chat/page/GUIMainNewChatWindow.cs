@@ -7,12 +7,16 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     [field: FromTemplate] public GUIMainNewChatPostsReconstructor PostsReconstructor { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatPlayersReconstructor PlayersReconstructor { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatPrivateReconstructor PrivateReconstructor { get; private set; } = null!;
-    [field: FromTemplate] public GUIMainNewChatEnterPostPanel EnterPostPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatPlayerInfo PlayerInfo { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatSupportInfoPanel SupportInfoPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatRulesInfo RulesInfoPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatNewsPanel NewsPanel { get; private set; } = null!;
     [field: FromTemplate] public UILabel PrivateEmptyLabel { get; private set; } = null!;
+
+    [FromTemplate] private GUIMainNewChatEnterPostPanel m_enterPostPanel = null!;
+    [FromTemplate] private GUIMainNewChatMobileEnterPost m_mobileEnterPost = null!;
+
+    public GUIMainNewChatEnterPost EnterPost => ClientConfiguration.UsesScreenKeyboard ? m_mobileEnterPost : m_enterPostPanel;
 
     public bool IsClanTabActive => IsActive && TabsReconstructor.ActiveTab is GUIMainNewChatClanTab;
 
@@ -22,7 +26,7 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     /// <summary>What the tabs share. Each shows what it needs.</summary>
     public void HideGUI()
     {
-        foreach (SceneComponent panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, EnterPostPanel, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, PrivateEmptyLabel])
+        foreach (SceneComponent panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, m_enterPostPanel, m_mobileEnterPost, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, PrivateEmptyLabel])
             panel.SetActive(false);
     }
 
@@ -56,13 +60,17 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
             SCDebug.Error("Wrong chat selector: " + selectors[0], "Wrong chat selector");
             return;
         }
-        if (selectors is ["private", var id] && int.TryParse(id, out int partnerId) && ClientContext.ChatData!.HasRoomForParticipantId(partnerId, out var partner))
-            TabsReconstructor.PrivateTab.SelectNext(partner!);
-        // The page may be on its way in: then it opens on that tab by itself.
-        TabsReconstructor.LastTab = tab;
-        if (TabsReconstructor.ActiveTab != null)
-            TabsReconstructor.Select(tab);
+        GoTo(tab);
+        if (selectors is ["private", var id] && int.TryParse(id, out int partnerId))
+            GoToPrivateRoomFromOutsideOfChatTab(partnerId);
     }
+
+    /// <summary>Opens the room with that player, and makes it if need be.</summary>
+    public void GoToPrivateRoomFromOutsideOfChatTab(int partnerId) => PrivateChat.Open(MainUI.Screen, new PublicProfile(partnerId), partner =>
+    {
+        TabsReconstructor.PrivateTab.SelectNext(partner);
+        GoTo(TabsReconstructor.PrivateTab);
+    });
 
     protected override void OnCreated()
     {
@@ -82,6 +90,14 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     {
         if (ClientMainContext.NetworkConnector != null)
             ClientMainContext.NetworkConnector.OnApplicationEvent -= OnApplicationEvent;
+    }
+
+    /// <summary>While the page is on its way in, it opens on that tab by itself.</summary>
+    private void GoTo(GUIMainNewChatTab tab)
+    {
+        TabsReconstructor.LastTab = tab;
+        if (TabsReconstructor.ActiveTab != null)
+            TabsReconstructor.Select(tab);
     }
 
     /// <summary>Much may have been written during the pause.</summary>

@@ -11,9 +11,9 @@ public sealed class GUIMainNewChatSupportTab : GUIMainNewChatTab, ICanWriteMessa
 
     protected override int Unread => ClientContext.ChatData!.SupportUnreadCount;
 
-    public override void OnActivate()
+    public override void OnActivated()
     {
-        base.OnActivate();
+        base.OnActivated();
         Window.PostsReconstructor.Show(this);
         Window.SupportInfoPanel.Show(SupportInfoPanelType.Support);
         Messages.Add<SupportChatPostNotification>(message =>
@@ -21,19 +21,19 @@ public sealed class GUIMainNewChatSupportTab : GUIMainNewChatTab, ICanWriteMessa
             Window.PostsReconstructor.AddPost(message.Post, false);
             MarkAsRead([message.Post]);
         });
-        MainUI.AskWhenFree(this, new SupportChatJoinRequest(), WhileChosen<SupportChatJoinAnswer>(answer =>
+        MainUI.AskWhenFree(this, new SupportChatJoinRequest(), WhileOpen<SupportChatJoinAnswer>(answer =>
         {
             if (!answer.Confirm)
                 return;
             Window.PostsReconstructor.AddPostList(new(answer.Posts, answer.Finished));
-            Window.EnterPostPanel.Show(this);
+            Window.EnterPost.Show(this);
             MarkAsRead(answer.Posts);
         }));
     }
 
-    public override void OnDeactivate()
+    public override void OnDeactivated()
     {
-        base.OnDeactivate();
+        base.OnDeactivated();
         MainUI.Send(new SupportChatLeaveRequest());
     }
 
@@ -42,7 +42,7 @@ public sealed class GUIMainNewChatSupportTab : GUIMainNewChatTab, ICanWriteMessa
         if (MainUI.Map.MatchedToBattle)
             return;
         ChatRules.Track(ClientEventName.ChatEnterNewPost, CEParamNameI.ReceiverId, null);
-        MainUI.AskWhenFree(this, new SupportChatPostRequest { Text = text }, WhileChosen<SupportChatPostAnswer>(answer =>
+        MainUI.AskWhenFree(this, new SupportChatPostRequest { Text = text }, WhileOpen<SupportChatPostAnswer>(answer =>
         {
             if (!answer.Confirm)
             {
@@ -55,7 +55,7 @@ public sealed class GUIMainNewChatSupportTab : GUIMainNewChatTab, ICanWriteMessa
     }
 
     public void TryToGetMoreMessages(long lastMessageId) =>
-        MainUI.AskWhenFree(this, new SupportChatHistoryRequest { MessageId = lastMessageId }, WhileChosen<SupportChatHistoryAnswer>(answer =>
+        MainUI.AskWhenFree(this, new SupportChatHistoryRequest { MessageId = lastMessageId }, WhileOpen<SupportChatHistoryAnswer>(answer =>
         {
             Window.PostsReconstructor.AddPostListToTop(new(answer.Posts, answer.Finished));
             MarkAsRead(answer.Posts);
@@ -69,7 +69,7 @@ public sealed class GUIMainNewChatSupportTab : GUIMainNewChatTab, ICanWriteMessa
             post.Read = true;
         }
         ClientContext.ChatData!.SupportUnreadCount = 0;
-        ShowUnread();
+        UpdateRed();
     }
 }
 
@@ -107,15 +107,15 @@ public sealed class GUIMainNewChatNewsTab : GUIMainNewChatTab, ICanGetHistory
 
     protected override int Unread => ClientContext.ChatData!.NewsUnreadCount;
 
-    public override void OnActivate()
+    public override void OnActivated()
     {
-        base.OnActivate();
+        base.OnActivated();
         Window.PostsReconstructor.Show(this);
         Window.NewsPanel.SetActive(true);
-        MainUI.AskWhenFree(this, new NewsChatHistoryRequest(), WhileChosen<NewsChatHistoryAnswer>(answer =>
+        MainUI.AskWhenFree(this, new NewsChatHistoryRequest(), WhileOpen<NewsChatHistoryAnswer>(answer =>
         {
             ClientContext.ChatData!.NewsUnreadCount = 0;
-            ShowUnread();
+            UpdateRed();
             Preferences.SetString(ClientConfiguration.Instance.PrefKeys.LastNewsDate, Utils.ServerDateTimeNow.ToString("MM-dd-yyyy-HH-mm", CultureInfo.InvariantCulture));
             Preferences.Save();
             Window.PostsReconstructor.AddPostList(new(answer.Posts, answer.Finished));
@@ -123,7 +123,7 @@ public sealed class GUIMainNewChatNewsTab : GUIMainNewChatTab, ICanGetHistory
     }
 
     public void TryToGetMoreMessages(long lastMessageId) => MainUI.AskWhenFree(this, new NewsChatHistoryRequest { MessageId = (int)lastMessageId },
-        WhileChosen<NewsChatHistoryAnswer>(answer => Window.PostsReconstructor.AddPostListToTop(new(answer.Posts, answer.Finished))));
+        WhileOpen<NewsChatHistoryAnswer>(answer => Window.PostsReconstructor.AddPostListToTop(new(answer.Posts, answer.Finished))));
 }
 
 public sealed class GUIMainNewChatNewsPanel : SceneComponent, ILocalizable
@@ -143,9 +143,9 @@ public sealed class GUIMainNewChatRulesTab : GUIMainNewChatTab
 
     protected override string Caption => Texts.Get(CaptionText);
 
-    public override void OnActivate()
+    public override void OnActivated()
     {
-        base.OnActivate();
+        base.OnActivated();
         Window.SupportInfoPanel.Show(SupportInfoPanelType.Rules);
         Window.RulesInfoPanel.SetActive(true);
     }

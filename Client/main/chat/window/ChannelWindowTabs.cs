@@ -5,27 +5,29 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 /// <summary>A channel that many read.</summary>
 public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewChatTabBase, ICanWriteMessages, ICanGoPrivate
 {
-    [FromTemplate] private ModifyNewChatCommonWindow m_posts = null!;
     private bool m_isJoined;
 
     protected ChatChannel Channel => channel;
 
-    protected ModifyNewChatCommonWindow Posts => m_posts;
-
     /// <summary>For whom the channel is open.</summary>
     protected virtual bool IsMember => true;
+
+    protected ModifyNewChatCommonWindow Posts => (ModifyNewChatCommonWindow)GetSelfWindow;
 
     public override void OnActivated()
     {
         base.OnActivated();
-        m_posts.Clear(this);
         if (!IsMember)
         {
             ShowClosed();
             return;
         }
-        channel.Listen(Messages, m_posts.Add);
-        channel.Join(this, WhileOpen<ChannelPage>(OnJoined));
+        channel.Listen(Messages, Posts.AddPost);
+        channel.Join(this, WhileOpen<ChannelPage>(page =>
+        {
+            Posts.AddPostList(page.Posts);
+            ChatWindow.EnterPostWindow.Show(this);
+        }));
         m_isJoined = true;
     }
 
@@ -40,7 +42,7 @@ public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewCh
     public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => channel.Post(this, text, receiver, WhileOpen<ChatPost>(post =>
     {
         onSent();
-        m_posts.AddOwn(post);
+        Posts.AddPostList([post]);
     }));
 
     public void GoToPrivateChat(PublicProfile participant) => PrivateChat.Open(this, participant, ChatWindow.SelectPrivateTab);
@@ -48,15 +50,9 @@ public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewCh
     protected virtual void ShowClosed()
     {
     }
-
-    protected virtual void OnJoined(ChannelPage page)
-    {
-        m_posts.Add(page.Posts);
-        ChatWindow.EnterPostWindow.Show(this);
-    }
 }
 
-/// <summary>One in which strangers meet.</summary>
+/// <summary>One in which strangers meet: they can be muted and reported.</summary>
 public abstract class ModifyNewChatPublicTab(ChatChannel channel) : ModifyNewChatChannelTab(channel), ICanMute, ICanComplaint
 {
     public void TryToMuteParticipant(PublicProfile participant) => Channel.Mute(this, participant, WhileOpen<PublicProfile>(Posts.MakePostsIgnored));
@@ -75,9 +71,17 @@ public sealed class ModifyNewChatTabFraction() : ModifyNewChatPublicTab(new Fact
 {
     private const int NoClanText = 45020;
 
+    [FromTemplate] private UISprite m_flag = null!;
+
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Fraction;
 
     protected override bool IsMember => MainUI.Player.Clan != null;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_flag.SpriteName = ChatRules.FactionIcon;
+    }
 
     protected override void ShowClosed() => ChatWindow.ShowCenter(Texts.Get(NoClanText));
 }
@@ -85,15 +89,16 @@ public sealed class ModifyNewChatTabFraction() : ModifyNewChatPublicTab(new Fact
 /// <summary>Whoever has no clan finds one here.</summary>
 public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanChannel())
 {
-    [FromTemplate] private ModifyNewChatClanList m_clanList = null!;
-
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Clan;
 
     protected override bool IsMember => MainUI.Player.Clan != null;
 
+    protected override int Unread => ClientContext.ChatData!.UnreadClanPostsAmount;
+
+    private ModifyNewChatClanWindow Clans => (ModifyNewChatClanWindow)GetSelfWindow;
+
     public override void OnActivated()
     {
-        m_clanList.SetActive(false);
         base.OnActivated();
         MainUI.Screen.Clans.Changed += StartAgain;
     }
@@ -104,26 +109,37 @@ public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanCha
         base.OnDeactivated();
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        CountUnread(() => ClientContext.ChatData!.UnreadClanPostsAmount);
-    }
-
     protected override void ShowClosed()
     {
-        m_clanList.Show();
+        Clans.ShowClan();
         ChatWindow.ShowBottom(FixedTexts.Get("战场上任何人无法独自生存，只有与队友一起并肩作战,\n互相支持才能获得最后的荣誉。指挥官,是时候加入一个战队了!"));
     }
 
     /// <summary>He may have been accepted or excluded meanwhile.</summary>
     private void StartAgain()
     {
-        if (m_clanList.SceneObject.ActiveSelf != IsMember)
+        if (Clans.ShowsClans != IsMember)
             return;
         OnDeactivated();
+        ChatWindow.HideAllWindows();
         OnActivated();
     }
+}
+
+/// <summary>The talk of the clan, or a list of all clans for whoever has none.</summary>
+public sealed class ModifyNewChatClanWindow : ModifyNewChatCommonWindow
+{
+    [FromTemplate] private ModifyNewChatClanList m_clanList = null!;
+
+    public bool ShowsClans => m_clanList.SceneObject.ActiveSelf;
+
+    public override void Show(ModifyNewChatTabBase tab)
+    {
+        base.Show(tab);
+        m_clanList.SetActive(false);
+    }
+
+    public void ShowClan() => m_clanList.Show();
 }
 
 /// <summary>All clans, by their rating.</summary>
@@ -159,7 +175,7 @@ public sealed class NewChatClanItem : SceneComponent
 
     public void ClickJoinClan()
     {
-        SDKCtrl.Instance!.TrackCustomEventFlow("panel_chat_event_id", "panel_clan_shen_qing_in_chat", nameof(ModifyNewChatTab.Clan),
+        SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.panel_chat_event_id, CustomEvent.panel_clan_shen_qing_in_chat, nameof(ModifyNewChatTab.Clan),
             new Dictionary<string, object> { ["clanID"] = m_clan.Id });
         ClanCalls.Apply(m_clan, ShowButtons);
     }

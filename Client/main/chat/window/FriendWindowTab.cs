@@ -1,7 +1,29 @@
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>The player's friends: to talk with one is to open the room with him.</summary>
+/// <summary>A dot tells that a friend has written.</summary>
 public sealed class ModifyNewChatTabFriend : ModifyNewChatTabBase
+{
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Friend;
+
+    protected override bool HasUnread => Friends.Unread > 0;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Friends.Changed += UpdateRed;
+        if (!ClientMainContext.IsWarm)
+            Friends.Ask();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Friends.Changed -= UpdateRed;
+    }
+}
+
+/// <summary>The player's friends: to talk with one is to open the room with him.</summary>
+public sealed class ModifyNewChatFriendWindow : ModifyNewChatWindowBase
 {
     private const int NobodyText = 45022;
 
@@ -10,41 +32,23 @@ public sealed class ModifyNewChatTabFriend : ModifyNewChatTabBase
     [FromTemplate] private UITable m_table = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!;
 
-    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Friend;
-
-    public override void OnActivated()
+    public override void Show(ModifyNewChatTabBase tab)
     {
-        base.OnActivated();
+        base.Show(tab);
         Redraw();
         Friends.Ask();
     }
 
     public void Talk(PublicProfile friend) => PrivateChat.Open(this, friend, ChatWindow.SelectPrivateTab);
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        m_itemPrefab.SetActive(false);
-        Friends.Changed += Redraw;
-        EventManager.AddListener(EventID.GetFriendMsg, UpdateRed);
-        if (!ClientMainContext.IsWarm)
-            Friends.Ask();
-    }
+    protected override void OnCreated() => m_itemPrefab.SetActive(false);
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        Friends.Changed -= Redraw;
-        EventManager.SafeRemoveListener(EventID.GetFriendMsg, UpdateRed);
-    }
+    protected override void OnEnabled() => Friends.Changed += Redraw;
 
-    private void UpdateRed(Dictionary<string, object?>? arguments) => SetUnread(0, Friends.Unread > 0);
+    protected override void OnDisabled() => Friends.Changed -= Redraw;
 
     private void Redraw()
     {
-        UpdateRed(null);
-        if (!IsOpen)
-            return;
         while (m_items.Count < Friends.All.Count)
             m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<FriendItem>()!);
         foreach (var (index, item) in m_items.Index())
@@ -64,17 +68,17 @@ public sealed class FriendItem : SceneComponent
 {
     [FromTemplate] private PlayerIconItem m_player_item = null!;
     [FromTemplate] private UILabel m_nick_name = null!, m_state_label = null!;
-    private ModifyNewChatTabFriend m_tab = null!;
+    private ModifyNewChatFriendWindow m_window = null!;
     private PublicProfile m_profile = null!;
 
-    public void Initiate(ModifyNewChatTabFriend tab, Friend friend)
+    public void Initiate(ModifyNewChatFriendWindow window, Friend friend)
     {
-        (m_tab, m_profile) = (tab, friend.Profile);
+        (m_window, m_profile) = (window, friend.Profile);
         m_player_item.IniWithProfile(m_profile);
         (m_nick_name.Text, m_state_label.Text) = (MainUI.NameOf(m_profile), StateNames.Of(friend.State));
     }
 
-    public void Talk() => m_tab.Talk(m_profile);
+    public void Talk() => m_window.Talk(m_profile);
 
     public void Remove() => Friends.Remove(m_profile.Id);
 }

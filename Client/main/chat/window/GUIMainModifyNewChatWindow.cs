@@ -7,17 +7,19 @@ public enum ModifyNewChatTab { General, Friend, PrivateChat, Clan, Fraction, Sys
 /// <summary>The chat that opens over whatever is there. There is one for as long as the main scene lasts, made by the chat bar.</summary>
 public sealed class GUIMainModifyNewChatWindow : SceneComponent
 {
-    private const int LobbyCallText = 30307, CustomCallText = 30305, BotCallText = 290204;
+    private const int LobbyCallText = 30307, CustomCallText = 30305, BotCallText = 290204, RankingCallText = 440006, DoubleMatchCallText = 200101;
 
     private Action? m_action;
 
-    [field: FromTemplate] public ModifyNewChatTabGeneral GeneralTab { get; private set; } = null!;
-    [field: FromTemplate] public ModifyNewChatTabPrivateChat PrivateTab { get; private set; } = null!;
-    [field: FromTemplate] public ModifyNewChatTabFriend FriendTab { get; private set; } = null!;
-    [field: FromTemplate] public ModifyNewChatTabTeam TeamTab { get; private set; } = null!;
+    [FromTemplate] private ModifyNewChatTabGeneral m_general_item = null!;
+    [FromTemplate] private ModifyNewChatTabPrivateChat m_private_chat_item = null!;
+    [FromTemplate] private ModifyNewChatTabTeam m_team_item = null!;
+    [FromTemplate] private ModifyNewChatTeamWindow m_team_window = null!;
+    [FromTemplate] private UILabel m_center_tip = null!, m_common_bottom_label = null!;
+    private ModifyNewChatTabBase? m_last_tab;
+
     [field: FromTemplate] public ModifyNewChatEnterPostWindow EnterPostWindow { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewPlayerInfoWindow PlayerInfoWindow { get; private set; } = null!;
-    [FromTemplate] private UILabel m_center_tip = null!, m_common_bottom_label = null!;
 
     public ModifyNewChatTabBase? CurrentTab { get; private set; }
 
@@ -25,9 +27,9 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
 
     public void OnActivated()
     {
-        TeamTab.SetActive(false);
-        Open(GeneralTab);
-        m_action = () => Track("panel_exit_chat_click", "mainPanel");
+        m_team_item.SetActive(false);
+        Open(m_general_item);
+        m_action = () => Track(CustomEvent.panel_exit_chat_click, CustomEvent.mainPanel);
     }
 
     /// <summary>Called by its closing button, too.</summary>
@@ -45,6 +47,8 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
         if (tab == CurrentTab)
             return;
         DeselectTab();
+        if (tab == m_general_item && m_last_tab != null)
+            Track(CustomEvent.panel_chat_general_click, m_last_tab.GetTabType.ToString());
         CurrentTab = tab;
         tab.OnActivated();
     }
@@ -59,34 +63,39 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
 
     public void SelectPrivateTab(PublicProfile partner)
     {
-        PrivateTab.SelectNext(partner);
-        Open(PrivateTab);
+        m_private_chat_item.SelectNext(partner);
+        Open(m_private_chat_item);
     }
 
     /// <summary>Opens the talk of a custom room, which has its tab only then.</summary>
     public void ShowFromCustomRoom(Action? onClosed)
     {
-        TeamTab.SetActive(true);
-        Open(TeamTab);
+        m_team_item.SetActive(true);
+        Open(m_team_item);
         m_action = onClosed;
     }
 
     /// <summary>Calls players into a custom room, in the general channel.</summary>
-    public void StartSendLobbyMsg(int roomId, string playname) => Call(roomId, LobbyCallText, playname);
+    public void StartSendLobbyMsg(int roomId, string playname) => Call(roomId, RoomCall.CustomRoom, LobbyCallText, playname);
 
-    public void StartSendCustomMsg(int roomId, string nickname) => Call(roomId, CustomCallText, nickname);
+    public void StartSendCustomMsg(int roomId, string nickname) => Call(roomId, RoomCall.CustomRoom, CustomCallText, nickname);
 
-    public void StartSendBotMsg(int roomId, string nickname) => Call(roomId, BotCallText, nickname, hasBots: true);
+    public void StartSendBotMsg(int roomId, string nickname) => Call(roomId, RoomCall.BotRoom, BotCallText, nickname);
 
-    public void QuickSendMessage(string text) => TeamTab.Send(text, isTemplate: true);
+    /// <summary>Into the rooms of ranked play and of pairs, which only scripts can open.</summary>
+    public void StartSendRankingMsg(int roomId, string nickname) => Call(roomId, RoomCall.Ranking, RankingCallText, nickname);
+
+    public void SendDoubleMatchRecruitMsg(int roomId, string nickname) => Call(roomId, RoomCall.DoubleMatching, DoubleMatchCallText, nickname);
+
+    public void QuickSendMessage(string text) => m_team_item.SendTeamMsg(text, isTemplate: true);
 
     public void ReceiveChatFromCustomRoom(JsonNode? line)
     {
         if (line != null)
-            TeamTab.Take(line);
+            m_team_window.CachePost(line);
     }
 
-    public void ClearTeamData() => TeamTab.Clear();
+    public void ClearTeamData() => m_team_window.ClearTeamData();
 
     /// <summary>Instead of posts.</summary>
     public void ShowCenter(string text) => Show(m_center_tip, text);
@@ -101,7 +110,7 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
     }
 
     public static void Track(string action, string value, PublicProfile? player = null) => SDKCtrl.Instance!.TrackCustomEventFlow(
-        "panel_chat_event_id", action, value, player == null ? null : new Dictionary<string, object> { ["profileID"] = player.Id });
+        CustomEvent.panel_chat_event_id, action, value, player == null ? null : new Dictionary<string, object> { ["profileID"] = player.Id });
 
     protected override void OnCreated() => HideAllWindows();
 
@@ -113,8 +122,8 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
 
     protected override void OnDisabled() => EventManager.SafeRemoveListener(EventID.JoinCustomRoom, OnRoomJoined);
 
-    private static void Call(int roomId, int textId, string name, bool hasBots = false) =>
-        new GeneralChannel().Post(MainUI.Screen, RoomCall.Write(roomId, hasBots, Texts.Format(textId, name)), null, _ => { });
+    private static void Call(int roomId, string kind, int textId, string name) =>
+        new GeneralChannel().Post(MainUI.Screen, new RoomCall(roomId, kind, Texts.Format(textId, name)).Write(), null, _ => { });
 
     private static void Show(UILabel label, string text)
     {
@@ -134,6 +143,8 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
             return;
         var tab = CurrentTab;
         CurrentTab = null;
+        if (tab != m_team_item)
+            m_last_tab = tab;
         tab.OnDeactivated();
         HideAllWindows();
     }

@@ -5,11 +5,10 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 /// <summary>The small card of whoever has written a post, and what can be done with him from there.</summary>
 public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
 {
-    private const int SearchingText = 1954, OwnRankText = 1972, OtherRankText = 1971, NotOnlineText = 1945, PauseText = 1959, AskMuteText = 826;
-    private const int PauseSeconds = 60;
+    private const int AskMuteText = 826;
     private const string Hidden = "***";
 
-    private static readonly Color enabled = Color.White, disabled = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color mBtnEnableColor = Color.White, mBtnDisableColor = new(0.5f, 0.5f, 0.5f);
 
     private readonly MessageListeners m_listeners = new();
 
@@ -21,11 +20,6 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
     private PublicProfile m_profile = null!;
     private ChatPost? m_post;
     private int m_state;
-
-    private static ProfileRank RankForTraining => ClientMainContext.WorldWarConfiguration.RankForTraining;
-
-    private bool CanBeInvited =>
-        m_state == ProfileChangeState.ONLINE && m_profile.Rank?.Id >= RankForTraining.Id && MainUI.Player.Rank.Id >= RankForTraining.Id && !MainUI.Map.SearchingPvp;
 
     public void Show(ModifyNewChatTabBase tab, PublicProfile profile, int state, ChatPost? post)
     {
@@ -40,23 +34,23 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
 
     public void SeeInfo()
     {
-        Track("panel_see_info_right_click");
+        Track(CustomEvent.panel_see_info_right_click);
         m_chatTab.ChatWindow.Hide();
         LuaManager.Instance.OpenProfileView(m_profile.Id);
     }
 
     public void OnGoToBattleButtonClick()
     {
-        int secondsLeft = PauseSeconds - (int)(Utils.ServerDateTimeNow - ClientMainContext.LastTrainingBattleCancel).TotalSeconds;
-        if (!CanBeInvited)
-            MainUI.Hint(WhyNotInvited());
-        else if (secondsLeft > 0)
-            MainUI.Warn(Texts.Format(PauseText, $"0:{secondsLeft:D2}"));
-        else
+        if (!TrainingInvitation.IsPossible(m_profile, m_state))
+        {
+            TrainingInvitation.ExplainWhyNot(m_profile);
+            return;
+        }
+        TrainingInvitation.Begin(() =>
         {
             m_chatTab.ChatWindow.Hide();
             MainUI.Screen.CustomBattleSelectType.ShowWithCheckAssetBundles(m_profile, m_chatTab.GetTabType.ToString());
-        }
+        });
     }
 
     public void Mute()
@@ -68,14 +62,16 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
                     if (answer.Result != GUIDialogWindowResult.Ok)
                         return;
                     tab.TryToMuteParticipant(m_profile);
-                    Track("panel_mute_right_click");
+                    Track(CustomEvent.panel_mute_right_click);
                 });
     }
 
     public void Report()
     {
-        if (m_post != null)
-            (m_chatTab as ICanComplaint)?.TryToComplaintPost(m_post);
+        if (m_post == null || m_chatTab is not ICanComplaint tab)
+            return;
+        tab.TryToComplaintPost(m_post);
+        Track(CustomEvent.panel_report_right_click);
     }
 
     /// <summary>Called by its closing button.</summary>
@@ -110,7 +106,7 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
         m_add_friend.SetActive(isOther && !isFriend);
         m_friend_chat.SetActive(isOther && isFriend && m_chatTab is not ModifyNewChatTabPrivateChat);
         m_invite_battle.SetActive(isOther);
-        m_invite_battle_bg.Color = CanBeInvited ? enabled : disabled;
+        m_invite_battle_bg.Color = TrainingInvitation.IsPossible(m_profile, m_state) ? mBtnEnableColor : mBtnDisableColor;
         m_mute.SetActive(isOther && m_chatTab is ICanMute);
         m_report.SetActive(isOther && m_chatTab is ICanComplaint && m_post != null);
         m_nick_name.Text = MainUI.NameOf(m_profile);
@@ -121,7 +117,12 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
         m_grid.RepositionNext = true;
     }
 
-    private string RankName() => Texts.Expand(m_profile.Rank?.Name);
+    /// <summary>Others are described with the stage of their rank in place of a language.</summary>
+    private string RankName()
+    {
+        ConfigManager.GetConfig<RankingData>(ConfigManager.military_rank, out var ranks);
+        return ranks.GetValueOrDefault(m_profile.Language.ToString())?.militaryRank ?? "";
+    }
 
     private string RoleName() => FixedTexts.Get(m_profile.Clan switch
     {
@@ -130,9 +131,11 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
         { Deputy: { } deputy } when deputy.Id == m_profile.Id => "副队长",
         _ => "队员",
     });
+}
 
-    private string WhyNotInvited() =>
-        MainUI.Map.SearchingPvp ? Texts.Get(SearchingText)
-        : MainUI.Player.Rank.Id < RankForTraining.Id ? Texts.Format(OwnRankText, Texts.Expand(RankForTraining.Str))
-        : Texts.Get(m_profile.Rank?.Id < RankForTraining.Id ? OtherRankText : NotOnlineText);
+/// <summary>A row of the table "military_rank".</summary>
+public sealed record RankingData
+{
+    public int id { get; init; }
+    public string militaryRank { get; init; } = "";
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
 /// <summary>The newest posts of a channel, one's own at the other side. Whoever reads further up finds the new ones behind a button.</summary>
-public sealed class ModifyNewChatCommonWindow : SceneComponent
+public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
 {
     private const int m_max_item_count = 30, MostCounted = 99;
     private const float DistanceForAutoScrolling = 50;
@@ -15,54 +15,50 @@ public sealed class ModifyNewChatCommonWindow : SceneComponent
     [FromTemplate] private SceneObject m_left_prefab = null!, m_right_prefab = null!, m_unReadBtn = null!;
     [FromTemplate] private UILabel m_unReadTxt = null!;
     [FromTemplate] private UITable m_content = null!;
-    private ModifyNewChatTabBase m_tab = null!;
+    [FromTemplate] private TopChatItem m_top_item = null!;
 
-    public void Clear(ModifyNewChatTabBase tab)
+    public override void Show(ModifyNewChatTabBase tab)
     {
-        m_tab = tab;
-        m_items.ForEach(item => SceneObject.Destroy(item.SceneObject));
-        m_items.Clear();
-        m_cachePost.Clear();
-        SetUnreadNum();
+        base.Show(tab);
+        Clear();
+        m_top_item.ShowPinned(tab.GetTabType);
     }
 
-    public void Add(ChatPost post)
+    public void AddPost(ChatPost post)
     {
         m_cachePost.Add(post);
         if (PostScroll.IsNearEnd(m_content, DistanceForAutoScrolling))
-            ShowWaiting();
+            OnGetCachePostClick();
         else
             SetUnreadNum();
     }
 
-    public void Add(IEnumerable<ChatPost> posts)
+    /// <summary>These are seen at once: what a channel begins with, and what the player has written himself.</summary>
+    public void AddPostList(IEnumerable<ChatPost> posts)
     {
         m_cachePost.AddRange(posts);
-        ShowWaiting();
+        OnGetCachePostClick();
     }
 
-    /// <summary>The player sees what he has written wherever he was reading.</summary>
-    public void AddOwn(ChatPost post) => Add([post]);
-
     /// <summary>Called by the button, and when the list is pulled to its end.</summary>
-    public void ShowWaiting()
+    public void OnGetCachePostClick()
     {
         foreach (var post in m_cachePost.Where(post => !m_items.Exists(item => item.Post.Id == post.Id)).ToList())
-            Create(post);
+            CreatePost(post);
         m_cachePost.Clear();
         m_items.Sort((one, other) => other.Post.Id.CompareTo(one.Post.Id));
         foreach (var item in m_items.Skip(m_max_item_count))
             SceneObject.Destroy(item.SceneObject);
         m_items.RemoveRange(Math.Min(m_max_item_count, m_items.Count), Math.Max(m_items.Count - m_max_item_count, 0));
         SetUnreadNum();
-        PostScroll.ShowEnd(m_content);
+        PostScroll.InstantRepositionToTheEnd(m_content);
     }
 
     public void MakePostsIgnored(PublicProfile profile)
     {
         foreach (var item in m_items.Where(item => item.Sender?.Id == profile.Id))
             item.RefillWithIgnore();
-        PostScroll.ShowEnd(m_content);
+        PostScroll.InstantRepositionToTheEnd(m_content);
     }
 
     protected override void OnCreated()
@@ -72,7 +68,7 @@ public sealed class ModifyNewChatCommonWindow : SceneComponent
         m_content.GetComponent<UIScrollView>()!.DragFinished += () =>
         {
             if (m_cachePost.Count > 0 && PostScroll.IsNearEnd(m_content, DistanceForAutoScrolling))
-                ShowWaiting();
+                OnGetCachePostClick();
         };
     }
 
@@ -84,20 +80,28 @@ public sealed class ModifyNewChatCommonWindow : SceneComponent
 
     protected override void OnDisabled() => m_listeners.Clear();
 
+    protected void Clear()
+    {
+        m_items.ForEach(item => SceneObject.Destroy(item.SceneObject));
+        m_items.Clear();
+        m_cachePost.Clear();
+        SetUnreadNum();
+    }
+
     private void ChangeProfileState(PublicProfile profile, int state)
     {
         foreach (var item in m_items.Where(item => item.Sender?.Id == profile.Id))
-            item.SenderState = state;
+            item.ChangeSenderState(state);
     }
 
-    private void Create(ChatPost post)
+    private void CreatePost(ChatPost post)
     {
         var item = LoomTools.AddChild(m_content.SceneObject, ChatRules.IsOwn(ChatRules.SenderOf(post)) ? m_right_prefab : m_left_prefab)!;
         // The table sorts by name.
         item.Name = $"post_{post.Id:x9}";
         item.SetActive(true);
         m_items.Add(item.GetComponent<CommonChatItem>()!);
-        m_items[^1].Initiate(m_tab, post);
+        m_items[^1].Initiate(GetTab, post);
     }
 
     private void SetUnreadNum()
@@ -107,27 +111,30 @@ public sealed class ModifyNewChatCommonWindow : SceneComponent
     }
 }
 
-/// <summary>A post with its writer's head, which opens his card. A call for a room has a button that joins it.</summary>
-public sealed class CommonChatItem : SceneComponent
+/// <summary>A post with its writer's head. By itself it is pinned above the others, if the scripts have something to say there.</summary>
+public class TopChatItem : SceneComponent
 {
     private const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
     [FromTemplate] private PlayerIconItem m_player_item = null!;
     [FromTemplate] private UISprite m_fraction_flag = null!, m_rankSp = null!;
     [FromTemplate] private UILabel m_nick_name = null!, m_time_label = null!, m_msg = null!;
-    [FromTemplate] private SceneObject m_join = null!;
-    private ModifyNewChatTabBase m_tab = null!;
-    private RoomCall? m_call;
 
     public ChatPost Post { get; private set; } = null!;
 
     public PublicProfile? Sender => ChatRules.SenderOf(Post);
 
-    public int SenderState { get; set; }
-
-    public void Initiate(ModifyNewChatTabBase tab, ChatPost post)
+    public void ShowPinned(ModifyNewChatTab tab)
     {
-        (m_tab, Post) = (tab, post);
+        string text = LuaManager.Instance.GetTopChat(tab.ToString());
+        SceneObject.SetActive(text.Length > 0);
+        if (text.Length > 0)
+            Show(new CommonChatPost(text, Utils.ServerDateTimeNow));
+    }
+
+    protected void Show(ChatPost post)
+    {
+        Post = post;
         m_player_item.SetActive(Sender != null);
         m_fraction_flag.SceneObject.SetActive(Sender != null);
         m_rankSp.SceneObject.SetActive(Sender != null);
@@ -139,17 +146,33 @@ public sealed class CommonChatItem : SceneComponent
             m_rankSp.SpriteName = LuaManager.Instance.GetRankIconByStage(sender.Language);
         }
         m_time_label.Text = Utils.SCToLocalTime(post.Date).ToString(DateFormat, CultureInfo.InvariantCulture);
-        m_call = RoomCall.Read(post);
-        m_join.SetActive(m_call != null && !ChatRules.IsOwn(Sender));
-        ShowText();
+        UpdatePostText();
     }
+
+    protected void UpdatePostText() => m_msg.Text = RoomCall.Read(Post) is { } call ? TextMarkup.Escape(call.Text) : ChatRules.PrepareChatText(Post);
+}
+
+/// <summary>A press on the head opens the writer's card. A call for a room has a button that joins it.</summary>
+public sealed class CommonChatItem : TopChatItem
+{
+    [FromTemplate] private SceneObject m_join = null!;
+    private ModifyNewChatTabBase m_tab = null!;
+    private int m_senderState;
+
+    public void Initiate(ModifyNewChatTabBase tab, ChatPost post)
+    {
+        m_tab = tab;
+        m_join.SetActive(RoomCall.Read(post) != null && !ChatRules.IsOwn(ChatRules.SenderOf(post)));
+        Show(post);
+    }
+
+    public void ChangeSenderState(int state) => m_senderState = state;
 
     public void RefillWithIgnore()
     {
         Post.Text = Texts.Get(ChatRules.MutedPostText);
         m_join.SetActive(false);
-        m_call = null;
-        ShowText();
+        UpdatePostText();
     }
 
     /// <summary>Called by a press on the head.</summary>
@@ -157,12 +180,10 @@ public sealed class CommonChatItem : SceneComponent
     {
         if (Sender == null)
             return;
-        GUIMainModifyNewChatWindow.Track("panel_avtar_in_chat", m_tab.GetTabType.ToString());
-        m_tab.ShowPlayerInfoPanel(Sender, SenderState, Post);
+        GUIMainModifyNewChatWindow.Track(CustomEvent.panel_avtar_in_chat, m_tab.GetTabType.ToString());
+        m_tab.ShowPlayerInfoPanel(Sender, m_senderState, Post);
     }
 
     /// <summary>Called by the button of a call.</summary>
-    public void Join() => m_call?.Join(Sender);
-
-    private void ShowText() => m_msg.Text = m_call == null ? ChatRules.PrepareChatText(Post) : TextMarkup.Escape(m_call.Text);
+    public void Join() => RoomCall.Read(Post)?.Join(Sender);
 }

@@ -8,9 +8,9 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
     [FromTemplate] private UILabel m_sub_label = null!;
     private ModifyNewChatTabBase m_chatTab = null!;
 
-    private bool HasPause => m_chatTab.GetTabType is ModifyNewChatTab.General or ModifyNewChatTab.Fraction;
+    private bool IsRecodeType => m_chatTab.GetTabType is ModifyNewChatTab.General or ModifyNewChatTab.Fraction;
 
-    private float SecondsLeft => HasPause ? ChatHelper.GetLeftTime(m_chatTab.GetTabType) : 0;
+    private float SecondsLeft => IsRecodeType ? ChatHelper.GetLeftTime(m_chatTab.GetTabType) : 0;
 
     public void Show(ModifyNewChatTabBase tab)
     {
@@ -23,7 +23,7 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
     /// <summary>Called by the button and the Enter key. What is refused stays in the line.</summary>
     public void MessageSend()
     {
-        GUIMainModifyNewChatWindow.Track("panel_msg_send_click", m_chatTab.GetTabType.ToString());
+        GUIMainModifyNewChatWindow.Track(CustomEvent.panel_msg_send_click, m_chatTab.GetTabType.ToString());
         string text = m_inputPost.Value.ReplaceLineEndings("").Replace("¤", "").Trim();
         if (SecondsLeft > 0)
             MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("聊天冷却中"));
@@ -34,6 +34,15 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
         m_inputPost.IsSelected = true;
     }
 
+    /// <summary>Called by the button with the microphone.</summary>
+    public void ClickVoiceToText() => SayNotOpen();
+
+    /// <summary>Called by the button with the face.</summary>
+    public void ClickBq() => SayNotOpen();
+
+    protected override void OnCreated() => PointerListener.Of(m_inputPost.SceneObject).Click =
+        _ => GUIMainModifyNewChatWindow.Track(CustomEvent.panel_msg_input_click, m_chatTab.GetTabType.ToString());
+
     protected override void OnUpdate()
     {
         float seconds = SecondsLeft;
@@ -43,10 +52,12 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
             m_sub_label.Text = FixedTexts.Format("发送({0})秒", (int)seconds);
     }
 
+    private static void SayNotOpen() => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("该功能暂未开放"));
+
     private void OnSent()
     {
         m_inputPost.Value = "";
-        if (HasPause)
+        if (IsRecodeType)
             ChatHelper.AddChatType(m_chatTab.GetTabType);
     }
 }

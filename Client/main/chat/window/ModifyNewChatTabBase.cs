@@ -1,31 +1,28 @@
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>A tab of the chat window with its content. Only one is open, and only then hears of its channel.</summary>
-public abstract class ModifyNewChatTabBase : SceneComponent
+/// <summary>A tab of the chat window. While it is open, its content is shown beside it.</summary>
+public abstract class ModifyNewChatTabBase : ChatTab
 {
-    [FromTemplate] private SceneObject m_window = null!;
-    [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_indicatorUnread;
-    private UIToggle m_toggle = null!;
-    private Action? m_countUnread;
+    [FromTemplate] private ModifyNewChatWindowBase m_window = null!;
 
     public abstract ModifyNewChatTab GetTabType { get; }
 
     // A tab that has never been shown is asked, too.
     public GUIMainModifyNewChatWindow ChatWindow => field != null ? field : field = GetComponentInParent<GUIMainModifyNewChatWindow>(true)!;
 
-    protected MessageListeners Messages { get; } = new();
+    public override bool IsOpen => ChatWindow.CurrentTab == this;
 
-    protected bool IsOpen => ChatWindow.CurrentTab == this;
+    protected ModifyNewChatWindowBase GetSelfWindow => m_window;
 
-    public virtual void OnActivated()
+    public override void OnActivated()
     {
-        m_toggle.Value = true;
-        m_window.SetActive(true);
+        base.OnActivated();
+        m_window.Show(this);
     }
 
-    public virtual void OnDeactivated()
+    public override void OnDeactivated()
     {
-        Messages.Clear();
+        base.OnDeactivated();
         m_window.SetActive(false);
     }
 
@@ -39,44 +36,27 @@ public abstract class ModifyNewChatTabBase : SceneComponent
 
     protected override void OnCreated()
     {
-        m_toggle = GetComponent<UIToggle>()!;
-        m_toggle.Changed = () =>
-        {
-            if (m_toggle.Value && ChatWindow.IsActive)
-                ChatWindow.ClickTab(this);
-        };
+        base.OnCreated();
         m_window.SetActive(false);
-        SetUnread(0);
     }
 
-    protected override void OnDestroyed()
+    protected override void OnClick()
     {
-        Messages.Clear();
-        if (m_countUnread != null)
-            MainUI.Screen.Chats.Changed -= m_countUnread;
+        if (ChatWindow.IsActive)
+            ChatWindow.ClickTab(this);
     }
+}
 
-    /// <summary>Keeps the badge up to date, whether the tab is open or not.</summary>
-    protected void CountUnread(Func<int> count)
+/// <summary>The content of one tab.</summary>
+public abstract class ModifyNewChatWindowBase : SceneComponent
+{
+    protected ModifyNewChatTabBase GetTab { get; private set; } = null!;
+
+    protected GUIMainModifyNewChatWindow ChatWindow => GetTab.ChatWindow;
+
+    public virtual void Show(ModifyNewChatTabBase tab)
     {
-        if (ClientMainContext.IsWarm)
-            return;
-        m_countUnread = () => SetUnread(count());
-        m_countUnread();
-        MainUI.Screen.Chats.Changed += m_countUnread;
+        GetTab = tab;
+        SceneObject.SetActive(true);
     }
-
-    /// <param name="hasDot">Something new that isn't counted.</param>
-    protected void SetUnread(int count, bool hasDot = false)
-    {
-        if (m_indicatorUnread != null)
-            m_indicatorUnread.SetCount(count, hasDot);
-    }
-
-    /// <summary>An answer may come when another tab is open.</summary>
-    protected Action<T> WhileOpen<T>(Action<T> action) => value =>
-    {
-        if (IsOpen)
-            action(value);
-    };
 }

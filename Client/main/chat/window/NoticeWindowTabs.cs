@@ -13,8 +13,30 @@ public abstract class ModifyNewChatReadOnlyTab : ModifyNewChatTabBase
     }
 }
 
-/// <summary>What happens on the server, the newest below. A dot tells of what came since it was last open.</summary>
+/// <summary>A dot tells of what came since it was last open.</summary>
 public sealed class ModifyNewChatTabSystem : ModifyNewChatReadOnlyTab
+{
+    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.System;
+
+    protected override bool HasUnread => NoticeUtils.SysNotices.Count > 0;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        EventManager.AddListener(EventID.UpdateChatRedPoint, UpdateRed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EventManager.SafeRemoveListener(EventID.UpdateChatRedPoint, UpdateRed);
+    }
+
+    private void UpdateRed(Dictionary<string, object?>? arguments) => UpdateRed();
+}
+
+/// <summary>What happens on the server, the newest below.</summary>
+public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
 {
     private const int NothingText = 45023;
 
@@ -23,43 +45,34 @@ public sealed class ModifyNewChatTabSystem : ModifyNewChatReadOnlyTab
     [FromTemplate] private UITable m_table = null!;
     [FromTemplate] private SceneObject m_prefab = null!;
 
-    public override ModifyNewChatTab GetTabType => ModifyNewChatTab.System;
-
-    public override void OnActivated()
+    public override void Show(ModifyNewChatTabBase tab)
     {
-        base.OnActivated();
+        base.Show(tab);
         ChatProxy.Ask();
     }
 
-    protected override void OnCreated()
+    protected override void OnCreated() => m_prefab.SetActive(false);
+
+    protected override void OnEnabled()
     {
-        base.OnCreated();
-        m_prefab.SetActive(false);
-        EventManager.AddListener(EventID.NewSysNotice, OnNewNotice);
-        EventManager.AddListener(EventID.GetSystemMessage, OnNotices);
+        EventManager.AddListener(EventID.NewSysNotice, AppendMsg);
+        EventManager.AddListener(EventID.GetSystemMessage, RefreshView);
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDisabled()
     {
-        base.OnDestroyed();
-        EventManager.SafeRemoveListener(EventID.NewSysNotice, OnNewNotice);
-        EventManager.SafeRemoveListener(EventID.GetSystemMessage, OnNotices);
+        EventManager.SafeRemoveListener(EventID.NewSysNotice, AppendMsg);
+        EventManager.SafeRemoveListener(EventID.GetSystemMessage, RefreshView);
     }
 
-    private void OnNewNotice(Dictionary<string, object?>? arguments)
-    {
-        if (IsOpen)
-            ChatProxy.Ask();
-        else
-            SetUnread(0, hasDot: true);
-    }
+    /// <summary>The list says how it reads, and counts as read then.</summary>
+    private static void AppendMsg(Dictionary<string, object?>? arguments) => ChatProxy.Ask();
 
-    private void OnNotices(Dictionary<string, object?>? arguments)
+    private void RefreshView(Dictionary<string, object?>? arguments)
     {
-        if (!IsOpen || (arguments?[ChatProxy.Notices] as JsonNode)?["infos"] is not JsonArray notices)
+        if ((arguments?[ChatProxy.Notices] as JsonNode)?["infos"] is not JsonArray notices)
             return;
         NoticeUtils.ClearAllNotice();
-        SetUnread(0);
         EventManager.Dispath(EventID.UpdateChatRedPoint, null);
         while (m_items.Count < notices.Count)
             m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_prefab)!.GetComponent<SystemChatItem>()!);
@@ -71,7 +84,7 @@ public sealed class ModifyNewChatTabSystem : ModifyNewChatReadOnlyTab
         }
         if (notices.Count == 0)
             ChatWindow.ShowCenter(Texts.Get(NothingText));
-        PostScroll.ShowEnd(m_table);
+        PostScroll.InstantRepositionToTheEnd(m_table);
     }
 }
 
@@ -110,15 +123,7 @@ public static class ChatProxy
 
 public sealed class ModifyNewChatTabRule : ModifyNewChatReadOnlyTab
 {
-    private const int RulesText = 819;
-
-    [FromTemplate] private UILabel m_labelMessage = null!;
-
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Rule;
-
-    public override void OnActivated()
-    {
-        base.OnActivated();
-        m_labelMessage.Text = Texts.Get(RulesText);
-    }
 }
+
+public sealed class ModifyNewChatRuleWindow : ModifyNewChatWindowBase;

@@ -2,36 +2,42 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
-/// <summary>The talk of those who sit in the player's custom room. Its lines come through the room, also while the window is closed.</summary>
+/// <summary>The talk of those who sit in the player's custom room.</summary>
 public sealed class ModifyNewChatTabTeam : ModifyNewChatTabBase, ICanWriteMessages
 {
-    private readonly List<ChatPost> m_lines = [];
-
-    [FromTemplate] private ModifyNewChatCommonWindow m_posts = null!;
-
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Team;
 
     public override void OnActivated()
     {
         base.OnActivated();
-        m_posts.Clear(this);
-        m_posts.Add(m_lines);
         ChatWindow.EnterPostWindow.Show(this);
     }
 
     public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent)
     {
-        Send(text, isTemplate: false);
+        SendTeamMsg(text, isTemplate: false);
         onSent();
     }
 
-    public void Send(string text, bool isTemplate)
+    public void SendTeamMsg(string text, bool isTemplate)
     {
         if (MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms))
             Module.SendMsgInRoomChat(text, rooms.GetRoomId(), false, isTemplate);
     }
+}
 
-    public void Take(JsonNode line)
+/// <summary>Its lines come through the room, also while the window is closed.</summary>
+public sealed class ModifyNewChatTeamWindow : ModifyNewChatCommonWindow
+{
+    private readonly List<ChatPost> m_lines = [];
+
+    public override void Show(ModifyNewChatTabBase tab)
+    {
+        base.Show(tab);
+        AddPostList(m_lines);
+    }
+
+    public void CachePost(JsonNode line)
     {
         var post = new CommonChatPost(line["content"]!.ToString(), DateTimeOffset.FromUnixTimeSeconds(long.Parse(line["time"]!.ToString())).UtcDateTime)
         {
@@ -39,14 +45,17 @@ public sealed class ModifyNewChatTabTeam : ModifyNewChatTabBase, ICanWriteMessag
             Sender = ChatRules.Describe(line),
         };
         m_lines.Add(post);
-        if (IsOpen)
-            m_posts.Add([post]);
+        if (!SceneObject.ActiveInHierarchy)
+            return;
+        if (ChatRules.IsOwn(post.Sender))
+            AddPostList([post]);
+        else
+            AddPost(post);
     }
 
-    public void Clear()
+    public void ClearTeamData()
     {
         m_lines.Clear();
-        if (IsOpen)
-            m_posts.Clear(this);
+        Clear();
     }
 }

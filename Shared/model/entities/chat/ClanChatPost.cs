@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.chat;
 
-public partial class ClanChatPost : ChatPost
+public partial class ClanChatPost : ChatPost, SenderPost, ReceiverPost
 {
     public const string RECEIVER = "receiver";
     public const string SENDER = "sender";

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.chat;
 
-public partial class CommonChatPost : ChatPost
+public partial class CommonChatPost : ChatPost, SenderPost, ReceiverPost
 {
     public const string RECEIVER = "receiver";
     public const string SENDER = "sender";

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.entities.chat;
 
-public partial class PrivateChatPost : ChatPost
+public partial class PrivateChatPost : ChatPost, SenderPost
 {
     public const string SENDER = "sender";
     public const string READ = "read";
