@@ -53,7 +53,7 @@ internal sealed class BattlePass
         world.DayBegan += () =>
         {
             foreach (var player in world.Players.Where(player => player.IsAtMainScreen).ToList())
-                PushUpdate(player.Account);
+                Push(player, Module.Tell, Describe(StateOf(player.Account)));
         };
         world.Deeds.Noted += (profile, deed, amount, _) => Note(profile, deed, amount);
         world.Deeds.Fought += (profile, outcome, _) =>
@@ -85,7 +85,8 @@ internal sealed class BattlePass
         if (pass.Week == season[Week - 1].Begin)
             return pass;
         (pass.Week, pass.WeekExp, pass.WeekRefreshes) = (season[Week - 1].Begin, 0, 0);
-        for (int i = 0; i < TasksOfWeek; i++)
+        pass.Tasks.AddRange(season[Week - 1].WeekTasks.Select(id => new PassTask(id, Week, IsFixed: true)));
+        while (pass.Tasks.Count(task => task.Week == Week) < TasksOfWeek)
             pass.Tasks.Add(new PassTask(PickQuest(pass), Week));
         return pass;
     }
@@ -97,11 +98,11 @@ internal sealed class BattlePass
         return passed % 2 == 0 ? Season : 3 - Season;
     }
 
-    /// <summary>Never one that the list holds, and none like another of the week: clients know tasks by their number over the whole season.</summary>
+    /// <summary>Never one that the list holds or that is everybody's in some week, and none like another of the week: clients know tasks by their number over the whole season.</summary>
     private int PickQuest(PassState pass)
     {
         var deeds = pass.Tasks.Where(task => task.Week == Week).Select(task => tables.Conditions[tables.Quests[task.Id].condition].from).ToHashSet();
-        int[] free = [.. tables.Quests.Values.Where(quest => !pass.Tasks.Exists(task => task.Id == quest.id)).Select(quest => quest.id)];
+        int[] free = [.. tables.Quests.Keys.Where(id => !pass.Tasks.Exists(task => task.Id == id) && !season.Exists(week => week.WeekTasks.Contains(id)))];
         int[] others = [.. free.Where(id => !deeds.Contains(tables.Conditions[tables.Quests[id].condition].from))];
         return Random.Shared.GetItems(others.Length > 0 ? others : free, 1)[0];
     }
@@ -184,7 +185,7 @@ internal sealed class BattlePass
         ["week"] = task.Week,
         ["progress"] = task.Progress,
         ["target"] = tables.Conditions[tables.Quests[task.Id].condition].value,
-        ["isAward"] = task.IsPaid,
+        ["isFixed"] = task.IsFixed,
     };
 
     /// <summary>The state, and after it a word on each task that was paid since the player last looked.</summary>
@@ -278,7 +279,7 @@ internal sealed class BattlePass
 
     private JsonObject ChangeTask(Player player, PassState pass, JsonNode asked)
     {
-        int id = asked.Number("taskId"), index = pass.Tasks.FindIndex(task => task.Id == id && task.Week == Week && !task.IsPaid);
+        int id = asked.Number("taskId"), index = pass.Tasks.FindIndex(task => task.Id == id && task is { IsPaid: false, IsFixed: false } && task.Week == Week);
         if (index < 0 || tables.Refreshes.Find(refresh => refresh.type == WeeklyTask && refresh.count == pass.WeekRefreshes + 1) is not { } refresh)
             throw new Refusal("This task can't be changed.");
         Pay(player.Account, refresh.cost);

@@ -40,4 +40,4 @@ internal sealed class PassState
     public List<int> NewlyPaid { get; init; } = [];
 }
 
-internal sealed record PassTask(int Id, int Week, int Progress = 0, bool IsPaid = false);
+internal sealed record PassTask(int Id, int Week, int Progress = 0, bool IsPaid = false, bool IsFixed = false);

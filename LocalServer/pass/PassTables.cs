@@ -24,6 +24,11 @@ internal sealed class PassTables
             if (!Conditions.TryGetValue(quest.condition, out var condition) || condition.value <= 0 || !content.Profile.Deeds.Contains(condition.from))
                 throw new ContentException("b_quest.json", $"\"{quest.id}\"", "expected a condition with a deed of statistics.json and how many of it");
         }
+        foreach (var week in Read<BPWeekTimeMeta>("b_week_time", (row, id) => row.id = id))
+        {
+            if (week.WeekTasks.Find(id => !Quests.ContainsKey(id)) is > 0 and var unknown)
+                throw new ContentException("b_week_time.json", $"\"{week.id}\"", $"expected tasks of b_quest.json, found {unknown}");
+        }
         foreach (var level in Levels)
         {
             foreach (var (product, count) in new[] { 1, 2, 3 }.Select(level.RewardOf).Where(reward => reward.Product != 0))

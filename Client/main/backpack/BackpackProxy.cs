@@ -83,9 +83,11 @@ public static class BackpackProxy
         Say("使用成功");
         var awards = JsonMapper.ToObject<List<RewardMeta>>(Text(answer, "awards"));
         var product = BackpackUtil.GetProductMetaById(Number(answer, "itemId"))!;
+        if (awards.Count == 0)
+            return;
         if (product.tabType == (int)BackPackTabType.ExpCard)
-            MainUI.Screen.ReceiveFacadePanel.ShowProduct(awards[0].id, Number(answer, "num") * product.usedValidTime);
-        else if (awards.Count > 0)
+            MainUI.Screen.ReceiveFacadePanel.ShowProduct(awards, Number(answer, "num") * product.usedValidTime);
+        else
             MainUI.Screen.CommonReward.Show([.. awards.Select(award => new Dictionary<string, int> { ["goodsId"] = award.id, ["count"] = award.count })], null);
     }
 

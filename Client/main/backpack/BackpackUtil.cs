@@ -116,6 +116,9 @@ public static class BackpackUtil
         GetProductMetaById(productId) is { tabType: (int)BackPackTabType.ExpCard, Rewards: [var facade, ..] } &&
         GetProductInfoByPId(facade.id) is { expireTime: 0 };
 
+    /// <summary>The look that a trial lends; any other product itself.</summary>
+    public static int LookOf(ProductMeta product) => product.tabType == (int)BackPackTabType.ExpCard ? product.Rewards[0].id : product.id;
+
     /// <summary>Until the stack is gone.</summary>
     public static int SecondsLeft(ProductInfo stack) => (int)Math.Max(stack.expireTime - GameClock.UtcNow.ToUnixTimeSeconds(), 0);
 

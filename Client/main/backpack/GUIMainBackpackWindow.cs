@@ -1,80 +1,86 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-/// <summary>The order in which facades and their trials stand.</summary>
+/// <summary>The order in which looks and their trials stand.</summary>
 public enum FacadeSortType { Unit, Quality }
 
+/// <summary>Which looks are shown.</summary>
+public enum FacadeFiterType { All, Fight, Unit, Global }
+
 /// <summary>What the player owns, by shelves, and beside it the product that is chosen.</summary>
-public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow, ILinkTarget
+public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow
 {
-    private static readonly (BackPackTabType Tab, int TextId, string Icon)[] shelves =
-    [
-        (BackPackTabType.All, 47093, "ico_store_stock"), (BackPackTabType.Gift, 47094, "ico_mail_gift"),
-        (BackPackTabType.Exchangecard, 47095, "ic_permit _01x"),
-        (BackPackTabType.Skillcard, 47096, "ico_point_skill"), (BackPackTabType.Badge, 47097, "ico_achievement"), (BackPackTabType.ExpCard, 47098, "ico_timer"),
-        (BackPackTabType.Facade, 47099, "facade_banner"), (BackPackTabType.RemodelExperienceCard, 47100, "ico_upgrade"),
-    ];
+    // The tabs are named like their shelves, with this before it.
+    private const string TabPrefix = "btn";
 
-    [FromTemplate] private SceneObject m_tab = null!, m_cell = null!, m_emptyLabel = null!;
-    [FromTemplate] private UIScrollView m_scrollView = null!;
-    [FromTemplate] private UIButton m_sort = null!;
-    [FromTemplate] private UILabel m_sortText = null!;
-    [FromTemplate] private BackpackRightWidget m_rightWidget = null!;
+    [FromTemplate] private UIToggle btnAll = null!;
+    [FromTemplate] private SceneObject productItem = null!, facadeItem = null!, emptyLabel = null!;
+    [FromTemplate] private UIScrollView loopGrid = null!, loopFacdeGrid = null!;
+    [FromTemplate] private BackpackFacadeTopWidget facadeTopWidget = null!;
+    [FromTemplate] private BackpackNormalRightWidget normalRightWidget = null!;
+    [FromTemplate] private BackpackFacadeRightWidget facadeRightWidget = null!;
 
-    private CellList<BackpackTab> m_tabs = null!;
-    private CellList<BackpackItem> m_items = null!;
-    private BackPackTabType m_curBackPackTabType;
-    private FacadeSortType m_facadeSortType;
+    private CellList<BackpackItem> products = null!, facades = null!;
+    private BackPackTabType curBackPackTabType;
+    private FacadeSortType facadeSortType;
+    private FacadeFiterType facadeFiterType;
 
     /// <summary>The stack that is chosen.</summary>
     public ProductInfo? CurrentProductInfo { get; private set; }
 
-    private bool HasLooks => m_curBackPackTabType is BackPackTabType.ExpCard or BackPackTabType.Facade;
+    private bool HasLooks => curBackPackTabType is BackPackTabType.ExpCard or BackPackTabType.Facade;
 
-    public void FollowLink(string[] selectors)
+    public void OnTabChange(SceneObject tab)
     {
-        if (Enum.TryParse(selectors[0], ignoreCase: true, out BackPackTabType tab))
-            Choose(tab);
-        else
-            SCDebug.Error("The backpack has no shelf " + selectors[0]);
+        if (tab.GetComponent<UIToggle>()!.Value)
+            Choose(Enum.Parse<BackPackTabType>(tab.Name[TabPrefix.Length..], ignoreCase: true));
     }
 
-    public void Choose(BackPackTabType tab)
+    public void FiterUpdateInfo(FacadeFiterType filter)
     {
-        (m_curBackPackTabType, CurrentProductInfo) = (tab, null);
-        RefreshData(null);
-        m_scrollView.ResetPosition();
+        facadeFiterType = filter;
+        Refresh();
+        TrackLooks("change_saixuan_style", $"{filter}");
+    }
+
+    public void SortUpdateInfo(FacadeSortType order)
+    {
+        facadeSortType = order;
+        Refresh();
+        TrackLooks("change_order_style", $"{order}");
     }
 
     public void OnSelectItem(ProductInfo stack)
     {
         CurrentProductInfo = stack;
-        foreach (var item in m_items.Shown)
+        foreach (var item in (HasLooks ? facades : products).Shown)
             item.SetChosen(item.ProductInfo == stack);
-        m_rightWidget.UpdateInfo(stack);
-    }
-
-    public void OnSortClick()
-    {
-        m_facadeSortType = m_facadeSortType == FacadeSortType.Unit ? FacadeSortType.Quality : FacadeSortType.Unit;
-        RefreshData(null);
+        var isLook = stack.ProductMeta!.tabType is (int)BackPackTabType.ExpCard or (int)BackPackTabType.Facade;
+        normalRightWidget.SetActive(!isLook);
+        facadeRightWidget.SetActive(isLook);
+        if (isLook)
+            facadeRightWidget.UpdateInfo(stack);
+        else
+            normalRightWidget.UpdateInfo(stack);
+        if (HasLooks)
+            TrackLooks("select_prop", $"{stack.itemId}");
     }
 
     protected override void OnCreated()
     {
-        (m_tabs, m_items) = (new(m_tab), new(m_cell));
+        (products, facades) = (new(productItem), new(facadeItem));
         EventManager.AddListener(EventID.BackpackWindowRefashData, RefreshData);
-        EventManager.AddListener(EventID.BackpackWindowRefreshPanel, RefreshData);
+        EventManager.AddListener(EventID.BackpackWindowRefreshPanel, RefreshPanel);
     }
 
     protected override void OnDestroyed()
     {
         EventManager.SafeRemoveListener(EventID.BackpackWindowRefashData, RefreshData);
-        EventManager.SafeRemoveListener(EventID.BackpackWindowRefreshPanel, RefreshData);
+        EventManager.SafeRemoveListener(EventID.BackpackWindowRefreshPanel, RefreshPanel);
     }
 
     protected override void OnEnabled()
     {
-        RefreshData(null);
+        RefreshPanel(null);
         BackpackProxy.SendGetFacadeItem(MainUI.Player.Id);
         ClientMainContext.NetworkConnector.OnSessionEvent += OnSessionEvent;
     }
@@ -92,78 +98,115 @@ public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow, ILinkTarget
             BackpackProxy.SendGetFacadeItem(MainUI.Player.Id);
     }
 
+    /// <summary>Back to the first shelf.</summary>
+    private void RefreshPanel(Dictionary<string, object?>? args)
+    {
+        btnAll.Value = true;
+        Choose(BackPackTabType.All);
+    }
+
+    private void Choose(BackPackTabType shelf)
+    {
+        (curBackPackTabType, CurrentProductInfo, facadeSortType, facadeFiterType) = (shelf, null, FacadeSortType.Unit, FacadeFiterType.All);
+        loopGrid.SetActive(!HasLooks);
+        loopFacdeGrid.SetActive(HasLooks);
+        facadeTopWidget.SetActive(HasLooks);
+        if (HasLooks)
+        {
+            facadeTopWidget.Show(facadeFiterType);
+            MainTracking.Report(CustomEvent.panel_store_event_id, shelf == BackPackTabType.ExpCard ? "open_feel_card_tab" : "open_appearance_tab");
+        }
+        Refresh();
+    }
+
     private void RefreshData(Dictionary<string, object?>? args)
     {
-        if (!IsActive)
-            return;
-        m_tabs.Fill(shelves, (tab, shelf) => tab.Initiate(this, shelf.Tab, Texts.Get(shelf.TextId), shelf.Icon, shelf.Tab == m_curBackPackTabType));
-        var stacks = GetProductInfosByTabType(m_curBackPackTabType);
-        m_items.Fill(stacks, (item, stack) => item.Initiate(this, stack));
-        m_emptyLabel.SetActive(stacks.Count == 0);
-        m_sort.SetActive(HasLooks);
-        m_sortText.Text = Texts.Get(m_facadeSortType == FacadeSortType.Unit ? 47107 : 47108);
+        if (IsActive)
+            Refresh();
+    }
+
+    private void Refresh()
+    {
+        var stacks = GetProductInfosByTabType(curBackPackTabType);
+        if (HasLooks)
+            stacks = Sort(stacks.Where(PassesFilter), facadeSortType);
+        (HasLooks ? facades : products).Fill(stacks, (item, stack) => item.UpdateInfo(stack));
+        (HasLooks ? loopFacdeGrid : loopGrid).ResetPosition();
+        emptyLabel.SetActive(stacks.Count == 0);
         if ((stacks.Find(stack => stack.id == CurrentProductInfo?.id) ?? stacks.FirstOrDefault()) is { } chosen)
+        {
             OnSelectItem(chosen);
-        else
-            m_rightWidget.SetActive(false);
+            return;
+        }
+        normalRightWidget.SetActive(false);
+        facadeRightWidget.SetActive(false);
     }
 
     /// <summary>Looks have a shelf of their own, and don't stand among all others.</summary>
-    private List<ProductInfo> GetProductInfosByTabType(BackPackTabType tab)
-    {
-        var stacks = BackpackUtil.ProductInfos.Where(stack => stack is { stackNum: > 0, IsOver: false, ProductMeta: not null } && (tab == BackPackTabType.All
+    private static List<ProductInfo> GetProductInfosByTabType(BackPackTabType shelf) =>
+        BackpackUtil.ProductInfos.FindAll(stack => stack is { stackNum: > 0, IsOver: false, ProductMeta: not null } && (shelf == BackPackTabType.All
             ? stack.ProductMeta.tabType != (int)BackPackTabType.Facade
-            : stack.ProductMeta.tabType == (int)tab));
-        return !HasLooks ? [.. stacks] :
-        [
-            .. stacks.OrderByDescending(stack => BackpackUtil.ExpCardCanExchangeByPId(stack.itemId))
-                .ThenBy(stack => m_facadeSortType == FacadeSortType.Unit ? stack.ProductMeta!.sortOrder : -stack.ProductMeta!.quality)
-                .ThenBy(stack => stack.itemId),
-        ];
-    }
-}
+            : stack.ProductMeta.tabType == (int)shelf));
 
-/// <summary>A shelf of the backpack.</summary>
-public sealed class BackpackTab : SceneComponent
-{
-    [FromTemplate] private UISprite m_icon = null!;
-    [FromTemplate] private UILabel m_label = null!;
-
-    private GUIMainBackpackWindow m_page = null!;
-    private BackPackTabType m_type;
-
-    public void Initiate(GUIMainBackpackWindow page, BackPackTabType type, string text, string icon, bool isChosen)
+    private bool PassesFilter(ProductInfo stack) => facadeFiterType == FacadeFiterType.All || TypeOfLook(stack) == facadeFiterType switch
     {
-        (m_page, m_type, m_label.Text, m_icon.SpriteName) = (page, type, text, icon);
-        GetComponent<UIToggle>()!.Value = isChosen;
-    }
+        FacadeFiterType.Fight => BackpackType.FightFacade,
+        FacadeFiterType.Unit => BackpackType.UnitFacade,
+        _ => BackpackType.GlobalFacade,
+    };
 
-    private void OnClick() => m_page.Choose(m_type);
+    /// <summary>First the trials of looks that are owned already: these can be exchanged.</summary>
+    private static List<ProductInfo> Sort(IEnumerable<ProductInfo> stacks, FacadeSortType order) =>
+    [
+        .. stacks.OrderByDescending(stack => BackpackUtil.ExpCardCanExchangeByPId(stack.itemId))
+            .ThenBy(stack => order == FacadeSortType.Unit ? stack.ProductMeta!.sortOrder : -stack.ProductMeta!.quality)
+            .ThenBy(TypeOfLook).ThenBy(stack => stack.itemId),
+    ];
+
+    private static BackpackType TypeOfLook(ProductInfo stack) => (BackpackType)BackpackUtil.GetProductMetaById(BackpackUtil.LookOf(stack.ProductMeta!))!.type;
+
+    private void TrackLooks(string parameter, string value) => MainTracking.Report(
+        curBackPackTabType == BackPackTabType.ExpCard ? CustomEvent.panel_store_feel_card_tab_event_id : CustomEvent.panel_store_appearance_tab_event_id,
+        parameter, value);
 }
 
-/// <summary>One stack in the backpack's grid.</summary>
+/// <summary>A stack of products as a tile: in the grid, and beside it larger.</summary>
 public sealed class BackpackItem : SceneComponent
 {
-    [FromTemplate] private UISprite m_icon = null!, m_spQuality = null!;
-    [FromTemplate] private UILabel m_labelNum = null!, m_labelTime = null!;
-    [FromTemplate] private SceneObject m_chosen = null!, m_spEquip = null!;
+    private const string Forever = "永久";
 
-    private GUIMainBackpackWindow m_page = null!;
+    [FromTemplate] private UISprite icon = null!, spQuality = null!, spType = null!;
+    [FromTemplate] private UILabel labelNum = null!, labelTime = null!;
+    [FromTemplate] private SceneObject toggle = null!, spEquip = null!, spExchange = null!, remodelExperienceCard = null!;
+    [FromTemplate] private GUIMainBackpackWindow guiMainBackpackWindow = null!;
 
     public ProductInfo ProductInfo { get; private set; } = null!;
 
-    public void Initiate(GUIMainBackpackWindow page, ProductInfo stack)
+    public void UpdateInfo(ProductInfo stack)
     {
-        (m_page, ProductInfo) = (page, stack);
+        ProductInfo = stack;
         var product = stack.ProductMeta!;
-        m_icon.SpriteName = product.icon;
-        BackpackUtil.SetIconQuality(m_spQuality, product.quality);
-        m_labelNum.Text = stack.stackNum > 1 ? $"{stack.stackNum}" : "";
-        m_labelTime.Text = stack.expireTime == 0 ? "" : GUIUtils.FormatLocalizedTime1Component(BackpackUtil.SecondsLeft(stack));
-        m_spEquip.SetActive(product.tabType == (int)BackPackTabType.Facade && BackpackUtil.HasEquipedByProductId(stack.itemId));
+        var isFacade = product.tabType == (int)BackPackTabType.Facade;
+        icon.SpriteName = product.icon;
+        BackpackUtil.SetIconQuality(spQuality, product.quality);
+        labelNum.Text = isFacade ? "" : $"{stack.stackNum}";
+        labelTime.Text = isFacade ? "" : TimeOf(stack, product);
+        spEquip.SetActive(isFacade && BackpackUtil.HasEquipedByProductId(stack.itemId));
+        spExchange.SetActive(BackpackUtil.ExpCardCanExchangeByPId(stack.itemId));
+        spType.SetActive(product.moreParams != "" && product.tabType is (int)BackPackTabType.ExpCard or (int)BackPackTabType.Facade);
+        spType.SpriteName = product.moreParams;
+        remodelExperienceCard.SetActive(product.type == (int)BackpackType.RemodelCard);
     }
 
-    public void SetChosen(bool isChosen) => m_chosen.SetActive(isChosen);
+    public void SetChosen(bool isChosen) => toggle.SetActive(isChosen);
 
-    private void OnClick() => m_page.OnSelectItem(ProductInfo);
+    /// <summary>How long a trial lets one try, and how long anything else will still be there.</summary>
+    private static string TimeOf(ProductInfo stack, ProductMeta product)
+    {
+        if (product.tabType == (int)BackPackTabType.ExpCard)
+            return product.usedValidTime < 1 ? FixedTexts.Get(Forever) : GUIUtils.FormatLocalizedTime1Component((int)product.usedValidTime);
+        return stack.expireTime == 0 ? "" : GUIUtils.FormatLocalizedTime1Component(BackpackUtil.SecondsLeft(stack));
+    }
+
+    private void OnClick() => guiMainBackpackWindow.OnSelectItem(ProductInfo);
 }

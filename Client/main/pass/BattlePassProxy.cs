@@ -6,6 +6,7 @@ namespace com.stonecrow.vyr.scenes.main;
 public static class BattlePassProxy
 {
     private const string Command = "BATTLE_PASS";
+    private const int SeasonOverText = 460004;
 
     private enum BattlePassCmd
     {
@@ -33,8 +34,13 @@ public static class BattlePassProxy
 
     public static void SendGetAllReward() => Send(BattlePassCmd.BP_GET_ALL_AWARD);
 
-    private static void Send(BattlePassCmd module, params ReadOnlySpan<(string, JsonNode?)> members) =>
-        Module.Send(Command, [("module", (int)module), .. members]);
+    private static void Send(BattlePassCmd module, params ReadOnlySpan<(string, JsonNode?)> members)
+    {
+        if (BattlePassUtil.CheckIsInSeasonTime())
+            Module.Send(Command, [("module", (int)module), .. members]);
+        else
+            MainUI.Screen.CommonMessageWindow.ShowMessage(SeasonOverText);
+    }
 
     private static void OnBattlePassRecive(string result, string error)
     {
@@ -46,68 +52,83 @@ public static class BattlePassProxy
         var answer = JsonNode.Parse(result)!;
         int Number(string name) => (int)answer[name]!;
         string Text(string name) => (string)answer[name]!;
-        var info = BattlePassUtil.Info;
-        var reward = ClientMainContext.Screen.CommonReward;
+        var reward = MainUI.Screen.CommonReward;
         switch ((BattlePassCmd)Number("module"))
         {
             case BattlePassCmd.BP_TAKE_LEVEL_AWARD:
-                BattlePassUtil.UpdateTakeAwardLevels(Number("level"), Number("idx"));
                 reward.Show(Number("goodsId"), Number("count"), null);
+                BattlePassUtil.UpdateTakeAwardLevels(Number("level"), Number("idx"));
+                OnClaimed(EventID.BP_TAKE_LEVEL_AWARD);
                 break;
             case BattlePassCmd.BP_TAKE_QUEST_AWARD:
-                reward.Show(BattlePassUtil.ExpProduct, BattlePassUtil.BpQuestMetas[$"{Number("taskId")}"].exp, null);
+                MainUI.Screen.BackpackShowProductPanel.ShowExp(
+                    BattlePassUtil.BpQuestMetas[$"{Number("taskId")}"].exp, FixedTexts.Get("获得奖励"), FixedTexts.Get("恭喜您获得"),
+                    () => EventManager.Dispath(EventID.BattlePassWeekTaskRefreshPanel));
                 break;
             case BattlePassCmd.BP_EXCHANGE:
-                info.exchangeData[$"{Number("id")}"] = Number("exchangeCount");
+                BattlePassUtil.BpExchangeData[$"{Number("id")}"] = Number("exchangeCount");
                 reward.Show(Number("itemId"), Number("count"), null);
+                EventManager.Dispath(EventID.BattlePassExchangePanelRefreshPanel);
                 break;
             case BattlePassCmd.BP_BUY_LEVEL:
-                info.takeAwardLevels = JsonMapper.ToObject<Dictionary<string, List<int>>>(Text("takeAwardLevels"));
+                BattlePassUtil.BpTakeAwardLevels = ReadClaimed(Text("takeAwardLevels"));
+                OnClaimed(EventID.RefreshBattlePassRewardPanel);
                 break;
             case BattlePassCmd.BP_REFRESH_TASK:
-                info.weekRefreshCount = Number("weekRefreshCount");
-                info.tasks[info.tasks.FindIndex(task => task.id == Number("taskId"))] = JsonMapper.ToObject<BPTaskInfo>(Text("task"));
+                ChangeTask(Number("taskId"), JsonMapper.ToObject<BPTaskInfo>(Text("task")), Number("weekRefreshCount"));
                 break;
             case BattlePassCmd.BP_GET_INFO:
                 BattlePassUtil.SetInfo(JsonMapper.ToObject<BattlePassInfo>(result));
+                EventManager.Dispath(EventID.RefreshBattlePassInfo);
                 break;
             case BattlePassCmd.BP_BUY_VIP:
-                ShowWhatThePassBrought(info);
+                MainUI.Screen.BuyBattlePassVipSuccessPanel.Show();
+                EventManager.Dispath(EventID.RefreshBattlePassRewardPanel);
                 break;
             case BattlePassCmd.BP_GET_ALL_AWARD:
-                info.takeAwardLevels = JsonMapper.ToObject<Dictionary<string, List<int>>>(Text("takeAwardLevels"));
                 reward.Show(JsonNode.Parse(Text("awards")), null);
+                BattlePassUtil.BpTakeAwardLevels = ReadClaimed(Text("takeAwardLevels"));
+                OnClaimed(EventID.BP_TAKE_LEVEL_AWARD);
                 break;
         }
-        Announce();
+    }
+
+    private static Dictionary<string, List<int>> ReadClaimed(string json) => JsonMapper.ToObject<Dictionary<string, List<int>>>(json);
+
+    private static void OnClaimed(EventID news)
+    {
+        BattlePassUtil.CheckIsAllRewardGet();
+        EventManager.Dispath(news);
+    }
+
+    /// <summary>The new task takes the place of the old one in the list, too.</summary>
+    private static void ChangeTask(int oldId, BPTaskInfo task, int changes)
+    {
+        BattlePassUtil.WeekRefreshCount = changes;
+        BattlePassUtil.BpTaskInfos[BattlePassUtil.BpTaskInfos.FindIndex(one => one.id == oldId)] = task;
+        EventManager.Dispath(EventID.BattlePassWeekTaskRefreshPanel, new() { ["oldId"] = oldId, ["newId"] = task.id });
     }
 
     private static void OnBattlePassUpdate(string result, string error)
     {
-        if (BattlePassUtil.BattlePassInfos is not { } info)
+        if (BattlePassUtil.BattlePassInfos == null)
             return;
-        var update = JsonMapper.ToObject<Dictionary<string, JsonNode>>(result);
-        int Number(string name) => (int)update[name];
-        (info.level, info.exp, info.needExp, info.point) = (Number("level"), Number("exp"), Number("needExp"), Number("point"));
-        (info.vipLevel, info.weekExp) = (Number("vipLevel"), Number("weekExp"));
-        info.tasks = JsonMapper.ToObject<List<BPTaskInfo>>((string)update["tasks"]!);
-        Announce();
-    }
-
-    /// <summary>The gifts of the pass, and its rewards of all levels reached so far.</summary>
-    private static void ShowWhatThePassBrought(BattlePassInfo info)
-    {
-        var plan = BattlePassUtil.BpCostMetas.Find(plan => plan.type == info.vipLevel)!;
-        var goods = plan.BpVipIds.Select(id => BattlePassUtil.BpVipMetas[$"{id}"]).Select(gift => (Product: gift.tid, Count: gift.num))
-            .Concat(BattlePassUtil.BpCurSeasonLevelMetas.Take(info.level).SelectMany(level => new[] { level.RewardOf(2), level.RewardOf(3) }))
-            .Where(good => good.Product != 0).GroupBy(good => good.Product);
-        ClientMainContext.Screen.CommonReward.Show(
-            [.. goods.Select(good => new Dictionary<string, int> { ["goodsId"] = good.Key, ["count"] = good.Sum(one => one.Count) })], null);
-    }
-
-    private static void Announce()
-    {
-        EventManager.Dispath(EventID.RefreshBattlePassInfo);
-        LuaEventMgr.Instance.CallFunc(LuaEventDefine.ON_BATTLE_PASS_RED_UPDATE);
+        var update = JsonNode.Parse(result)!;
+        int Number(string name) => (int)update[name]!;
+        BattlePassUtil.BpLevel = Number("level");
+        BattlePassUtil.BpExp = Number("exp");
+        BattlePassUtil.BpNeedExp = Number("needExp");
+        BattlePassUtil.BpPoint = Number("point");
+        BattlePassUtil.BpVipLevel = Number("vipLevel");
+        BattlePassUtil.BpWeekExp = Number("weekExp");
+        foreach (var task in JsonMapper.ToObject<List<BPTaskInfo>>((string)update["tasks"]!))
+        {
+            if (BattlePassUtil.BpTaskInfos.FindIndex(one => one.id == task.id) is >= 0 and var place)
+                BattlePassUtil.BpTaskInfos[place] = task;
+            else
+                BattlePassUtil.BpTaskInfos.Add(task);
+        }
+        BattlePassUtil.UpdateSeasonTime();
+        OnClaimed(EventID.RefreshBattlePassRewardPanel);
     }
 }

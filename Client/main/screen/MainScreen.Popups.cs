@@ -22,9 +22,15 @@ public sealed partial class MainScreen
     public GUIMainChangeClanEmblem ChangeClanEmblemWindow => Popup(ref field, "clan_emblem_editor");
     public GUIMainSettingsEnterPromoWindow EnterPromoWindow => Popup(ref field, "code_entry");
     public CommonChangeNameWindow NameWindow => Popup(ref field, "name_entry");
-    public QuantityWindow QuantityWindow => Popup(ref field, "window_quantity");
+    public BackpackSaleProductPanel BackpackSaleProductPanel => Popup(ref field, "window_sell");
+    public BackpackUseProductPanel BackpackUseProductPanel => Popup(ref field, "window_use");
+    public BackpackBuyProductPanel BackpackBuyProductPanel => Popup(ref field, "window_exchange");
+    public BackpackShowProductPanel BackpackShowProductPanel => Popup(ref field, "window_received");
     public ReceiveFacadePanel ReceiveFacadePanel => Popup(ref field, "window_new_look");
     public BuyBattlePassPanel BuyBattlePassPanel => Popup(ref field, "window_buy_pass");
+    public BuyBattlePassVipSuccessPanel BuyBattlePassVipSuccessPanel => Popup(ref field, "window_pass_bought");
+    public BuyBattlePassLevelPanel BuyBattlePassLevelPanel => Popup(ref field, "window_buy_levels");
+    public BuyBattlePassConfirmPanel BuyBattlePassConfirmPanel => Popup(ref field, "window_pass_question");
     public TopUpWindow TopUpWindow => Popup(ref field, "window_top_up");
     public CommonReward CommonReward => Popup(ref field, "window_reward");
     public ActiveBoxInfo ActiveBoxInfo => field != null ? field : field = Build<ActiveBoxInfo>("window_tip");

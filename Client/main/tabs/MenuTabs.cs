@@ -88,14 +88,14 @@ public sealed class GUIMainWindowTabBattlepass() : GUIMainWindowTab(GUIWindowTyp
 
     protected override void SetUp()
     {
-        EventManager.AddListener(EventID.RefreshBattlePassInfo, CountRewards);
+        BattlePassUtil.Listen(CountRewards);
         CountRewards(null);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        EventManager.SafeRemoveListener(EventID.RefreshBattlePassInfo, CountRewards);
+        BattlePassUtil.StopListening(CountRewards);
     }
 
     private void CountRewards(Dictionary<string, object?>? args) => SetBadge(BattlePassUtil.ClaimableCount);

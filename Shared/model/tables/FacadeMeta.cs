@@ -15,6 +15,9 @@ public sealed class FacadeMeta
 
     public string position = "0,0,0";
 
+    /// <summary>The model of a unit that wears it.</summary>
+    public string Picture => $"f{fraction}_{path}";
+
     public string[] SubPaths => field ??= subPath.Split(',', StringSplitOptions.TrimEntries);
 
     public List<int> ProtoIds => field ??= [.. protoIds.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];

@@ -13,6 +13,8 @@ public sealed class BPLevelMeta
     /// <summary>What it costs to buy the level, as "product:count".</summary>
     public string cost = "";
 
+    public RewardMeta Price => field ??= RewardMeta.ParseList(cost)[0];
+
     /// <summary>By slot, from 1 on; a product of 0 for none.</summary>
     public (int Product, int Count) RewardOf(int slot) => slot switch
     {
@@ -29,6 +31,8 @@ public sealed class BPCostMeta
     public int id, season, type;
     public string cost = "", awards = "";
 
+    public RewardMeta Price => field ??= RewardMeta.ParseList(cost)[0];
+
     public List<int> BpVipIds => field ??= [.. awards.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 }
 
@@ -38,6 +42,9 @@ public sealed class BPVipMeta
     public int id, tid, num;
     public string icon = "", description = "";
 }
+
+/// <summary>How often a task is asked for anew. Passes of today have weekly ones only.</summary>
+public enum BPTaskType { Daily = 1, Week }
 
 public sealed class BPQuestMeta
 {
@@ -57,6 +64,8 @@ public sealed class BPQuestRefreshMeta
 {
     public int id, type, count;
     public string cost = "";
+
+    public RewardMeta CostInfo => field ??= RewardMeta.ParseList(cost)[0];
 }
 
 /// <summary>Something that pass coins buy.</summary>
@@ -71,6 +80,11 @@ public sealed class BPWeekTimeMeta
 
     public int id, season, weekExpLimit;
     public string begin = "", end = "";
+
+    /// <summary>The tasks that everybody has in this week, by their numbers.</summary>
+    public string weekTask = "";
+
+    public List<int> WeekTasks => field ??= [.. weekTask.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
     public DateTime Begin => Parse(begin);
 
@@ -87,7 +101,7 @@ public sealed class BPWeekTimeMeta
             (week.begin, week.end) = (Write(week.Begin + shift), Write(week.End + shift));
     }
 
-    private static DateTime Parse(string time) => DateTime.ParseExact(time, Format, CultureInfo.InvariantCulture);
+    public static DateTime Parse(string time) => DateTime.ParseExact(time, Format, CultureInfo.InvariantCulture);
 
     private static string Write(DateTime time) => time.ToString(Format, CultureInfo.InvariantCulture);
 }

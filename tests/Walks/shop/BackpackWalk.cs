@@ -30,10 +30,10 @@ internal sealed class BackpackWalk : Walk
         int credits = ClientContext.ActiveProfile!.Credits;
         Click("btnSale");
         for (int i = 1; i < 7; i++)
-            Click("window_quantity/plus");
+            Click("window_sell/btnAdd");
         Pass(1);
         Picture("quantity");
-        Click("window_quantity/buttonOk");
+        Click("window_sell/btnOK");
         WaitUntil("seven are sold", () => ClientContext.ActiveProfile!.Credits == credits + 7 * 300);
         Click("window_reward/buttonSure");
         ExpectEqual(6, BackpackUtil.GetSumNumByMetaId(Gift), "what is left");
@@ -45,7 +45,7 @@ internal sealed class BackpackWalk : Walk
         WaitForText("Wear it now");
         Pass(1);
         Picture("new-look");
-        Click("buttonEquip");
+        Click("btnEquip");
         WaitUntil("the banner is worn", () => BackpackUtil.EquipedFacade.Count == 1);
         ClickText("Looks");
         WaitForText("War banner");
@@ -84,7 +84,7 @@ internal sealed class BackpackWalk : Walk
     {
         Server.Do(world => world.Products.Give(world.Accounts[1], $"{Lights}:1"));
         ClickText("Looks");
-        Click(Find("scrollView").GetComponentsInChildren<BackpackItem>().First(item => item.ProductInfo.itemId == Lights).SceneObject);
+        Click(Find("loopFacdeGrid").GetComponentsInChildren<BackpackItem>().First(item => item.ProductInfo.itemId == Lights).SceneObject);
         WaitForText("Searchlights");
         Click("btnUse");
         WaitUntil("the lights are worn", () => BackpackUtil.EquipedFacade.Count == 2);

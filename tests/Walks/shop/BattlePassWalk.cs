@@ -14,7 +14,7 @@ internal sealed class BattlePassWalk : Walk
         WaitForText("Level 5");
         Pass(1);
         PictureAtAllSizes("rewards", "panel_battle_pass");
-        Click("claimAll");
+        Click("btnTakeReward");
         WaitForText("Reward");
         Pass(1);
         Picture("claimed");
@@ -25,7 +25,7 @@ internal sealed class BattlePassWalk : Walk
         Pass(1);
         Picture("tasks");
         ClickText("Exchange");
-        WaitForText("left");
+        WaitForText("Fire at will");
         Pass(1);
         Picture("exchange");
 
@@ -33,13 +33,22 @@ internal sealed class BattlePassWalk : Walk
         WaitForText("The great pass");
         Pass(1);
         Picture("passes");
-        Click("normal/buy");
-        Click("window_dialog/buttonOk");
-        WaitUntil("the pass is bought", () => BattlePassUtil.Info.vipLevel == 1);
-        Click("window_reward/buttonSure");
+        Click("buyBattlePassItemNomal/buy");
+        WaitForText("Only one of the two");
+        Pass(1);
+        Picture("question");
+        Click("window_pass_question/btnOk");
+        WaitForText("You have bought the pass");
+        Pass(1);
+        Picture("bought");
+        Click("window_pass_bought/btnConfirm");
+        WaitForText("Yours");
+        Click("window_buy_pass/buttonClose");
         ClickText("Buy levels");
-        Click("window_quantity/plus");
-        Click("window_quantity/buttonOk");
+        Click("window_buy_levels/btnAdd");
+        Pass(1);
+        Picture("levels");
+        Click("window_buy_levels/btnBuy");
         WaitForText("Level 7");
         ClickText("Rewards");
         Pass(1);
