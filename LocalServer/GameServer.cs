@@ -153,6 +153,7 @@ public sealed class GameServer : IDisposable
         mails.Register(requests);
         new Letters(world, dataFolder).Register(requests);
         new Guide(world, mails).Register(requests);
+        new RankMails(world, mails).Register();
         new GiftBoxes(world).Register();
         UniversalWindows.Register(requests);
         new DailyTasks(world).Register(requests);

@@ -52,6 +52,7 @@ public sealed partial class LuaManager
     public string GetRankNameByStage(int stage) => Ask<string>(nameof(GetRankNameByStage), stage) ?? "";
     public bool CanSignInOpenSer() => Ask<bool>(nameof(CanSignInOpenSer));
     public bool IsSignOver() => Ask<bool>(nameof(IsSignOver));
+    public bool IsShowTimeLimitActive() => Ask<bool>(nameof(IsShowTimeLimitActive));
     public int GetSignLoginDay() => Ask<int>(nameof(GetSignLoginDay));
     public bool ReadyLoginOut() => Ask<bool>(nameof(ReadyLoginOut));
     public void ReadyQueryInfo() => Call(nameof(ReadyQueryInfo));

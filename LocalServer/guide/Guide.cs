@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.content;
+
 namespace LocalServer;
 
 /// <summary>How far each player has come in the main screen's guide. Whoever is through is welcomed, with a window and a mail.</summary>
@@ -19,7 +21,7 @@ internal sealed class Guide(World world, Mails mails)
         int step = parameters.Number("finishNewbie");
         if (step >= Start.LastGuideStep && player.Account.GuideStep < Start.LastGuideStep)
         {
-            mails.Send(player.Profile, Title, Letter, Start.WelcomeGoods);
+            mails.Send(player.Profile, Reason.REGISTRATION, Title, Letter, Start.WelcomeGoods);
             world.Popups.Add(player.Profile, PopupKind, true);
         }
         player.Account.GuideStep = step;

@@ -44,6 +44,11 @@ namespace LocalServer
                 Mark(player.Account, parameters.Number("mailId"), LetterMarks.Deleted);
                 return [];
             }));
+            requests.Page("/mail/removeAll", request => Answer(request, (player, _) =>
+            {
+                LettersOf(player.Account).ForEach(letter => Mark(player.Account, letter.Id, LetterMarks.Deleted));
+                return [];
+            }));
             requests.Command("RECEIVEMAIL", Claim);
             world.DescribingLogin += (account, login) =>
             {

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.content;
+
 namespace LocalServer.Accounts
 {
     internal sealed partial class PlayerProfile
@@ -16,6 +18,8 @@ namespace LocalServer.Accounts
         public string Text { get; init; } = "";
 
         public string Goods { get; init; } = "";
+
+        public Reason Reason { get; init; }
 
         public DateTime Sent { get; init; }
 
@@ -42,12 +46,13 @@ namespace LocalServer
             requests.Command("READ_MAIL", Read);
             requests.Command("FETCH_ONE_MAIL", Claim);
             requests.Command("DELETE_ONE_MAIL", Delete);
+            requests.Command("DELETE_ALL_MAIL", DeleteAll);
             requests.Command("PROFILE_STATUS_REQ", DescribeStates);
         }
 
-        public void Send(PlayerProfile profile, string title, string text, string goods = "")
+        public void Send(PlayerProfile profile, Reason reason, string title, string text, string goods = "")
         {
-            profile.Mails.Add(new StoredMail { Id = world.Store.NextId("mail"), Title = title, Text = text, Goods = goods, Sent = World.Now });
+            profile.Mails.Add(new StoredMail { Id = world.Store.NextId("mail"), Reason = reason, Title = title, Text = text, Goods = goods, Sent = World.Now });
             if (world.PlayerAs(profile.Id) is { IsAtMainScreen: true } player)
                 player.Push("MAIL_NOTICE_EVENT", new JsonObject());
         }
@@ -85,7 +90,7 @@ namespace LocalServer
             return [.. profile.Mails.Select(mail =>
             {
                 var described = Describe(mail.Id, mail.Title, mail.Text, mail.Goods, mail.Sent, mail.IsClaimed);
-                (described["readFlag"], described["reason"]) = (mail.IsRead, 0);
+                (described["readFlag"], described["reason"]) = (mail.IsRead, (int)mail.Reason);
                 return described;
             })];
         }
@@ -112,6 +117,12 @@ namespace LocalServer
             var ids = parameters["mailId"]!.AsArray();
             player.Profile.Mails.RemoveAll(mail => ids.Any(id => (int)id! == mail.Id));
             return new JsonObject { ["mailId"] = ids.DeepClone() };
+        }
+
+        private static JsonNode DeleteAll(Player player, JsonNode parameters)
+        {
+            player.Profile.Mails.Clear();
+            return new JsonObject();
         }
     }
 }

@@ -1,66 +1,45 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>Lights up while a gift waits, whose hours may also begin while the player looks at the menu.</summary>
-public sealed class ActivityEnterInTab() : GUIMainWindowTab(GUIWindowType.Activity)
+public sealed class ActivityEnterInTab() : GUIRewardTab(GUIWindowType.Activity, "panel_activity_click", EventID.ClickRedPoint, EventID.GetWholeTimeActivity)
 {
-    protected override void OnEnabled()
-    {
-        if (ClientMainContext.IsWarm)
-            return;
-        EventManager.AddListener(EventID.ClickRedPoint, RealSetRed);
-        EventManager.AddListener(EventID.GetWholeTimeActivity, RealSetRed);
-        RealSetRed(null);
-        StartRoutine(RequestInfo());
-    }
+    protected override bool IsRed => SignIns.CanSign || !SignIns.IsSpun || ActivityProxy.CanLq();
 
-    protected override void OnDisabled()
+    protected override void RequestInfo()
     {
-        EventManager.SafeRemoveListener(EventID.ClickRedPoint, RealSetRed);
-        EventManager.SafeRemoveListener(EventID.GetWholeTimeActivity, RealSetRed);
-    }
-
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        MainTracking.Menu("panel_activity_click", IsRed ? MainTracking.Yes : MainTracking.No);
-    }
-
-    private static bool IsRed => SignIns.CanSign || !SignIns.IsSpun || ActivityProxy.CanLq();
-
-    private static IEnumerator RequestInfo()
-    {
-        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
-            yield return Yielders.ForMilliseconds500;
         SignIns.Ask();
         Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
     }
-
-    private void RealSetRed(Dictionary<string, object?>? args) => SetRedPoint(IsRed);
 }
 
-/// <summary>The gifts for coming back, and the phone number that can be bound for another one.</summary>
+/// <summary>The sections of the activities, by the numbers of the analytics.</summary>
+public enum ActiviyTabType { SignIn = 1, BindPhone = 4, TimeLimit }
+
+public sealed class CommonTabItem : GUITabBase
+{
+    [field: FromTemplate] public ActiviyTabType InfoType { get; private set; }
+}
+
+/// <summary>The gifts for coming back, the phone number that can be bound for another one, and the event that runs for a time.</summary>
 public sealed class ActivityEnterWindow : GUIMainAbstractWindow
 {
     private const int RuleTitleText = 270000, RuleText = 43090;
 
-    [FromTemplate] private UIToggle m_signIn = null!, m_bindPhone = null!;
-    [FromTemplate] private SceneObject m_items_panel = null!, m_signInDot = null!;
-    [FromTemplate] private ActivityBindPhone m_activityBindPhone = null!;
+    [FromTemplate] private UIGrid m_left_grid = null!;
+    [FromTemplate] private CommonTabItem[] m_tabs = [];
     [FromTemplate] private CommonActivityItem[] m_bannerItems = [];
 
     protected override bool HasHelp => true;
 
+    private static bool IsPhoneFree => BindPhoneUtils.m_phone_number == "";
+
     public override void OnActivated()
     {
-        m_bindPhone.SetActive(BindPhoneUtils.m_phone_number == "");
-        m_signIn.Value = true;
+        foreach (var tab in m_tabs)
+            tab.SetActive(IsOpen(tab.InfoType));
+        m_left_grid.Reposition();
+        m_tabs[0].TabSelect();
         UpdateRed(null);
-    }
-
-    public void OnClickTab()
-    {
-        m_items_panel.SetActive(m_signIn.Value);
-        m_activityBindPhone.SetActive(m_bindPhone.Value);
     }
 
     public override void OnClickHelp() => MainUI.Screen.CommonRuleWindow.ShowRule(RuleTitleText, RuleText, null);
@@ -77,12 +56,26 @@ public sealed class ActivityEnterWindow : GUIMainAbstractWindow
         EventManager.SafeRemoveListener(EventID.GetWholeTimeActivity, UpdateRed);
     }
 
+    private static bool IsOpen(ActiviyTabType type) => type switch
+    {
+        ActiviyTabType.BindPhone => IsPhoneFree,
+        ActiviyTabType.TimeLimit => LuaManager.Instance.IsShowTimeLimitActive(),
+        _ => true,
+    };
+
     private void OnBound(Dictionary<string, object?>? args) => OnActivated();
 
     private void UpdateRed(Dictionary<string, object?>? args)
     {
+        bool isRed = GetBannerRed();
+        foreach (var tab in m_tabs)
+            tab.UpdateRed(tab.InfoType == ActiviyTabType.SignIn && isRed);
+    }
+
+    private bool GetBannerRed()
+    {
         Array.ForEach(m_bannerItems, banner => banner.Refresh());
-        m_signInDot.SetActive(m_bannerItems.Any(banner => banner.IsShowRed));
+        return m_bannerItems.Any(banner => banner.IsShowRed);
     }
 }
 
@@ -118,4 +111,39 @@ public sealed class CommonActivityItem : SceneComponent
         ActiveType.SVDayLogin => SevenDaysView,
         _ => HoursView,
     });
+}
+
+/// <summary>The operator's event, from its announcement to its end. What it is about stands in the letter of the same number.</summary>
+public sealed class ActivityTimeLimit : SceneComponent
+{
+    private const int BeginsText = 43110, EndsText = 43111;
+
+    [FromTemplate] private UILabel m_title = null!, m_text = null!, m_time = null!;
+    [FromTemplate] private GUIServerPicture m_picture = null!;
+
+    public static bool IsShown => Info is { } info && Utils.ServerDateTimeNow < info.DtFinish;
+
+    private static ActionEventInfo? Info => ClientMainContext.EventUserConfiguration?.Info;
+
+    protected override void OnEnabled()
+    {
+        if (Info is not { } info)
+            return;
+        var letter = ClientContext.NewMailManager.GetMail(info.Id, isOstrel: false);
+        (m_title.Text, m_text.Text) = (letter?.title ?? "", letter?.content ?? "");
+        m_picture.Load(info.Icons, ResourceCategory.Texture, _ => { });
+        StartRoutine(CountDown(info));
+    }
+
+    protected override void OnDisabled() => m_picture.Clear();
+
+    private IEnumerator CountDown(ActionEventInfo info)
+    {
+        while (true)
+        {
+            int toBegin = MainUI.SecondsUntil(info.DtStart);
+            m_time.Text = Texts.Format(toBegin > 0 ? BeginsText : EndsText, GUIUtils.FormatLocalizedTime(Math.Max(toBegin > 0 ? toBegin : MainUI.SecondsUntil(info.DtFinish), 0)));
+            yield return Yielders.ForSeconds1;
+        }
+    }
 }

@@ -5,6 +5,12 @@ namespace com.stonecrow.vyr.scenes.main;
 
 using static GUIMainFightSkillPanel;
 
+/// <summary>As the server answers.</summary>
+public sealed class WholePointData
+{
+    public List<WholePointItem> data = [];
+}
+
 /// <summary>A time of the day at which whoever is here gets something.</summary>
 public sealed class WholePointItem
 {
@@ -13,7 +19,7 @@ public sealed class WholePointItem
     public int id, state;
     public string beginTime = "", endTime = "", rewards = "";
 
-    public bool Holds(DateTime localTime) => localTime >= At(beginTime) && localTime <= At(endTime);
+    public bool isInActiveTime(DateTime localTime) => localTime >= At(beginTime) && localTime <= At(endTime);
 
     private static DateTime At(string time) => Utils.SCToLocalTime(Utils.ServerDateTimeNow).Date + TimeSpan.Parse(time);
 }
@@ -38,14 +44,14 @@ public static class ActivityProxy
     public static bool CanLq()
     {
         var now = Utils.SCToLocalTime(Utils.ServerDateTimeNow);
-        return WholePointDatas?.Exists(item => item.state != WholePointItem.Taken && item.Holds(now)) == true;
+        return WholePointDatas?.Exists(item => item.state != WholePointItem.Taken && item.isInActiveTime(now)) == true;
     }
 
     private static void GET_WHOLE_POINT_ACTIVITIES_INFO(string result, string errorcode)
     {
         if (!string.IsNullOrEmpty(errorcode))
             return;
-        WholePointDatas = JsonNode.Parse(result)!["data"].Deserialize<List<WholePointItem>>(withFields)!;
+        WholePointDatas = JsonSerializer.Deserialize<WholePointData>(result, withFields)!.data;
         EventManager.Dispath(EventID.GetWholeTimeActivity);
     }
 
@@ -58,9 +64,14 @@ public static class ActivityProxy
             Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
             return;
         }
-        WholePointDatas?.Find(item => item.id == GetValueByKey(answer, "id"))?.state = GetValueByKey(answer, "state");
-        EventManager.Dispath(EventID.GetWholeTimeActivity);
+        UpdateData(GetValueByKey(answer, "id"), GetValueByKey(answer, "state"));
         ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
+    }
+
+    private static void UpdateData(int id, int state)
+    {
+        WholePointDatas?.Find(item => item.id == id)?.state = state;
+        EventManager.Dispath(EventID.GetWholeTimeActivity);
     }
 }
 

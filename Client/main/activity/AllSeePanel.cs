@@ -81,7 +81,7 @@ public sealed class ActiveBox : SceneComponent
     [FromTemplate] private SceneObject m_canGet = null!;
 
     private ActiveBoxReward m_boxReward = null!;
-    private bool m_isLq;
+    private bool m_isLq, m_IsLongPress;
     private int m_points;
 
     public void Init(ActiveBoxReward box, JsonNode data)
@@ -94,8 +94,19 @@ public sealed class ActiveBox : SceneComponent
         m_canGet.SetActive(!m_isLq && m_points >= box.point);
     }
 
+    /// <summary>The tip stays for as long as the finger that asked for it.</summary>
+    private void OnPress(bool isDown)
+    {
+        if (!isDown && m_IsLongPress)
+            HideBoxInfo();
+        if (isDown)
+            m_IsLongPress = false;
+    }
+
     private void OnClick()
     {
+        if (m_IsLongPress)
+            return;
         if (m_isLq)
             MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("已经领取过"));
         else if (m_points >= m_boxReward.point)
@@ -107,7 +118,14 @@ public sealed class ActiveBox : SceneComponent
             ShowTip();
     }
 
-    private void OnLongPress() => ShowTip();
+    private void OnLongPress()
+    {
+        m_IsLongPress = true;
+        ShowTip();
+        MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_long_press_box", $"{m_boxReward.id}");
+    }
+
+    private static void HideBoxInfo() => MainUI.Screen.ActiveBoxInfo.Hide();
 
     private void ShowTip() => MainUI.Screen.ActiveBoxInfo.ShowBoxInfo($"{m_boxReward.itemID}", PosType.Down);
 }
@@ -117,7 +135,7 @@ public sealed class ActiveTaskItem : SceneComponent
 {
     private const int RoomsTarget = 5, ModesTarget = 6;
 
-    [FromTemplate] private UISprite m_ico = null!, m_btn = null!;
+    [FromTemplate] private UISprite m_ico = null!, m_btn_bg = null!;
     [FromTemplate] private UILabel m_title = null!, m_desc = null!, m_progress = null!, m_btn_label = null!;
     [FromTemplate] private UIProgressBar m_bar = null!;
     [FromTemplate] private CommonGiftItem[] m_points = [];
@@ -138,8 +156,8 @@ public sealed class ActiveTaskItem : SceneComponent
         m_bar.Value = Math.Min((float)progress / task.value, 1);
         m_mask.Alpha = isClaimed ? 0.5f : 1;
         m_done.SetActive(isClaimed);
-        m_btn.SetActive(!isClaimed && (IsDone || task.jump > 0));
-        m_btn.SpriteName = IsDone ? "button_green" : "button";
+        m_btn_bg.SetActive(!isClaimed && (IsDone || task.jump > 0));
+        m_btn_bg.SpriteName = IsDone ? "button_green" : "button";
         m_btn_label.Text = FixedTexts.Get(IsDone ? "领取" : "前往");
         List<RewardMeta> goods = [new() { id = task.pointID, count = task.point }, .. RewardMeta.ParseList(task.reward)];
         foreach (var (index, slot) in m_points.Index())
@@ -155,11 +173,17 @@ public sealed class ActiveTaskItem : SceneComponent
         MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_task", $"{m_task.jump}");
         if (IsDone)
             Module.GET_ACTIVE_TASK_AWARD(m_task.id);
-        else if (m_task.jump is not (RoomsTarget or ModesTarget))
-            LuaManager.Instance.JumpTo(m_task.jump, "dayActive");
+        else
+            JumpPage(m_task.jump);
+    }
+
+    private static void JumpPage(int jump)
+    {
+        if (jump is not (RoomsTarget or ModesTarget))
+            LuaManager.Instance.JumpTo(jump, "dayActive");
         else if (LuaManager.Instance.HasRoomInHome("AlreadyInRoom"))
             return;
-        else if (m_task.jump == RoomsTarget)
+        else if (jump == RoomsTarget)
             GUICustomWindow.Open("pvp");
         else
             GUIMainWindowHelper.OpenPage(GUIWindowType.PVP);

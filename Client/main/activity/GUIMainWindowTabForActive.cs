@@ -4,14 +4,16 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 
 using static GUIMainFightSkillPanel;
 
-/// <summary>Keeps the state of the daily activities, and shows a red point while a reward waits.</summary>
-public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType.ActiveSystem)
+/// <summary>Knows whether a daily task or a box waits to be claimed. Scripts tell it the same of the achievements.</summary>
+public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.ActiveSystem, CustomEvent.panel_active_click, EventID.GetActive, EventID.UpdateActive)
 {
     public bool IsDayActiveRed { get; private set; }
     public bool IsAchieveRed { get; private set; }
 
     /// <summary>The task that the page brings forward when it is next shown; 0 for none.</summary>
     public int TaskId { get; set; }
+
+    protected override bool IsRed => IsDayActiveRed || IsAchieveRed;
 
     public static bool CanShowRedPoint(JsonNode data) =>
         HasBox(data, isWeekly: false, "dailyPoint", "dailyActiveRewards")
@@ -21,36 +23,19 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
     public void OnAchieveRedUpdate(bool isShow)
     {
         IsAchieveRed = isShow;
-        ShowRedPoints();
+        UpdateRed(null);
     }
 
-    protected override void OnEnabled()
+    protected override void RequestInfo() => Module.ACTIVE_INFO();
+
+    protected override void UpdateRed(Dictionary<string, object?>? args)
     {
-        if (ClientMainContext.IsWarm)
+        IsDayActiveRed = ActiveProxy.ActivaData is { } data && CanShowRedPoint(data);
+        base.UpdateRed(args);
+        if (!Dispatcher.ActiveSystemWindow.IsAlive(out var page))
             return;
-        EventManager.AddListener(EventID.GetActive, UpdateRedPoint);
-        EventManager.AddListener(EventID.UpdateActive, UpdateRedPoint);
-        UpdateRedPoint(null);
-        StartRoutine(RequestInfo());
-    }
-
-    protected override void OnDisabled()
-    {
-        EventManager.SafeRemoveListener(EventID.GetActive, UpdateRedPoint);
-        EventManager.SafeRemoveListener(EventID.UpdateActive, UpdateRedPoint);
-    }
-
-    protected override void OnActivated()
-    {
-        base.OnActivated();
-        MainTracking.Menu(CustomEvent.panel_active_click, IsDayActiveRed || IsAchieveRed ? MainTracking.Yes : MainTracking.No);
-    }
-
-    private static IEnumerator RequestInfo()
-    {
-        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
-            yield return Yielders.ForMilliseconds500;
-        Module.ACTIVE_INFO();
+        page.UpdateDayActiveTabRed();
+        page.UpdateAchieveTabRed();
     }
 
     private static bool HasBox(JsonNode data, bool isWeekly, string points, string taken) => ActiveProxy.ActiveReward.Values.Any(box =>
@@ -59,19 +44,4 @@ public sealed class GUIMainWindowTabForActive() : GUIMainWindowTab(GUIWindowType
     private static bool IsTaskDone(JsonNode? task) =>
         ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(task, "id")}", out var quest) && quest.showLock != 0
         && !GetBooleanByKey(task, "isAward") && GetValueByKey(task, "progress") >= quest.value;
-
-    private void UpdateRedPoint(Dictionary<string, object?>? args)
-    {
-        IsDayActiveRed = ActiveProxy.ActivaData is { } data && CanShowRedPoint(data);
-        ShowRedPoints();
-    }
-
-    private void ShowRedPoints()
-    {
-        SetRedPoint(IsDayActiveRed || IsAchieveRed);
-        if (!Dispatcher.ActiveSystemWindow.IsAlive(out var page))
-            return;
-        page.UpdateDayActiveTabRed();
-        page.UpdateAchieveTabRed();
-    }
 }

@@ -30,44 +30,98 @@ public sealed class SVDaySignWindow : GUISignInWindow
 
     private Dictionary<string, JsonNode>? m_rows;
 
+    /// <summary>What was signed when the window was last seen.</summary>
+    private HashSet<int>? m_seen;
+
+    /// <summary>The goods' window covers this one; whoever comes back from it sees which day it was for.</summary>
+    protected override void Fill(object data)
+    {
+        base.Fill(data);
+        foreach (int day in SignIns.Signed.Except(m_seen ?? SignIns.Signed))
+            m_days[day - 1].PlayEffect();
+        m_seen = [.. SignIns.Signed];
+    }
+
     protected override void Refresh()
     {
         if (m_rows == null)
             ConfigManager.GetConfig(ConfigManager.LoginSignConfig, out m_rows);
         foreach (var (index, cell) in m_days.Index())
-            cell.Init(m_rows[$"{index + 1}"], index + 1);
+            Show(cell, index + 1);
+    }
+
+    private void Show(SVDSignItem cell, int day)
+    {
+        cell.Init(m_rows![$"{day}"], day, () => Module.SendLoginSignSVDay(day));
+        if (SignIns.Signed.Contains(day))
+            cell.ShowLq();
+        else if (day == SignIns.Today)
+            cell.ShowCurrent();
+        else if (day < SignIns.Today)
+            cell.ShowOutOfDate();
     }
 }
 
-/// <summary>One of the seven days: still to come, open, or signed.</summary>
+/// <summary>One of the seven days, with its goods. It begins as one that is still to come.</summary>
 public sealed class SVDSignItem : SceneComponent
 {
     [FromTemplate] private UILabel m_day_title = null!, m_count_name = null!, m_sign_label = null!;
     [FromTemplate] private UISprite m_show_icon = null!;
-    [FromTemplate] private SceneObject m_sign_obj = null!, m_sign_bg = null!;
-    [FromTemplate] private UIWidget m_look = null!;
+    [FromTemplate] private SceneObject m_sign_obj = null!, m_sign_bg = null!, m_particelsParent = null!;
+    [FromTemplate] private Color default_title, lq_title, default_des, lq_des, default_bg, lq_bg;
 
-    /// <summary>Of the last line: usually, and while there is something to take.</summary>
-    [FromTemplate] private Color[] m_colors = [];
+    /// <summary>Of the last line.</summary>
+    [FromTemplate] private Color lq_signdes, current_signdes, future_signdes, outDate_signdes;
 
-    private int m_day;
+    private Action m_click_action = null!;
 
-    public void Init(JsonNode row, int day)
+    public void Init(JsonNode row, int day, Action click)
     {
-        m_day = day;
-        var goods = RewardMeta.ParseList(GetStrByKey(row, "rewards"))[0];
-        bool isSigned = SignIns.Signed.Contains(day), isOpen = !isSigned && day <= SignIns.Today;
+        m_click_action = click;
         m_day_title.Text = FixedTexts.Format("第{0}天", day);
-        m_show_icon.SpriteName = GetStrByKey(row, "icon");
+        var goods = RewardMeta.ParseList(GetStrByKey(row, "rewards"))[0];
         m_count_name.Text = $"{BackpackUtil.GetProductName(goods.id)} x{goods.count}";
-        m_sign_obj.SetActive(isSigned);
-        m_sign_bg.SetActive(isOpen);
-        m_look.Alpha = isSigned ? 0.5f : 1;
-        m_sign_label.Color = m_colors[isOpen ? 1 : 0];
-        m_sign_label.Text = FixedTexts.Get(isSigned ? "已签到" : !isOpen ? "待签到" : day == SignIns.Today ? "点击签到" : "可领取");
+        m_show_icon.SpriteName = GetStrByKey(row, "icon");
+        ShowDefault();
     }
 
-    private void OnClick() => Module.SendLoginSignSVDay(m_day);
+    public void ShowCurrent() => ShowOpen("点击签到", current_signdes);
+
+    /// <summary>A day that was missed can be signed later.</summary>
+    public void ShowOutOfDate() => ShowOpen("可领取", outDate_signdes);
+
+    public void ShowLq()
+    {
+        Paint(lq_title, lq_des, lq_bg);
+        m_sign_obj.SetActive(true);
+        ShowState("已签到", lq_signdes);
+    }
+
+    public void PlayEffect()
+    {
+        m_particelsParent.SetActive(true);
+        AnimController.PlayParticles(m_particelsParent.GetComponentsInChildren<ParticleEmitter>(true));
+    }
+
+    private void ShowDefault()
+    {
+        Paint(default_title, default_des, default_bg);
+        m_sign_obj.SetActive(false);
+        m_sign_bg.SetActive(false);
+        ShowState("待签到", future_signdes);
+    }
+
+    private void ShowOpen(string state, Color color)
+    {
+        m_sign_bg.SetActive(true);
+        ShowState(state, color);
+    }
+
+    private void Paint(Color title, Color goods, Color picture) => (m_day_title.Color, m_count_name.Color, m_show_icon.Color) = (title, goods, picture);
+
+    private void ShowState(string state, Color color) => (m_sign_label.Text, m_sign_label.Color) = (FixedTexts.Get(state), color);
+
+    private void OnClick() => m_click_action();
 }
 
 /// <summary>The daily spin. It is paid when the button is pressed, and shown when the light stands still.</summary>

@@ -8,7 +8,6 @@ using static GUIMainFightSkillPanel;
 public sealed partial class CommonAnswer
 {
     private const int UnlockFailedText = 100012;
-    private const int BindPhoneRewardReason = 100087;
 
     private enum AccountState { Absent, Exists, NotInWhiteList, LoginClosed, RegistrationClosed }
 
@@ -135,7 +134,7 @@ public sealed partial class CommonAnswer
         BindPhoneUtils.m_phone_number = (string)answer["phone"]!;
         var step = BindPhoneUtils.iSudpatePhone ? "panel_change_phone" : "panel_bind_phone";
         if (!BindPhoneUtils.iSudpatePhone)
-            Module.GET_COMMON_REWARD(BindPhoneUtils.bind_phone_id, BindPhoneRewardReason);
+            Module.GET_COMMON_REWARD(BindPhoneUtils.bind_phone_id, Reason.GET_BIND_PHONE_REWARD);
         // The number itself is nothing for a log.
         TrevikUtil.TrevikCustomEvent(step + "_event_id", step + "_start", "", ClientContext.ActiveProfile!.Profile.Id.ToString());
         LuaEventMgr.Instance.CallFunc(LuaEventDefine.BIND_PHONE_FINISH);

@@ -11,7 +11,7 @@ public sealed partial class CommonAnswer
 
     private static void AddMailHandlers()
     {
-        AddOnSuccess("DELETE_ALL_MAIL", _ => { });
+        AddOnSuccess("DELETE_ALL_MAIL", _ => Mail.OnRemoveAllMailOstrel());
         AddOnSuccess("READ_MAIL", _ => { });
         AddOnSuccess("DELETE_ONE_MAIL", result => Mail.OnRemoveOneMialOstrel(JsonNode.Parse(result)!["mailId"]!.AsArray()));
         AddOnSuccess("GETMAILLIST", GETMAILLIST);

@@ -37,7 +37,7 @@ public static partial class Module
 
     public static void VERIFY_PHONE(string code) => Send("VERIFY_PHONE", ("code", code));
 
-    public static void GET_COMMON_REWARD(int globalId, int reasonId) => Send("GET_COMMON_REWARD", ("id", globalId), ("reason", reasonId));
+    public static void GET_COMMON_REWARD(int globalId, Reason reason) => Send("GET_COMMON_REWARD", ("id", globalId), ("reason", (int)reason));
 
     public static void CLICK_RED_POINT(int redid) => Send("CLICK_RED_POINT", ("id", redid));
 

@@ -33,6 +33,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         Dispatcher.SetMainView(this);
         NoticeUtils.ClearMailNotices();
         InfoFeed = ClientMainContext.Screen.Build<GUIInfoFeedReconstructor>("panel_info_feed", isShown: true);
+        ClientMainContext.Screen.Build<TrevikNotice>("notice_strip", isShown: true);
         m_listeners.Add<PushIndulgePopup>(OnIndulgePopup);
         m_listeners.Add<GoToBattleNotification>(battle => MainTracking.GoToBattle("1", "2", battle.BattleId, battle.Host, battle.Port));
     }

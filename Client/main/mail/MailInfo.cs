@@ -11,10 +11,11 @@ public sealed class MailInfo
 {
     public const int Unclaimed = 1, Claimed = 2;
 
-    /// <summary>The reason of friends' gifts.</summary>
-    public const int FriendGift = 100112;
+    public int id, status, startTime, endTime;
 
-    public int id, reason, status, startTime, endTime;
+    /// <summary>What its goods are for; 0 when nobody says.</summary>
+    public Reason reason;
+
     public string title = "", content = "";
     public bool readFlag;
     public List<Attachment> attachment = [];
@@ -25,7 +26,7 @@ public sealed class MailInfo
     /// <summary>Makes a mail of the operator an announcement.</summary>
     public string extra = "";
 
-    public int mailType => isOstrel && reason == FriendGift ? 1 : 2;
+    public int mailType => isOstrel && reason == Reason.FriendGift ? 1 : 2;
 
     public bool HasOpenGifts => status != Claimed && attachment.Count > 0;
 
@@ -38,6 +39,8 @@ public sealed class MailInfo
 
     /// <summary>How many days ago it was sent, by the player's calendar.</summary>
     public int GetDay() => MailAge.DaysSince(Utils.SCToLocalTime(DateTime.UnixEpoch.AddSeconds(startTime)));
+
+    public string GetReason() => Enum.IsDefined(reason) ? FixedTexts.Get(reason.ToString()) : "";
 
     public string GetAttachmentIds() =>
         attachment.Count == 0 ? "" : $"{{{string.Join(',', attachment.Select(goods => $"\"{goods.goodsId}\":{goods.count}"))}}}";

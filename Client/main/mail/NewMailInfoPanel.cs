@@ -3,10 +3,10 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>One mail: its text, its goods, and what can be done with it.</summary>
 public sealed class NewMailInfoPanel : GUIPopupWindow<MailInfo>
 {
-    [FromTemplate] private UILabel m_labelTitle = null!, m_labelContent = null!;
+    [FromTemplate] private UILabel m_labelTitle = null!, m_labelContent = null!, m_labelReason = null!;
     [FromTemplate] private UIScrollView m_scrollView = null!;
     [FromTemplate] private CommonGiftItem[] m_Gift = [];
-    [FromTemplate] private SceneObject m_gifts = null!, m_fetch = null!, m_delete = null!;
+    [FromTemplate] private SceneObject m_gifts = null!, m_fetchAction = null!, m_deleteAction = null!;
     [FromTemplate] private UIGrid m_buttons = null!;
 
     private static NewMailManager Manager => ClientContext.NewMailManager;
@@ -41,19 +41,29 @@ public sealed class NewMailInfoPanel : GUIPopupWindow<MailInfo>
     {
         m_labelTitle.Text = Texts.Expand(mail.title);
         m_labelContent.Text = Texts.Expand(mail.content);
+        InitGifts(mail);
+        m_fetchAction.SetActive(mail.HasOpenGifts);
+        m_deleteAction.SetActive(!mail.HasOpenGifts && !mail.IsNotice());
+        m_buttons.Reposition();
+        m_scrollView.ResetPosition();
+    }
+
+    private void InitGifts(MailInfo mail)
+    {
         m_gifts.SetActive(mail.attachment.Count > 0);
+        m_labelReason.Text = mail.GetReason();
         foreach (var (index, slot) in m_Gift.Index())
         {
             slot.SetActive(index < mail.attachment.Count);
-            if (index >= mail.attachment.Count)
-                continue;
-            slot.Init(mail.attachment[index].goodsId, mail.attachment[index].count);
-            slot.SetState(isLocked: false, isTaken: mail.status == MailInfo.Claimed);
+            if (index < mail.attachment.Count)
+                InitOneGift(slot, mail.attachment[index], mail.status);
         }
-        m_fetch.SetActive(mail.HasOpenGifts);
-        m_delete.SetActive(!mail.HasOpenGifts && !mail.IsNotice());
-        m_buttons.Reposition();
-        m_scrollView.ResetPosition();
+    }
+
+    private static void InitOneGift(CommonGiftItem slot, Attachment gift, int status)
+    {
+        slot.Init(gift.goodsId, gift.count);
+        slot.SetState(isLocked: false, isTaken: status == MailInfo.Claimed);
     }
 
     private void ReceiveGift(Dictionary<string, object?>? args)

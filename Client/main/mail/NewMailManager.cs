@@ -107,7 +107,7 @@ public sealed class NewMailManager
     {
         m_OnMailFastFetch = onMailFastFetchComplete;
         var next = m_TrevikMailData.Concat(m_OstrelMailData)
-            .FirstOrDefault(mail => mail.HasOpenGifts && !(mail.reason == MailInfo.FriendGift && ClientContext.friendGift > MostFriendGifts));
+            .FirstOrDefault(mail => mail.HasOpenGifts && !(mail.reason == Reason.FriendGift && ClientContext.friendGift > MostFriendGifts));
         if (next == null || ++m_fastFetchCount > MostFetches)
         {
             ClearFastFish();
@@ -151,6 +151,15 @@ public sealed class NewMailManager
         }
     }
 
+    /// <summary>Deletes all mails, also those with goods to claim. Only scripts ask for that.</summary>
+    public void RemoveAllMailRequest()
+    {
+        Module.DELETE_ALL_MAIL();
+        Post("removeAll", null, _ => OnRemoved(m_TrevikMailData));
+    }
+
+    public void OnRemoveAllMailOstrel() => OnRemoved(m_OstrelMailData);
+
     public void FastDelete() => Mails.FindAll(mail => mail.IsDone).ForEach(RemoveOneMailRequest);
 
     public void DeleAllOutTimeMail() => Mails.FindAll(mail => mail.GetDay() > MailAge.Most).ForEach(RemoveOneMailRequest);
@@ -182,6 +191,8 @@ public sealed class NewMailManager
         mails.FindAll(mail => !mail.isOstrel || !mail.readFlag).ForEach(mail => Log(mail, MailDeed.Listed));
         Announce();
     }
+
+    private void OnRemoved(List<MailInfo> mails) => mails.ToList().ForEach(OnRemoved);
 
     private void OnRemoved(MailInfo mail)
     {

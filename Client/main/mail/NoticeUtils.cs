@@ -15,16 +15,27 @@ public sealed record MailNotice(
     public int GetDay() => MailAge.DaysSince(startTime);
 }
 
-/// <summary>What has happened lately: invitations, from which the player may invite back, and the system's notices for the chat. Nothing of it is stored.</summary>
+/// <summary>Short news for the strip below the title bar.</summary>
+/// <param name="StaySeconds">How long it is shown each time.</param>
+/// <param name="Count">How many times it is shown.</param>
+public sealed record ScrollingNotice(string Content, int StaySeconds, int Count);
+
+/// <summary>
+/// What has happened lately: invitations, from which the player may invite back, the system's notices for the chat, and news for
+/// the strip below the title bar. Nothing of it is stored.
+/// </summary>
 public static class NoticeUtils
 {
-    private const int MaxMailNotice = 100, MaxSysNotice = 30;
+    private const int MaxMailNotice = 100, MaxSysNotice = 30, MaxNotice = 20;
 
     /// <summary>Oldest first.</summary>
     public static List<MailNotice> NoticeMails { get; } = [];
 
     /// <summary>As they came, with "time", "read" and "count" added; oldest first.</summary>
     public static List<JsonNode> SysNotices { get; } = [];
+
+    /// <summary>Those that the strip hasn't shown yet.</summary>
+    public static Queue<ScrollingNotice> Notices { get; } = new();
 
     public static bool HasNewMailNotice => NoticeMails.Exists(notice => !notice.isRead);
 
@@ -40,7 +51,21 @@ public static class NoticeUtils
         EventManager.Dispath(EventID.UpdateChatRedPoint);
     }
 
-    public static void ClearAllNotice() => SysNotices.Clear();
+    /// <summary>Scripts say by it what everybody should see at once.</summary>
+    public static void AddNewNotice(string content, int time, int count)
+    {
+        if (count <= 0)
+            return;
+        if (Notices.Count > MaxNotice)
+            Notices.Dequeue();
+        Notices.Enqueue(new(content, time, count));
+    }
+
+    public static void ClearAllNotice()
+    {
+        SysNotices.Clear();
+        Notices.Clear();
+    }
 
     public static void AddMailNotices(PublicProfile? profile, int profileId, InviteFightType t, IgnoreType it, string nameST, int headST, string headNameST)
     {

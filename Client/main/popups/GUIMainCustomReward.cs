@@ -8,7 +8,7 @@ public sealed class GUIMainCustomReward : GUIMainNotice<RewardNotificationMessag
     [FromTemplate] private GUIMainCustomRewardItem m_item = null!;
     [FromTemplate] private SceneObject m_medalGo = null!, m_waitingAnimation = null!;
     [FromTemplate] private GUIMainMedal m_medal = null!;
-    [FromTemplate] private UITexture m_texture = null!;
+    [FromTemplate] private GUIServerPicture m_texture = null!;
     [FromTemplate] private UISprite m_textureIcon = null!;
 
     private readonly List<GUIMainCustomRewardItem> m_items = [];
@@ -31,22 +31,15 @@ public sealed class GUIMainCustomReward : GUIMainNotice<RewardNotificationMessag
         m_table.Reposition();
     }
 
+    public override void OnWindowClose(IGUIManagedWindowHandle windowHandle) => m_texture.Clear();
+
     private void ShowPicture(RewardNotificationMessage reward)
     {
         bool hasIcon = !string.IsNullOrEmpty(reward.TopIcon), isLoaded = !hasIcon && reward.TopUrl is [_, ..];
         m_textureIcon.SetActive(hasIcon);
         m_textureIcon.SpriteName = reward.TopIcon ?? "";
-        m_texture.SetActive(false);
         m_waitingAnimation.SetActive(isLoaded);
-        if (isLoaded)
-            UIHelper.DownLoadTextureByUrl(reward.TopUrl[0], (picture, _) =>
-            {
-                if (this == null)
-                    return;
-                m_waitingAnimation.SetActive(false);
-                m_texture.SetActive(picture != null);
-                m_texture.MainTexture = picture;
-            });
+        m_texture.Load(isLoaded ? reward.TopUrl : [], ResourceCategory.RewardTexture, _ => m_waitingAnimation.SetActive(false));
     }
 }
 

@@ -43,6 +43,50 @@ internal sealed class MailWalk : Walk
         Pass(1);
         Picture("empty");
         Expect(!Shows("Claim all") && !Shows("Delete read"), "there is nothing to do");
+
+        Rise();
+        UseScripts();
+    }
+
+    private void Rise()
+    {
+        Click("BtnHome");
+        GrantRank(2);
+        RiseTo(2);
+        WaitUntil("the mail of the rank has come", () => ClientContext.NewMailManager.GetUnreadMailCount() == 1);
+        Click("tabMail");
+        ClickText("Ratings and contracts");
+        WaitForText("three contracts a day");
+        Pass(1);
+        Picture("opened");
+        Click("mail_detail/buttonClose");
+    }
+
+    /// <summary>Scripts have a strip for news, a page for lists of their own, and can delete everything.</summary>
+    private void UseScripts()
+    {
+        Server.Do(world => new LocalServer.Mails(world).Send(world.Accounts[1].Profile, Reason.FriendGift, "A present", "Have fun with it.", "2:5"));
+        Click("BtnHome");
+        LuaManager.Instance.SafeDoString("NoticeUtils.AddNewNotice('The server is closed from midnight to one. All battles end before, and nothing of what you own is lost.', 6, 1)");
+        WaitForText("The server is closed");
+        Pass(1);
+        Picture("strip");
+        WaitUntil("the strip is gone", () => !Shows("The server is closed"));
+
+        var pages = MainUI.Screen.GUIDispatcher;
+        var page = LoomTools.AddChild(pages.GUIRoot, Templates.Find("panel_mail"))!.GetComponent<GUIMainMailWindow>()!;
+        page.Initiate(pages.GetMainWindowTab(GUIWindowType.Mail)!);
+        page.OnMailListCompleted(ClientContext.NewMailManager.Mails);
+        Pass(1);
+        Picture("list-of-scripts");
+        page.OpenMail(ClientContext.NewMailManager.Mails[0]);
+        WaitForText("From a friend");
+        Pass(1);
+        Picture("present");
+        Click("mail_detail/buttonClose");
+        LuaManager.Instance.SafeDoString("ClientContext.NewMailManager:RemoveAllMailRequest()");
+        WaitUntil("all mails are gone", () => ClientContext.NewMailManager.Mails.Count == 0);
+        ExpectEqual(0, Server.Ask(world => world.Accounts[1].Profile.Mails.Count), "the mails that the server keeps");
     }
 
     private void ClaimLetter(int credits)

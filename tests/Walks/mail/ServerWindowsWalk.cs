@@ -1,19 +1,28 @@
+using System.IO;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.entities.skirmish;
 using com.stonecrow.vyr.entities.tournament;
+using com.stonecrow.vyr.entities.uw;
 using com.stonecrow.vyr.messages;
 using LocalServer;
+using LocalServer.Web;
 
 namespace Walks;
 
-/// <summary>A victory's result is followed by its box. All other windows of the server are seen once.</summary>
+/// <summary>The operator has announced an event. All windows that the server can send are seen once.</summary>
 internal sealed class ServerWindowsWalk : Walk
 {
+    private const string PictureName = "mode_pairs.jpg";
+
+    private string PictureAddress => $"{Server.Address}{PictureName}";
+
     protected override void Play()
     {
+        AnnounceAnEvent();
         StartAsNewPlayer();
         SkipGuide();
+        LookAtTheEvent();
         Server.Do(world =>
         {
             var profile = world.Accounts[1].Profile;
@@ -28,11 +37,69 @@ internal sealed class ServerWindowsWalk : Walk
         See("turn", "turn_bonus", "Continue");
         MainUI.Screen.TournamentPrizeNotification.Show(new TournamentPrizeNotification { Name = 17101, LeagueId = 1, Position = 0, Gold = 40, Points = 120 });
         See("tournament", "tournament_prize", "Continue");
+        OfferABox();
+        ShowPictures();
         Picture("badges");
         Click("offer1");
         See("news", "universal_window", "More");
-        See("contest-news", "universal_window", "To the contest");
+        See("contest-news", "universal_window", "Compete");
         WaitForText("Cooperative");
+    }
+
+    private void AnnounceAnEvent()
+    {
+        byte[] picture = File.ReadAllBytes(Path.Combine(Server.Ask(world => world.Content.Folder), "pictures", PictureName));
+        Server.ScriptPage(PictureName, () => HttpReply.File(picture));
+        var now = Server.Ask(_ => World.Now);
+        File.WriteAllText(Path.Combine(Server.DataFolder, "letters.json"), $$"""
+            [{ "Id": 1, "Title": "A weekend for two", "Text": "Bring a friend: all cooperative battles of this weekend count twice.", "Picture": "{{PictureAddress}}",
+               "From": "{{now:yyyy-MM-ddTHH:mm:ssZ}}", "Until": "{{now.AddHours(30):yyyy-MM-ddTHH:mm:ssZ}}" }]
+            """);
+    }
+
+    private void LookAtTheEvent()
+    {
+        Click("badges/event");
+        See("event", "picture_window", "Continue");
+        Click("tabCentre");
+        ClickText("Event");
+        WaitForText("Bring a friend");
+        WaitUntil("the picture has come", () => IsShown("event/picture"));
+        PictureAtAllSizes("event-page", "Panel_activity_enter");
+        Click("BtnHome");
+    }
+
+    /// <summary>Scripts can offer a box, and open it then.</summary>
+    private void OfferABox()
+    {
+        var prize = new LotteryItem { GiveG = 25, Icon = "ico_gold" };
+        MainUI.Screen.GiftBoxAdsWindow.Show(new GiftBoxAdsMessage { Item = prize, Color = GiftBoxAdsMessage.COLOR_PVP, Str1 = "A box for you", Str2 = "It opens for whoever waits a moment." });
+        WaitForText("No, thanks");
+        Pass(1);
+        Picture("offered");
+        LuaManager.Instance.SafeDoString("ClientMainContext.Screen.GiftBoxAdsWindow:ShowAfter()");
+        See("opened", "gift_box_message", "Collect");
+    }
+
+    /// <summary>The picture of such a window lies where the server says.</summary>
+    private void ShowPictures()
+    {
+        MainUI.Screen.UniversalWindow.Show(new UniversalWindow
+        {
+            wId = 1,
+            Width = 800,
+            Height = 540,
+            CloseByTapBeside = true,
+            Background = new() { hAlign = UniversalWindow.ALIGN_RIGHT, vAlign = UniversalWindow.ALIGN_CENTER, Url = [PictureAddress] },
+            Elements =
+            [
+                new UWELabel { X = -370, Y = 200, Width = 300, Depth = 1, Font = 24, TextAlign = UniversalWindow.ALIGN_LEFT, Text = "A new region" },
+                new UWETimer { X = -370, Y = 140, Depth = 1, Font = 20, Date = Utils.ServerDateTimeNow.AddHours(3) },
+                new UWEButton { X = -288, Y = -180, Width = 200, Height = 52, Depth = 1, bType = UWEButton.TYPE_OK, Text = "Close", Action = new UWActionClose() },
+            ],
+        });
+        WaitUntil("the picture has come", () => Find("universal_window/image").GetComponent<UITexture>()!.MainTexture != null);
+        See("picture", "universal_window", "Close");
     }
 
     private void See(string picture, string window, string button)

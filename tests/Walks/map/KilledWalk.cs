@@ -1,6 +1,6 @@
 namespace Walks;
 
-/// <summary>Game and server end between a victory and its result. The reward is there once, and so is its window.</summary>
+/// <summary>Game and server end between a victory and its result, and once more at the box that follows. Each is paid once, and its window comes again.</summary>
 internal sealed class KilledWalk : Walk
 {
     private static int Credits => ClientContext.ActiveProfile!.Credits;
@@ -33,7 +33,18 @@ internal sealed class KilledWalk : Walk
             Picture("result");
             // A first victory also opens a box and may be an achievement.
             Expect(Credits >= withReward, "the reward is booked");
-            CloseResult();
+            CloseRanks();
+            WaitForText("Collect");
+        });
+        int withBox = player.Ask(() => Credits);
+
+        Restart(player);
+        player.Do(() =>
+        {
+            WaitForText("Collect");
+            Picture("box");
+            ExpectEqual(withBox, Credits, "the balance at the box that comes again");
+            CloseBoxes();
             Pass(1);
         });
         int withRank = player.Ask(() => Credits);

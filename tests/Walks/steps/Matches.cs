@@ -55,8 +55,18 @@ internal abstract partial class Walk
     /// <summary>Closes the result, the windows of the ranks that its stars have brought, and the boxes that were won.</summary>
     protected void CloseResult()
     {
+        CloseRanks();
+        CloseBoxes();
+    }
+
+    protected void CloseRanks()
+    {
         ClickText("Next");
         RiseTo(ClientMainContext.Ranks.Last(rank => rank.Stars <= MainUI.Player.Stars).Id);
+    }
+
+    protected void CloseBoxes()
+    {
         while (HasBox())
         {
             ClickText("Collect");

@@ -72,7 +72,7 @@ public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
     {
         if ((arguments?[ChatProxy.Notices] as JsonNode)?["infos"] is not JsonArray notices)
             return;
-        NoticeUtils.ClearAllNotice();
+        NoticeUtils.SysNotices.Clear();
         EventManager.Dispath(EventID.UpdateChatRedPoint, null);
         while (m_items.Count < notices.Count)
             m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_prefab)!.GetComponent<SystemChatItem>()!);

@@ -1,17 +1,16 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>A small picture on the home page that leads to an offer, with the time that is left. Without an offer it is hidden.</summary>
 public abstract class GUIMainBadge : SceneComponent
 {
-    [FromTemplate] private UILabel m_expire = null!;
-    [FromTemplate] private SceneObject m_content = null!, m_spriteBlink = null!;
-
     private const int SecondsOfMinute = 60;
 
-    private static readonly RoutineWait minute = RoutineWait.Seconds(SecondsOfMinute);
+    protected static readonly RoutineWait Minute = RoutineWait.Seconds(SecondsOfMinute);
+
+    [FromTemplate] private UILabel m_expire = null!;
+    [FromTemplate] private SceneObject m_content = null!, m_spriteBlink = null!;
 
     private bool m_isInLastMinute;
 
@@ -51,28 +50,6 @@ public abstract class GUIMainBadge : SceneComponent
         Reposition();
     }
 
-    /// <summary>Shows the first of the pictures that can be had, and tells whether there was one.</summary>
-    protected void LoadImage(List<string>? addresses, Action onReceive, Action? onFailed)
-    {
-        if (addresses is not [_, ..])
-        {
-            onFailed?.Invoke();
-            return;
-        }
-        var waiting = MainUI.Screen.WaitingWindow;
-        var handle = waiting.Show(null, GUIWaitingWindowOptions.Unostentatious, GUIManagedWindowDepth.Normal, 0);
-        var loader = new WWWTexture2DLoader(addresses, ResourceCategory.Promo, 1, MainUI.Screen, picture =>
-        {
-            waiting.Close(handle);
-            MainUI.Screen.PictureWindow.Show(picture, onReceive);
-        }, () =>
-        {
-            waiting.Close(handle);
-            onFailed?.Invoke();
-        });
-        MainUI.Screen.StartRoutine(loader.LoadCoroutine());
-    }
-
     private void Reposition()
     {
         if (Transform.Parent!.SceneObject.GetComponent<UILayout>().IsAlive(out var layout))
@@ -84,7 +61,7 @@ public abstract class GUIMainBadge : SceneComponent
         while (true)
         {
             UpdateContent();
-            yield return m_isInLastMinute ? Yielders.ForSeconds1 : minute;
+            yield return m_isInLastMinute ? Yielders.ForSeconds1 : Minute;
         }
     }
 }
@@ -103,7 +80,11 @@ public sealed class GUIMainEventsTab : GUIMainBadge
             Hide();
     }
 
-    protected override void OnClick() => LoadImage(Info?.Icons, () => { }, null);
+    protected override void OnClick()
+    {
+        if (Info is { } info)
+            ServerPictures.LoadWithRing(info.Icons, ResourceCategory.Texture, picture => MainUI.Screen.PictureWindow.Show(new(picture, info.DtFinish)));
+    }
 }
 
 /// <summary>The sale that the store advertises. A new one shows its picture by itself, once.</summary>
@@ -119,6 +100,13 @@ public sealed class GUIMainPromoTab : GUIMainBadge
         || (DateTime.TryParse(Preferences.GetString(Keys.LastSaleLook, ""), CultureInfo.InvariantCulture, out var look)
             && (Utils.ServerDateTimeNow - look).TotalHours > Sales.Sale.Cooldown && Sales.Sale.Cooldown > 0);
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (!ClientMainContext.IsWarm)
+            StartRoutine(CheckForUpdates());
+    }
+
     protected override void UpdateContent()
     {
         if (Sales.Sale == null || Utils.ServerDateTimeNow >= Sales.Sale.DtFinish)
@@ -133,90 +121,35 @@ public sealed class GUIMainPromoTab : GUIMainBadge
 
     protected override void OnClick() => ShowPromoWindow(GoToShop);
 
+    /// <summary>The server says when the sales change, and is asked for the new ones then.</summary>
+    private static IEnumerator CheckForUpdates()
+    {
+        while (true)
+        {
+            if (Utils.ServerDateTimeNow >= Sales.NextUpdate)
+                MainUI.Send(new SaleUpdateRequest());
+            yield return Minute;
+        }
+    }
+
     private static void GoToShop()
     {
         if (Sales.Sale?.Data.Sale is not { } sale)
             return;
-        SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.PromoToShop, new() { { CEParamNameI.SaleId, sale.Id } });
+        SendEventPromoToShop(sale);
         GUIMainWindowHelper.SelectMainMenu(sale.Location);
     }
 
+    private static void SendEventPromoToShop(Sale sale) =>
+        SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.PromoToShop, new() { { CEParamNameI.SaleId, sale.Id } });
+
     private void ShowPromoWindow(Action? onFailed)
     {
-        Preferences.SetInt(Keys.LastSaleId, Sales.Sale.Data.Id);
+        var sale = Sales.Sale;
+        Preferences.SetInt(Keys.LastSaleId, sale.Data.Id);
         Preferences.SetString(Keys.LastSaleLook, Utils.ServerDateTimeNow.ToString(CultureInfo.InvariantCulture));
         Preferences.Save();
-        LoadImage(Sales.Promo, GoToShop, onFailed);
+        ServerPictures.LoadWithRing(Sales.Promo, ResourceCategory.Promo,
+            picture => MainUI.Screen.PictureWindow.Show(new(picture, sale.DtFinish, sale.Data.Sale.Sound, GoToShop)), onFailed);
     }
-}
-
-/// <summary>The offers that the server composes itself. Each lights up again eight hours after it was looked at.</summary>
-public sealed class GUIMainUniversalTab : GUIMainBadge
-{
-    private const double HoursOfRest = 8;
-
-    [FromTemplate] private int m_place;
-    [FromTemplate] private UISprite m_spriteIcon = null!;
-
-    private static string StatusKey => ClientConfigurationPrefKeys.GetFractionKey(ClientConfiguration.Instance.PrefKeys.UniversalTabsView);
-
-    private UniversalTab? Tab => ClientMainContext.SaleConfiguration.Tabs?.Where(tab => tab.NoDate || tab.Dt > Utils.ServerDateTimeNow).ElementAtOrDefault(m_place);
-
-    protected override void UpdateContent()
-    {
-        if (Tab is not { } tab)
-        {
-            Hide();
-            return;
-        }
-        m_spriteIcon.SpriteName = tab.Icon;
-        var lastLook = LoadTabsViewConfiguration().GetValueOrDefault(tab.tId);
-        Show(tab.NoDate ? null : tab.Dt, tab.ShowEffect && (Utils.ServerDateTimeNow - lastLook).TotalHours > HoursOfRest);
-    }
-
-    protected override void OnClick()
-    {
-        if (Tab is not { } tab)
-            return;
-        SaveLook(tab.tId);
-        MainUI.Screen.UniversalWindow.Run(tab.Action, isWaiting: false);
-        UpdateContent();
-    }
-
-    private static Dictionary<int, DateTime> LoadTabsViewConfiguration()
-    {
-        string text = Preferences.GetString(StatusKey, "");
-        return text == "" ? [] : JsonSerializer.Deserialize<Dictionary<int, DateTime>>(text)!;
-    }
-
-    /// <summary>Forgets the tabs that are gone.</summary>
-    private static void SaveLook(int tabId)
-    {
-        var looks = LoadTabsViewConfiguration();
-        looks[tabId] = Utils.ServerDateTimeNow;
-        Preferences.SetString(StatusKey, JsonSerializer.Serialize(
-            looks.Where(look => ClientMainContext.SaleConfiguration.Tabs.Exists(tab => tab.tId == look.Key)).ToDictionary()));
-        Preferences.Save();
-    }
-}
-
-/// <summary>The picture of an event or a sale.</summary>
-public sealed class GUIMainPictureWindow : GUIMainPopup<GUIMainPictureWindow.Content>
-{
-    [FromTemplate] private UITexture m_picture = null!;
-
-    public void Show(Texture2D picture, Action onReceive) => Push(new Content(picture, onReceive));
-
-    public void Close() => CloseActive();
-
-    public void Receive() => CloseActive().OnReceive();
-
-    protected override void Fill(Content content)
-    {
-        m_picture.MainTexture = content.Picture;
-        if (m_activeWindowHandle!.ActivationCount == 1)
-            AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntSale);
-    }
-
-    public sealed record Content(Texture2D Picture, Action OnReceive);
 }

@@ -10,8 +10,7 @@ public sealed class GUIMainUniversalWindow : GUIMainPopup<UniversalWindow>
 
     private static readonly Dictionary<int, UniversalWindow> cachedWindows = [];
 
-    [FromTemplate] private UISprite m_border = null!;
-    [FromTemplate] private UITexture m_image = null!;
+    [FromTemplate] private GUIMainUniversalWindowBackground m_background = null!;
     [FromTemplate] private GUIMainUniversalWindowElementsHolder m_elements = null!;
     [FromTemplate] private SceneObject m_blocker = null!;
 
@@ -29,6 +28,8 @@ public sealed class GUIMainUniversalWindow : GUIMainPopup<UniversalWindow>
         if (m_activeWindowHandle != null)
             CloseActive();
     }
+
+    public override void OnWindowClose(IGUIManagedWindowHandle windowHandle) => m_background.OnWindowClose();
 
     public void OnBesideButtonClick()
     {
@@ -82,25 +83,9 @@ public sealed class GUIMainUniversalWindow : GUIMainPopup<UniversalWindow>
         m_blocker.SetActive(false);
         if (m_activeWindowHandle!.ActivationCount > 1)
             return;
-        (m_border.Width, m_border.Height) = (window.Width, window.Height);
-        ShowPicture(window.Background?.Url);
+        m_background.Initiate(window.Width, window.Height, window.Background);
         m_elements.FillWithElements(window);
         VyrVibro.NotifySuccess();
-    }
-
-    private void ShowPicture(List<string>? addresses)
-    {
-        m_image.SetActive(false);
-        if (addresses is not [_, ..])
-            return;
-        var loader = new WWWTexture2DLoader(addresses, ResourceCategory.Texture, 1, MainUI.Screen, picture =>
-        {
-            if (m_image == null)
-                return;
-            m_image.MainTexture = picture;
-            m_image.SetActive(true);
-        });
-        MainUI.Screen.StartRoutine(loader.LoadCoroutine());
     }
 
     private IEnumerator Block()

@@ -1,0 +1,36 @@
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>A tab that lights up while its page has something to claim. It asks for the state as soon as the server listens.</summary>
+/// <param name="changes">What announces a new state.</param>
+public abstract class GUIRewardTab(GUIWindowType windowType, string trackedAs, params EventID[] changes) : GUIMainWindowTab(windowType)
+{
+    protected abstract bool IsRed { get; }
+
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        Array.ForEach(changes, change => EventManager.AddListener(change, UpdateRed));
+        UpdateRed(null);
+        StartRoutine(WaitToAsk());
+    }
+
+    protected override void OnDisabled() => Array.ForEach(changes, change => EventManager.SafeRemoveListener(change, UpdateRed));
+
+    protected override void OnActivated()
+    {
+        base.OnActivated();
+        MainTracking.Menu(trackedAs, IsRed ? MainTracking.Yes : MainTracking.No);
+    }
+
+    protected abstract void RequestInfo();
+
+    protected virtual void UpdateRed(Dictionary<string, object?>? args) => SetRedPoint(IsRed);
+
+    private IEnumerator WaitToAsk()
+    {
+        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
+            yield return Yielders.ForMilliseconds500;
+        RequestInfo();
+    }
+}

@@ -1,0 +1,116 @@
+using System.Text.Json;
+
+namespace com.stonecrow.vyr.scenes.main.gui;
+
+/// <summary>When the player has looked at each offer; every faction has its own.</summary>
+public sealed record UniversalTabsShowStatus(UTShowStatus[] TabsAlreadyShown);
+
+/// <param name="ShowDate">In ticks of the server's time.</param>
+public sealed record UTShowStatus(int TabId, long ShowDate);
+
+/// <summary>The offers that the server composes itself, on the three places that the home page has for them.</summary>
+public sealed class GUIMainUniversalTabsController : SceneComponent
+{
+    [FromTemplate] private GUIMainUniversalTab[] m_tabs = [];
+
+    /// <summary>As they are stored.</summary>
+    public static UniversalTabsShowStatus TabsStatus
+    {
+        get => Preferences.GetString(StatusKey, "") is { Length: > 0 } text ? JsonSerializer.Deserialize<UniversalTabsShowStatus>(text)! : new([]);
+        private set
+        {
+            Preferences.SetString(StatusKey, JsonSerializer.Serialize(value));
+            Preferences.Save();
+        }
+    }
+
+    private static string StatusKey => ClientConfigurationPrefKeys.GetFractionKey(ClientConfiguration.Instance.PrefKeys.UniversalTabsView);
+
+    private static List<UniversalTab> Tabs => ClientMainContext.SaleConfiguration.Tabs ?? [];
+
+    /// <summary>The window of that offer has been shown now. What is known of offers that are gone is forgotten.</summary>
+    public static void OnWindowShow(int tabId) => TabsStatus = new([
+        .. TabsStatus.TabsAlreadyShown.Where(status => status.TabId != tabId && Tabs.Exists(tab => tab.tId == status.TabId)),
+        new(tabId, Utils.ServerDateTimeNow.Ticks),
+    ]);
+
+    /// <summary>Whoever is over makes room for the next.</summary>
+    public void UpdateTabs()
+    {
+        var running = Tabs.FindAll(tab => tab.NoDate || MainUI.SecondsUntil(tab.Dt) > 0);
+        foreach (var (place, tab) in m_tabs.Index())
+            tab.Show(running.ElementAtOrDefault(place));
+    }
+
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        MainUI.Screen.Store.Changed += UpdateTabs;
+        UpdateTabs();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            MainUI.Screen.Store.Changed -= UpdateTabs;
+    }
+}
+
+/// <summary>One of these offers, with an icon or a picture. It lights up again eight hours after it was looked at.</summary>
+public sealed class GUIMainUniversalTab : GUIMainBadge
+{
+    private const double HoursOfRest = 8;
+    private const int BigIcon = 46, SmallIcon = 34;
+
+    [FromTemplate] private GUIMainUniversalTabsController m_tabsController = null!;
+    [FromTemplate] private UISprite m_spriteIcon = null!;
+    [FromTemplate] private GUIServerPicture m_imageIcon = null!;
+
+    private UniversalTab? m_data;
+
+    /// <param name="tab">Null leaves the place empty.</param>
+    public void Show(UniversalTab? tab)
+    {
+        bool isNew = tab?.tId != m_data?.tId;
+        m_data = tab;
+        if (isNew && tab != null)
+            SetIcon(tab);
+        UpdateContent();
+    }
+
+    public void ShowWindow()
+    {
+        if (m_data is not { } tab)
+            return;
+        GUIMainUniversalTabsController.OnWindowShow(tab.tId);
+        MainUI.Screen.UniversalWindow.Run(tab.Action, isWaiting: false);
+        UpdateContent();
+    }
+
+    protected override void UpdateContent()
+    {
+        if (m_data is not { } tab)
+            Hide();
+        else if (tab.NoDate || MainUI.SecondsUntil(tab.Dt) > 0)
+            Show(tab.NoDate ? null : tab.Dt, IsLit(tab));
+        else
+            m_tabsController.UpdateTabs();
+    }
+
+    protected override void OnClick() => ShowWindow();
+
+    private static bool IsLit(UniversalTab tab)
+    {
+        long lastLook = GUIMainUniversalTabsController.TabsStatus.TabsAlreadyShown.LastOrDefault(status => status.TabId == tab.tId)?.ShowDate ?? 0;
+        return tab.ShowEffect && (Utils.ServerDateTimeNow - new DateTime(lastLook)).TotalHours > HoursOfRest;
+    }
+
+    /// <summary>Offers that sell something have the larger one. A picture takes its place when it has come.</summary>
+    private void SetIcon(UniversalTab tab)
+    {
+        m_spriteIcon.Width = m_spriteIcon.Height = tab.IconType == UniversalTab.ICON_TYPE_SALE ? BigIcon : SmallIcon;
+        m_spriteIcon.SpriteName = tab.Icon;
+        m_imageIcon.Load(tab.Url, ResourceCategory.Texture, picture => m_spriteIcon.SetActive(picture == null));
+    }
+}
