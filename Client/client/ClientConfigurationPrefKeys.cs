@@ -46,6 +46,7 @@ public class ClientConfigurationPrefKeys(string clientPrefix)
     public readonly string AcceptedChatRules = With(clientPrefix, "AcceptedChatRules");
     public readonly string TipIds = With(clientPrefix, "TipIds");
     public readonly string LastSaleId = With(clientPrefix, "LastSaleId");
+    public readonly string LastEventId = With(clientPrefix, "LastEventId");
     public readonly string LastSaleLook = With(clientPrefix, "LastSaleLook");
     public readonly string UniversalTabsView = With(clientPrefix, "UniversalTabsView");
     public readonly string StoreCache = With(clientPrefix, "StoreCache");

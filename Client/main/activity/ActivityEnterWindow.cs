@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>Lights up while a gift waits, whose hours may also begin while the player looks at the menu.</summary>
 public sealed class ActivityEnterInTab() : GUIRewardTab(GUIWindowType.Activity, "panel_activity_click", EventID.ClickRedPoint, EventID.GetWholeTimeActivity)
 {
-    protected override bool IsRed => SignIns.CanSign || !SignIns.IsSpun || ActivityProxy.CanLq();
+    protected override bool IsRed => SignIns.CanSign || !SignIns.IsSpun || ActivityProxy.CanLq() || ActivityTimeLimit.IsNew;
 
     protected override void RequestInfo()
     {
@@ -67,10 +67,15 @@ public sealed class ActivityEnterWindow : GUIMainAbstractWindow
 
     private void UpdateRed(Dictionary<string, object?>? args)
     {
-        bool isRed = GetBannerRed();
-        foreach (var tab in m_tabs)
-            tab.UpdateRed(tab.InfoType == ActiviyTabType.SignIn && isRed);
+        UpdateActiveRed(GetBannerRed());
+        UpdateTLActiveRed(ActivityTimeLimit.IsNew);
     }
+
+    private void UpdateActiveRed(bool isRed) => FindTab(ActiviyTabType.SignIn).UpdateRed(isRed);
+
+    private void UpdateTLActiveRed(bool isRed) => FindTab(ActiviyTabType.TimeLimit).UpdateRed(isRed);
+
+    private CommonTabItem FindTab(ActiviyTabType type) => Array.Find(m_tabs, tab => tab.InfoType == type)!;
 
     private bool GetBannerRed()
     {
@@ -121,7 +126,12 @@ public sealed class ActivityTimeLimit : SceneComponent
     [FromTemplate] private UILabel m_title = null!, m_text = null!, m_time = null!;
     [FromTemplate] private GUIServerPicture m_picture = null!;
 
+    /// <summary>The player hasn't looked at it yet.</summary>
+    public static bool IsNew => IsShown && Preferences.GetInt(LastSeenKey, 0) != Info!.Id;
+
     public static bool IsShown => Info is { } info && Utils.ServerDateTimeNow < info.DtFinish;
+
+    private static string LastSeenKey => ClientConfiguration.Instance.PrefKeys.LastEventId;
 
     private static ActionEventInfo? Info => ClientMainContext.EventUserConfiguration?.Info;
 
@@ -133,6 +143,9 @@ public sealed class ActivityTimeLimit : SceneComponent
         (m_title.Text, m_text.Text) = (letter?.title ?? "", letter?.content ?? "");
         m_picture.Load(info.Icons, ResourceCategory.Texture, _ => { });
         StartRoutine(CountDown(info));
+        Preferences.SetInt(LastSeenKey, info.Id);
+        Preferences.Save();
+        EventManager.Dispath(EventID.GetWholeTimeActivity);
     }
 
     protected override void OnDisabled() => m_picture.Clear();

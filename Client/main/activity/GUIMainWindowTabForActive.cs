@@ -23,15 +23,15 @@ public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.Act
     public void OnAchieveRedUpdate(bool isShow)
     {
         IsAchieveRed = isShow;
-        UpdateRed(null);
+        RealSetRed(null);
     }
 
     protected override void RequestInfo() => Module.ACTIVE_INFO();
 
-    protected override void UpdateRed(Dictionary<string, object?>? args)
+    protected override void RealSetRed(Dictionary<string, object?>? args)
     {
         IsDayActiveRed = ActiveProxy.ActivaData is { } data && CanShowRedPoint(data);
-        base.UpdateRed(args);
+        base.RealSetRed(args);
         if (!Dispatcher.ActiveSystemWindow.IsAlive(out var page))
             return;
         page.UpdateDayActiveTabRed();

@@ -17,6 +17,9 @@ public sealed class LuckyDraw : SceneComponent
     /// <summary>How long the light stays before it goes on.</summary>
     [FromTemplate] public float interval = 1;
 
+    /// <summary>Of each step, and of the stop; none without a name.</summary>
+    [FromTemplate] public string sound1 = "", sound2 = "";
+
     private readonly List<TweenPlayer> m_effects = [];
     private int m_curIdx;
     private Action<int>? m_onProgress;
@@ -73,5 +76,8 @@ public sealed class LuckyDraw : SceneComponent
         m_effects[slot].SetActive(true);
         m_effects[slot].Group = group;
         m_effects[slot].Play(true);
+        string sound = group == Passing ? sound1 : sound2;
+        if (sound != "")
+            AudioHelper.PlaySound(sound);
     }
 }

@@ -10,12 +10,12 @@ public abstract class GUIRewardTab(GUIWindowType windowType, string trackedAs, p
     {
         if (ClientMainContext.IsWarm)
             return;
-        Array.ForEach(changes, change => EventManager.AddListener(change, UpdateRed));
-        UpdateRed(null);
+        Array.ForEach(changes, change => EventManager.AddListener(change, RealSetRed));
+        RealSetRed(null);
         StartRoutine(WaitToAsk());
     }
 
-    protected override void OnDisabled() => Array.ForEach(changes, change => EventManager.SafeRemoveListener(change, UpdateRed));
+    protected override void OnDisabled() => Array.ForEach(changes, change => EventManager.SafeRemoveListener(change, RealSetRed));
 
     protected override void OnActivated()
     {
@@ -25,7 +25,7 @@ public abstract class GUIRewardTab(GUIWindowType windowType, string trackedAs, p
 
     protected abstract void RequestInfo();
 
-    protected virtual void UpdateRed(Dictionary<string, object?>? args) => SetRedPoint(IsRed);
+    protected virtual void RealSetRed(Dictionary<string, object?>? args) => SetRedPoint(IsRed);
 
     private IEnumerator WaitToAsk()
     {

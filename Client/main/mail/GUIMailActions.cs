@@ -19,9 +19,11 @@ public sealed class GUIMailActions : SceneComponent
     public void Show(List<MailInfo> mails)
     {
         m_fastDelete.SetActive(mails.Exists(mail => mail.IsDone));
-        m_fastFetch.SetActive(mails.Exists(mail => mail.HasOpenGifts));
+        m_fastFetch.SetActive(!IsAllMailEmpty(mails));
         m_btn_grid.Reposition();
     }
+
+    private static bool IsAllMailEmpty(List<MailInfo> mails) => !mails.Exists(mail => mail.HasOpenGifts);
 
     public void OnFastDelete()
     {

@@ -35,7 +35,7 @@ public sealed class NewMailNoticeItem : SceneComponent
         m_onlineLabel.Text = states_ary.ElementAtOrDefault(state) is { Length: > 0 } text ? FixedTexts.Get(text) : "";
         m_des.Text = FixedTexts.Format(notice.iType == IgnoreType.Refuse ? "邀请你组队 {0} 已拒绝" : "邀请你组队 {0} 未接受", FixedTexts.Get(kinds[notice.type]));
         m_avtar_icon.Init(notice.headName, notice.profile?.Fraction.Id ?? Fraction.CONFEDERATION_ID, notice.profileid, notice.head);
-        m_invite_obj.SetActive(state is not (InBattle or Offline) && notice.type != InviteFightType.RANKMatch);
+        m_invite_obj.SetActive(state is not (InBattle or Offline) && CanInvite(notice.type));
         m_time.Text = MailAge.Describe(notice.GetDay());
     }
 
@@ -51,6 +51,11 @@ public sealed class NewMailNoticeItem : SceneComponent
             return;
         if (m_notice.type is InviteFightType.CustomBot or InviteFightType.CustomPvP)
             InviteToRoom();
+        else if (m_notice.type == InviteFightType.RANKMatch)
+        {
+            LuaManager.Instance.InviteRank(m_notice.profileid);
+            Leave();
+        }
         else if (m_notice.profile is not { } inviter)
             return;
         else if (m_notice.type == InviteFightType.Cooper)
@@ -58,6 +63,9 @@ public sealed class NewMailNoticeItem : SceneComponent
         else
             InviteToPair(inviter);
     }
+
+    /// <summary>Only scripts know ranked matches.</summary>
+    private static bool CanInvite(InviteFightType type) => type != InviteFightType.RANKMatch || LuaManager.Instance.Defines(nameof(LuaManager.InviteRank));
 
     private void InviteToRoom()
     {

@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.levelup;
 /// <summary>How a turn of the world war has ended, and what the player and his clan get for it.</summary>
 public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotification>
 {
-    private const int TitleText = 17, TurnText = 1631, RewardText = 608, LostText = 1638, ClanRegionsText = 1640, ClanCreditsText = 1641;
+    private const int TitleText = 17, TurnText = 1631, RewardText = 608, LostText = 1638, ClanRegionsText = 1640, ClanCreditsText = 1641, NoClanText = 1648;
 
     /// <summary>The region was taken or held, by the faction that holds it now and the one that attacked.</summary>
     private static readonly Dictionary<(int Owner, int Attacker), int> results = new()
@@ -19,7 +19,7 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
     [FromTemplate] private UIProgressBar m_attackerProgress = null!, m_defenderProgress = null!;
     [FromTemplate] private UILabel m_captureHeader = null!, m_captureGold = null!, m_captureCredits = null!, m_captureLost = null!;
     [FromTemplate] private SceneObject m_captureBlock = null!, m_captureGoldGo = null!, m_captureCreditsGo = null!, m_moneyBlock = null!;
-    [FromTemplate] private UILabel m_regionCountName = null!, m_moneyClanName = null!, m_regionCount = null!, m_moneyClan = null!;
+    [FromTemplate] private UILabel m_notInClan = null!, m_regionCountName = null!, m_moneyClanName = null!, m_regionCount = null!, m_moneyClan = null!;
     [FromTemplate] private Color[] m_colors = [];
 
     protected override void Begin(WorldWarBonusNotification bonus)
@@ -31,6 +31,7 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
         ShowScores(bonus.ScoreConfederation, bonus.ScoreResistance, bonus.Previous.Attacker.Id);
         ShowReward(bonus);
         m_moneyBlock.SetActive(MainUI.Player.Clan != null);
+        m_notInClan.Text = MainUI.Player.Clan == null ? Texts.Get(NoClanText) : "";
         MainUI.Caption((m_regionCountName, ClanRegionsText), (m_moneyClanName, ClanCreditsText));
         (m_regionCount.Text, m_moneyClan.Text) = ($"{bonus.ClanRegions}", $"{bonus.ClanCredits}");
     }

@@ -39,6 +39,7 @@ internal sealed class ServerWindowsWalk : Walk
         See("tournament", "tournament_prize", "Continue");
         OfferABox();
         ShowPictures();
+        ShowAllElements();
         Picture("badges");
         Click("offer1");
         See("news", "universal_window", "More");
@@ -100,6 +101,28 @@ internal sealed class ServerWindowsWalk : Walk
         });
         WaitUntil("the picture has come", () => Find("universal_window/image").GetComponent<UITexture>()!.MainTexture != null);
         See("picture", "universal_window", "Close");
+    }
+
+    private void ShowAllElements()
+    {
+        var onSale = ClientMainContext.Goods.Values.SelectMany(goods => goods).First(goods => StoreUtils.TryGetPromoGoods(goods) != null);
+        MainUI.Screen.UniversalWindow.Show(new UniversalWindow
+        {
+            wId = 2,
+            Width = 900,
+            Height = 500,
+            Elements =
+            [
+                new UWELabel { X = -420, Y = 210, Width = 840, Depth = 1, Font = 24, Text = "Everything at once" },
+                new UWEEffect { X = -210, Y = 30, Width = 420, Height = 260, TextColor = new() { TextColorR = 0.1f, TextColorG = 0.3f, TextColorB = 0.4f, TextColorA = 0.5f } },
+                new UWELabelScrollable { X = -210, Y = 30, Width = 380, Height = 230, Depth = 1, Font = 18, Text = string.Concat(Enumerable.Repeat("A long story has room here. ", 24)) },
+                new UWEReward { X = 210, Y = 60, Width = 400, Height = 110, Rewards = [new() { Icon = "ico_gold", Amount = 20 }, new() { Icon = "ico_$", Amount = 500 }] },
+                new UWEButtonSocial { X = 110, Y = -60, Width = 180, Height = 52, bType = UWEButton.TYPE_SOCIAL, Icon = "ico_chat", Action = new UWActionHint { Hint = "Hello" } },
+                new UWEButtonBuy { X = 310, Y = -60, bType = UWEButton.TYPE_BUY, ShowOldPrice = true, ShowDiscount = true, Action = new UWActionBuy { Goods = onSale } },
+                new UWEButton { X = 310, Y = -190, Width = 200, Height = 52, bType = UWEButton.TYPE_OK, Text = "Close", Action = new UWActionClose() },
+            ],
+        });
+        See("elements", "universal_window", "Close");
     }
 
     private void See(string picture, string window, string button)

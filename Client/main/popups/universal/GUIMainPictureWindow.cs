@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>The picture of an event or a sale. It closes itself when what it tells of is over.</summary>
 public sealed class GUIMainPictureWindow : GUIMainPopup<GUIMainPictureWindow.Content>
 {
-    [FromTemplate] private UITexture m_picture = null!;
+    [FromTemplate] private GUIServerPicture m_picture = null!;
     [FromTemplate] private UILabel m_expriteTime = null!;
 
     public void Show(Content content) => Push(content);
@@ -16,7 +16,7 @@ public sealed class GUIMainPictureWindow : GUIMainPopup<GUIMainPictureWindow.Con
 
     protected override void Fill(Content content)
     {
-        m_picture.MainTexture = content.Picture;
+        m_picture.Show(content.Picture);
         if (m_activeWindowHandle!.ActivationCount == 1)
             AudioHelper.PlaySound(content.Sound, $"{AudioFile.MainGUI.ItemIntSale}");
         StartRoutine(CountDown(content.End));

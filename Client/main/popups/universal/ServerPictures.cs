@@ -33,10 +33,14 @@ public static class ServerPictures
     }
 }
 
-/// <summary>A picture in a window, fetched from the server's addresses. Hidden until it is there, and destroyed when the next one is asked for.</summary>
+/// <summary>
+/// A picture in a window, fetched from the server's addresses. Hidden until it is there, and destroyed when the next one is asked for.
+/// It keeps its proportions within the room that the template gives it.
+/// </summary>
 public sealed class GUIServerPicture : SceneComponent
 {
     private int m_request;
+    private Vector2? m_room;
 
     public UITexture Widget => GetComponent<UITexture>()!;
 
@@ -54,10 +58,20 @@ public sealed class GUIServerPicture : SceneComponent
                 SceneObject.Destroy(picture);
                 return;
             }
-            Widget.MainTexture = picture;
-            Widget.SetActive(picture != null);
+            Show(picture);
             onEnded(picture);
         }
+    }
+
+    public void Show(Texture2D? picture)
+    {
+        Widget.MainTexture = picture;
+        Widget.SetActive(picture != null);
+        if (picture == null)
+            return;
+        var room = m_room ??= new(Widget.Width, Widget.Height);
+        float scale = Math.Min(room.X / picture.Width, room.Y / picture.Height);
+        (Widget.Width, Widget.Height) = ((int)(picture.Width * scale), (int)(picture.Height * scale));
     }
 
     /// <summary>What is still on its way is no longer wanted, either.</summary>

@@ -128,15 +128,20 @@ public sealed class GUIMainUWScrollableLabel : SceneComponent
 
 public sealed class GUIMainUWRewardList : SceneComponent
 {
+    [FromTemplate] private UIWidget m_area = null!;
+    [FromTemplate] private UIScrollView m_scrollView = null!;
     [FromTemplate] private GUIMainCustomRewardItem m_reward = null!;
     [FromTemplate] private SceneObject m_medalGo = null!;
     [FromTemplate] private GUIMainMedal m_medal = null!;
 
     public void Configure(UWEReward element)
     {
+        if (element.Width > 0 && element.Height > 0)
+            (m_area.Width, m_area.Height) = (element.Width, element.Height);
         new CellList<GUIMainCustomRewardItem>(m_reward.SceneObject).Fill(element.Rewards ?? [], (cell, reward) => cell.Initiate(reward));
         m_medalGo.SetActive(element.Medal != null);
         m_medal.InitiateType(element.Medal);
+        m_scrollView.ResetPosition();
     }
 }
 
@@ -146,6 +151,8 @@ public sealed class GUIMainUWButton : SceneComponent
     [FromTemplate(Optional = true)] private UISprite? m_icon;
     [FromTemplate(Optional = true)] private SceneObject? m_effect;
     [FromTemplate(Optional = true)] private GUIPriceView? m_price;
+    [FromTemplate(Optional = true)] private SceneObject? m_old;
+    [FromTemplate(Optional = true)] private UILabel? m_discountValue;
     [FromTemplate] private UIWidget m_look = null!;
 
     private UWEButton m_data = null!;
@@ -162,8 +169,21 @@ public sealed class GUIMainUWButton : SceneComponent
             m_effect.SetActive(button.EffectEnabled);
         if (button is UWEButtonSocial social && m_icon != null)
             m_icon.SpriteName = social.Icon;
-        if (button is UWEButtonBuy { Action: UWActionBuy { Goods: { } goods } } && m_price != null)
-            m_price.ShowPrice(goods, 1);
+        if (button is UWEButtonBuy { Action: UWActionBuy purchase } sale && m_price != null)
+            ShowPrice(m_price, sale, purchase.Goods);
+    }
+
+    /// <summary>The server says whether the old price and the discount are worth showing; there are some only during a sale.</summary>
+    private void ShowPrice(GUIPriceView price, UWEButtonBuy button, Goods goods)
+    {
+        price.ShowPrice(goods, 1);
+        var sale = StoreUtils.TryGetPromoGoods(goods);
+        if (m_old != null)
+            m_old.SetActive(button.ShowOldPrice && sale != null);
+        if (m_discountValue == null)
+            return;
+        m_discountValue.Text = StoreUtils.GetGoodsDiscount(sale).String;
+        m_discountValue.Transform.Parent!.SceneObject.SetActive(button.ShowDiscount && sale != null);
     }
 
     public void ButtonClick() => MainUI.Screen.UniversalWindow.Run(m_data.Action, m_data.Pause);

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>When the player has looked at each offer; every faction has its own.</summary>
-public sealed record UniversalTabsShowStatus(UTShowStatus[] TabsAlreadyShown);
+public sealed record UniversalTabsShowStatus(UTShowStatus[]? TabsAlreadyShown);
 
 /// <param name="ShowDate">In ticks of the server's time.</param>
 public sealed record UTShowStatus(int TabId, long ShowDate);
@@ -13,26 +13,16 @@ public sealed class GUIMainUniversalTabsController : SceneComponent
 {
     [FromTemplate] private GUIMainUniversalTab[] m_tabs = [];
 
-    /// <summary>As they are stored.</summary>
-    public static UniversalTabsShowStatus TabsStatus
-    {
-        get => Preferences.GetString(StatusKey, "") is { Length: > 0 } text ? JsonSerializer.Deserialize<UniversalTabsShowStatus>(text)! : new([]);
-        private set
-        {
-            Preferences.SetString(StatusKey, JsonSerializer.Serialize(value));
-            Preferences.Save();
-        }
-    }
-
     private static string StatusKey => ClientConfigurationPrefKeys.GetFractionKey(ClientConfiguration.Instance.PrefKeys.UniversalTabsView);
 
     private static List<UniversalTab> Tabs => ClientMainContext.SaleConfiguration.Tabs ?? [];
 
-    /// <summary>The window of that offer has been shown now. What is known of offers that are gone is forgotten.</summary>
-    public static void OnWindowShow(int tabId) => TabsStatus = new([
-        .. TabsStatus.TabsAlreadyShown.Where(status => status.TabId != tabId && Tabs.Exists(tab => tab.tId == status.TabId)),
-        new(tabId, Utils.ServerDateTimeNow.Ticks),
-    ]);
+    /// <summary>The window of that offer has been shown now.</summary>
+    public static void OnWindowShow(int tabId) => SaveTabsViewConfiguration(
+        LoadTabsViewConfiguration().Where(status => status.TabId != tabId).Append(new(tabId, Utils.ServerDateTimeNow.Ticks)));
+
+    public static UTShowStatus[] LoadTabsViewConfiguration() =>
+        Preferences.GetString(StatusKey, "") is { Length: > 0 } text ? JsonSerializer.Deserialize<UniversalTabsShowStatus>(text)!.TabsAlreadyShown ?? [] : [];
 
     /// <summary>Whoever is over makes room for the next.</summary>
     public void UpdateTabs()
@@ -47,6 +37,7 @@ public sealed class GUIMainUniversalTabsController : SceneComponent
         if (ClientMainContext.IsWarm)
             return;
         MainUI.Screen.Store.Changed += UpdateTabs;
+        ClearOutdatedIds();
         UpdateTabs();
     }
 
@@ -54,6 +45,21 @@ public sealed class GUIMainUniversalTabsController : SceneComponent
     {
         if (!ClientMainContext.IsWarm)
             MainUI.Screen.Store.Changed -= UpdateTabs;
+    }
+
+    private static void ClearOutdatedIds()
+    {
+        var known = LoadTabsViewConfiguration();
+        if (Array.Exists(known, IsOutdated))
+            SaveTabsViewConfiguration(known.Where(status => !IsOutdated(status)));
+    }
+
+    private static bool IsOutdated(UTShowStatus status) => !Tabs.Exists(tab => tab.tId == status.TabId);
+
+    private static void SaveTabsViewConfiguration(IEnumerable<UTShowStatus> status)
+    {
+        Preferences.SetString(StatusKey, JsonSerializer.Serialize(new UniversalTabsShowStatus([.. status])));
+        Preferences.Save();
     }
 }
 
@@ -102,7 +108,7 @@ public sealed class GUIMainUniversalTab : GUIMainBadge
 
     private static bool IsLit(UniversalTab tab)
     {
-        long lastLook = GUIMainUniversalTabsController.TabsStatus.TabsAlreadyShown.LastOrDefault(status => status.TabId == tab.tId)?.ShowDate ?? 0;
+        long lastLook = GUIMainUniversalTabsController.LoadTabsViewConfiguration().LastOrDefault(status => status.TabId == tab.tId)?.ShowDate ?? 0;
         return tab.ShowEffect && (Utils.ServerDateTimeNow - new DateTime(lastLook)).TotalHours > HoursOfRest;
     }
 
