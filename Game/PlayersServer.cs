@@ -48,6 +48,7 @@ internal sealed class PlayersServer : IDisposable
         }
         catch (Exception error)
         {
+            ServerAddressHelper.OwnServerFault = error.Message;
             Console.Error.WriteLine("The server for this machine can't start, so nobody can log on: " + error.Message);
         }
         return null;

@@ -9,6 +9,9 @@ namespace com.stonecrow.vyr.config;
 /// <summary>The server addresses among the stored settings. Failures are logged and never raised.</summary>
 public static class ServerAddressHelper
 {
+    /// <summary>Why the player's own server hasn't started.</summary>
+    public static string? OwnServerFault { get; set; }
+
     private static ClientConfigurationPrefKeys Keys => ClientConfiguration.Instance.PrefKeys;
 
     public static bool LoadGsXml([NotNullWhen(true)] out RemoteServerAddresses? addresses) =>

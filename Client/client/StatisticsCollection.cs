@@ -62,6 +62,7 @@ public static class StatisticsCollection
         info.Add(CEParamNameI.ScreenWidth, Display.Width);
         info.Add(CEParamNameI.ScreenHeight, Display.Height);
         info.Add(CEParamNameF.ScreenDpi, Display.Dpi);
+        info.Add(CEParamNameS.ScreenOrientation, Display.Width >= Display.Height ? "Landscape" : "Portrait");
         info.Add(CEParamNameB.ScreenFullScreen, Display.IsFullScreen);
     }
 
@@ -80,6 +81,7 @@ public static class StatisticsCollection
     {
         info.Add(CEParamNameS.DeviceToken, SCSystemInfo.DeviceToken);
         info.Add(CEParamNameS.DeviceModel, DeviceInfo.Model);
+        info.Add(CEParamNameS.DeviceType, "Desktop");
         info.Add(CEParamNameS.DeviceUniqueIdentifier, SCSystemInfo.GetDeviceUID());
         info.Add(CEParamNameS.OperatingSystem, RuntimeInformation.OSDescription);
         info.Add(CEParamNameI.ProcessorCount, Environment.ProcessorCount);
@@ -87,6 +89,13 @@ public static class StatisticsCollection
         info.Add(CEParamNameI.SystemMemorySize, DeviceInfo.MemoryMb);
         info.Add(CEParamNameS.GraphicsDeviceName, DeviceInfo.GraphicsName);
         info.Add(CEParamNameI.GraphicsMemorySize, DeviceInfo.GraphicsMemoryMb);
+        info.Add(CEParamNameB.SupportsAccelerometer, false);
+        info.Add(CEParamNameB.SupportsGyroscope, false);
+        info.Add(CEParamNameB.SupportsInstancing, true);
+        info.Add(CEParamNameB.SupportsLocationService, false);
+        info.Add(CEParamNameB.SupportsShadows, true);
+        info.Add(CEParamNameB.SupportsVibration, VyrVibro.IsSupport);
+        info.Add(CEParamNameB.SupportsAudio, true);
         info.Add(CEParamNameI.DisplaySystemWidth, Display.NativeWidth);
         info.Add(CEParamNameI.DisplaySystemHeight, Display.NativeHeight);
         info.Add(CEParamNameI.DisplayRenderingWidth, Display.Width);
@@ -98,6 +107,7 @@ public static class StatisticsCollection
         info.Add(CEParamNameB.IsAdvertisingInfoReady, SCSystemInfo.IsAdvertisingInfoReady);
         info.Add(CEParamNameI.AndroidSDKLevel, SCSystemInfo.SDKLevel);
         info.Add(CEParamNameS.PushToken, "");
+        info.Add(CEParamNameB.MultiTouchEnabled, true);
         info.Add(CEParamNameB.CompassEnabled, false);
         info.Add(CEParamNameB.GyroscopeEnabled, false);
         info.Add(CEParamNameI.MicrophoneDevices, 0);

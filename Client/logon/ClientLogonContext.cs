@@ -26,6 +26,7 @@ public static class ClientLogonContext
             ReadTimeout = ClientConfiguration.SocketReceiveTimeout,
             HeartbeatTimeout = ClientConfiguration.MainSocketHeartbeatTimeout,
             CommonAnswerProcessor = CommonAnswer.ProcessCommonAnswer,
+            HeartBeatSource = new OnlinePlayer(),
         };
         Network = new Network("Main", settings, ThreadSafeSerializationManager.CreateOrdinal())
         {

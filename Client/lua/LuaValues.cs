@@ -91,14 +91,14 @@ internal sealed class LuaValues
         {
             var map = (IDictionary)Activator.CreateInstance(type)!;
             foreach (var (key, value) in table)
-                map[FromLua(key, type.GenericTypeArguments[0])!] = FromLua(value, type.GenericTypeArguments[1]);
+                map[FromLua(key, type.GenericTypeArguments[0])!] = FromItem(value, type.GenericTypeArguments[1]);
             return map;
         }
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
         {
             var list = (IList)Activator.CreateInstance(type)!;
             for (var i = 1; i <= table.ArrayLength; i++)
-                list.Add(FromLua(table[i], type.GenericTypeArguments[0]));
+                list.Add(FromItem(table[i], type.GenericTypeArguments[0]));
             return list;
         }
         if (type.IsArray)
@@ -112,6 +112,10 @@ internal sealed class LuaValues
             return new Vector2(table["X"].Read<float>(), table["Y"].Read<float>());
         return LuaExports.IsRecord(type) ? FillRecord(table, type) : new ScriptTable(m_env, table);
     }
+
+    /// <summary>Tables within a copied table are copied too.</summary>
+    private object? FromItem(LuaValue value, Type type) => type != typeof(object) || value.Type != LuaValueType.Table ? FromLua(value, type)
+        : FromTable(value.Read<LuaTable>(), value.Read<LuaTable>().ArrayLength > 0 ? typeof(List<object?>) : typeof(Dictionary<string, object?>));
 
     private object FillRecord(LuaTable table, Type type)
     {

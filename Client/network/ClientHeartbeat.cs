@@ -9,8 +9,8 @@ public sealed class ClientHeartbeat : SceneComponent
 
     private HeartBeat? heartBeat;
 
-    /// <summary>What the datagrams say. The scene sets it before the first frame.</summary>
-    public IHeartBeatSource? Source { get; set; }
+    /// <summary>What the datagrams say.</summary>
+    public IHeartBeatSource Source { get; set; } = new OnlinePlayer();
 
     protected override void OnFirstUpdate()
     {

@@ -30,14 +30,29 @@ public partial class ResourceManager
             yield return Download(load, loader);
             if (load.IsCompleted)
                 yield break;
-            if (m_networkConnector != null)
-                ResourceHelper.SendEventResourceDownloading(m_networkConnector.Network,
-                    load.Resource, loader.Url, loader.ShortUrl, repository, load.Category, loader);
-            status = loader.Bytes is { } bytes ? LoadWebResourceFromBuffer(load, bytes, out value) : ConvertFailure(loader.Result);
+            status = Take(load, loader, repository, out value);
             if (status is LoadResourceStatus.Success or LoadResourceStatus.DeserializationException)
                 break;
         }
         load.End(status, LoadResourceSource.Web, value);
+    }
+
+    /// <summary>Whoever waits for the resource hears of every failure.</summary>
+    private LoadResourceStatus Take(ResourceLoad load, WWWResourceLoaderImpl loader, string repository, out object? value)
+    {
+        value = null;
+        try
+        {
+            if (m_networkConnector != null)
+                ResourceHelper.SendEventResourceDownloading(m_networkConnector.Network,
+                    load.Resource, loader.Url, loader.ShortUrl, repository, load.Category, loader);
+            return loader.Bytes is { } bytes ? LoadWebResourceFromBuffer(load, bytes, out value) : ConvertFailure(loader.Result);
+        }
+        catch (Exception error)
+        {
+            SCDebug.Exception(error);
+            return LoadResourceStatus.Failed;
+        }
     }
 
     private IEnumerator Download(ResourceLoad load, WWWResourceLoaderImpl loader)

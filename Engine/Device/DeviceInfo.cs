@@ -56,11 +56,17 @@ public static class DeviceInfo
         set => EngineHost.Current.Platform.Clipboard = value;
     }
 
+    /// <summary>Takes the address of a page for which this device has no browser.</summary>
+    public static Action<string>? UrlUnopened { get; set; }
+
     /// <summary>Opens a web page or a new mail. Addresses come from servers, so nothing else on this device may be started by them.</summary>
     public static void OpenUrl(string url)
     {
         if (Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && webSchemes.Contains(address.Scheme))
-            EngineHost.Current.Platform.OpenUrl(address.AbsoluteUri);
+        {
+            if (!EngineHost.Current.Platform.OpenUrl(address.AbsoluteUri))
+                UrlUnopened?.Invoke(address.AbsoluteUri);
+        }
         else
             EngineLog.Write(LogKind.Warning, $"'{url}' is no web address and isn't opened.");
     }

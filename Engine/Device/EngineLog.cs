@@ -13,6 +13,8 @@ public static class EngineLog
     // A fault that comes back in every frame must not fill the memory.
     const int MostErrors = 1000;
 
+    const int MostKeptReports = 5;
+
     static readonly List<string> errors = [];
 
     internal static bool IsPrinted { get; set; } = true;
@@ -53,10 +55,16 @@ public static class EngineLog
     public static void Exception(Exception error, EngineObject? context = null) =>
         Report(LogKind.Exception, $"{error.GetType().Name}: {error.Message}", error.StackTrace ?? "", context);
 
-    public static void DeleteCrashReports()
+    /// <summary>They no longer count as new, but whoever looks for the fault finds the last ones in a folder of their own.</summary>
+    public static void SetCrashReportsAside()
     {
-        if (Directory.Exists(CrashFolder))
-            Directory.Delete(CrashFolder, true);
+        if (!Directory.Exists(CrashFolder))
+            return;
+        string aside = Directory.CreateDirectory(Path.Combine(CrashFolder, "reported")).FullName;
+        foreach (string file in Directory.GetFiles(CrashFolder, "*.txt"))
+            File.Move(file, Path.Combine(aside, Path.GetFileName(file)), true);
+        foreach (string file in Directory.GetFiles(aside).OrderDescending().Skip(MostKeptReports))
+            File.Delete(file);
     }
 
     internal static void SaveCrash(string text)

@@ -17,6 +17,9 @@ public abstract class UILayout : SceneComponent
     /// <summary>Inactive children take no place.</summary>
     public bool SkipsInactive { get; set; } = true;
 
+    /// <summary>Labels of the same name in its cells have letters of one size.</summary>
+    public bool HasEvenLabels { get; set; }
+
     /// <summary>Asks for <see cref="Reposition"/> in the next layout step.</summary>
     public bool RepositionNext { get; set; }
 
@@ -36,6 +39,8 @@ public abstract class UILayout : SceneComponent
         EngineHost.Current.LayoutSystem.SettleBelow(Transform);
         RepositionBelow();
         Place(CollectChildren());
+        if (HasEvenLabels)
+            LabelRow.Form(children);
         shownChildren = HashShownChildren();
         if (GetComponentInParent<UIScrollView>(true).IsAlive(out UIScrollView? view))
             view.InvalidateBounds();

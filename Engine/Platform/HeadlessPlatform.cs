@@ -40,9 +40,7 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     {
     }
 
-    public void OpenUrl(string url)
-    {
-    }
+    public bool OpenUrl(string url) => true;
 
     public BatteryStatus ReadBattery(out float level)
     {

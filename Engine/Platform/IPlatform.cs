@@ -43,7 +43,8 @@ public interface IPlatform : IDisposable
 
     void EndTyping();
 
-    void OpenUrl(string url);
+    /// <summary>False when nothing here opens such addresses.</summary>
+    bool OpenUrl(string url);
 
     BatteryStatus ReadBattery(out float level);
 

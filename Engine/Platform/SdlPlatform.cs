@@ -120,11 +120,10 @@ public sealed unsafe partial class SdlPlatform : IPlatform
 
     public void EndTyping() => SDL_StopTextInput(window);
 
-    public void OpenUrl(string url)
+    public bool OpenUrl(string url)
     {
         LastUrl = url;
-        if (!IsHidden)
-            SDL_OpenURL(url);
+        return IsHidden || SDL_OpenURL(url);
     }
 
     public BatteryStatus ReadBattery(out float level)

@@ -235,6 +235,7 @@ internal sealed partial class TemplateBuilder
     {
         layout.Sorting = node.Attributes.Choose("sort", LayoutSorting.None, ("name", LayoutSorting.ByName));
         layout.SkipsInactive = !node.Attributes.Flag("keep");
+        layout.HasEvenLabels |= node.Attributes.Flag("even");
         layout.RepositionNext = true;
     }
 

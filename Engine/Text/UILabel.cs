@@ -23,7 +23,7 @@ public partial class UILabel : UIWidget
     readonly TextLayout layout = new();
     float printedSize;
     bool isSettled, isSettling;
-    int wholeLineCount;
+    int wholeLineCount, ownSize;
 
     /// <summary>Icon codes are replaced by gaps as soon as it is written; writing back what was read changes nothing.</summary>
     public string Text
@@ -92,6 +92,24 @@ public partial class UILabel : UIWidget
     /// <summary>Lines of the text found no place.</summary>
     internal bool IsCut => Layout.Lines.Count < wholeLineCount;
 
+    /// <summary>Those that shrink alike.</summary>
+    internal LabelRow? Row { get; set => Set(ref field, value); }
+
+    /// <summary>At which its text fits, whatever the others in its row need.</summary>
+    internal int OwnSize
+    {
+        get
+        {
+            if (ownSize > 0)
+                return ownSize;
+            isSettled = false;
+            layout.Read(text, icons, this);
+            printedSize = FontSize;
+            Shrink();
+            return ownSize = (int)printedSize;
+        }
+    }
+
     float LetterSpacing => UsesFloatSpacing ? FloatSpacingX : SpacingX;
     float LineSpacing => UsesFloatSpacing ? FloatSpacingY : SpacingY;
 
@@ -115,7 +133,7 @@ public partial class UILabel : UIWidget
         layout.Read(text, icons, this);
         printedSize = FontSize;
         if (Overflow == LabelOverflow.Shrink)
-            Shrink();
+            ShrinkWithRow();
         else
             layout.Break(FontSize, LetterSpacing, Overflow != LabelOverflow.ResizeFreely ? Width : GrowsUpTo > 0 ? GrowsUpTo : float.PositiveInfinity);
         if (Overflow == LabelOverflow.ResizeHeight && GrowsUpTo > 0 && PrintedSize.Y > GrowsUpTo)
@@ -177,8 +195,20 @@ public partial class UILabel : UIWidget
         if (isSettling)
             return;
         isSettled = false;
+        ownSize = 0;
+        Row?.Unsettle();
         if (Overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
             ProcessText();
+    }
+
+    internal void Unsettle() => isSettled = false;
+
+    void ShrinkWithRow()
+    {
+        Shrink();
+        ownSize = (int)printedSize;
+        if (Row?.FindSize() is { } size && size < ownSize)
+            Fits(size);
     }
 
     /// <summary>Finds the largest size at which everything fits and no word is broken.</summary>

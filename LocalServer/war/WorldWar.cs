@@ -44,7 +44,7 @@ internal sealed class WorldWar(World world)
 
     public void Register(Requests requests)
     {
-        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, _) => Tell(player.Profile.Id));
+        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, request) => Tell(player.Profile.Id, request.TurnId));
         requests.Handle<WorldWarRegionInfoRequest, WorldWarRegionInfoAnswer>((_, request) => new WorldWarRegionInfoAnswer
         {
             Region = Regions.Find(region => region.Id == request.Region?.Id) ?? throw new Refusal(WorldWarRegionInfoAnswer.STATUS_HAVE_NO_OWNER),
@@ -127,6 +127,7 @@ internal sealed class WorldWar(World world)
             war.Owners[region.Id] = confederation > resistance ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
         int owner = OwnerOf(war, region);
         world.Notices.Add(owner == formerOwner ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
+        war.Last = new(new(war.Scores), new(Standings(war)), new(war.ClanPoints));
         Reward(war, new TurnResult(war.Turn, Other(formerOwner), owner, confederation, resistance));
         RememberClans(war, region);
         (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
@@ -183,19 +184,21 @@ internal sealed class WorldWar(World world)
         [.. clans.Where(entry => world.Clans.Find(entry.Key) != null).Take(TopPlaces)
             .Select(entry => new RatingPublicClan { Clan = world.Clans.Describe(world.Clans.Find(entry.Key)!), Value = entry.Value })];
 
-    private WorldWarTurnUpdateAnswer Tell(int profileId)
+    /// <summary>A client that hasn't heard of a turn's end yet shows the answer beside the old region.</summary>
+    private WorldWarTurnUpdateAnswer Tell(int profileId, int? turn = null)
     {
         var war = Current;
-        var (best, bestClans, clan) = (Standings(war), Best(war.ClanPoints), world.FindProfile(profileId)!.Clan);
+        var shown = turn == war.Turn - 1 ? war.Last : new(war.Scores, new(Standings(war)), war.ClanPoints);
+        var (best, bestClans, clan) = (Best(shown.Points), Best(shown.ClanPoints), world.FindProfile(profileId)!.Clan);
         return new()
         {
-            ScoreConfederation = war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
-            ScoreResistance = war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
-            ScoreProfile = war.Points.GetValueOrDefault(profileId),
+            ScoreConfederation = shown.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
+            ScoreResistance = shown.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
+            ScoreProfile = shown.Points.GetValueOrDefault(profileId),
             PositionProfile = best.FindIndex(entry => entry.Key == profileId) + 1,
             TopProfiles = [.. best.Take(TopPlaces).Select(entry =>
                 new RatingPublicProfile { Profile = world.Describe(world.FindProfile(entry.Key)!), Value = entry.Value })],
-            ScoreClan = war.ClanPoints.GetValueOrDefault(clan),
+            ScoreClan = shown.ClanPoints.GetValueOrDefault(clan),
             PositionClan = bestClans.FindIndex(entry => entry.Key == clan) + 1,
             TopClans = Describe(bestClans),
         };
@@ -244,6 +247,9 @@ internal sealed class WorldWar(World world)
     /// <param name="Owner">The faction that holds the region from now on.</param>
     private sealed record TurnResult(int Turn, int Attacker, int Owner, int Confederation, int Resistance);
 
+    /// <summary>Scores by faction, points by profile and by clan.</summary>
+    private sealed record TurnScores(Dictionary<int, int> Scores, Dictionary<int, int> Points, Dictionary<int, int> ClanPoints);
+
     private sealed class Record : StoredRecord
     {
         public int Turn { get; set; } = 1;
@@ -261,6 +267,9 @@ internal sealed class WorldWar(World world)
 
         /// <summary>This turn's, by clan.</summary>
         public Dictionary<int, int> ClanPoints { get; init; } = [];
+
+        /// <summary>How the last turn has ended.</summary>
+        public TurnScores Last { get; set; } = new([], [], []);
 
         /// <summary>Those of all turns.</summary>
         public Dictionary<int, int> ClanTotals { get; init; } = [];

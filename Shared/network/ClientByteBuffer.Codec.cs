@@ -15,7 +15,6 @@ public partial class ClientByteBuffer
     internal const int ReferenceSize = 5;
 
     private const int LengthSize = 4;
-    private const int DumpSize = 64;
 
     /// <summary>More than zero while a body is read.</summary>
     private protected int OpenBodies { get; private set; }
@@ -144,12 +143,8 @@ public partial class ClientByteBuffer
         OpenBodies--;
     }
 
-    /// <summary>The place of a fault, for the texts of errors.</summary>
-    internal string Where()
-    {
-        var end = Math.Min(position, array.Length);
-        return " position: " + position + " buffer: " + BufferText.Base64(array.AsSpan(Math.Max(0, end - DumpSize)..end));
-    }
+    /// <summary>The place of a fault, for the texts of errors. The bytes themselves may be somebody's key.</summary>
+    internal string Where() => " position: " + position;
 
     /// <summary>Gets the missing ones of the next bytes, or fails.</summary>
     private protected virtual void Fetch(int count) => throw new StoneCrowRunTimeException(

@@ -87,10 +87,11 @@ public abstract class AbstractBulletEngine : AbstractBulletComponent
     }
 }
 
-/// <summary>A straight line to some point of the target; a miss lands beside it or flies on.</summary>
+/// <summary>A straight line to some point of the target, which takes its end along; a miss lands beside it or flies on.</summary>
 public class LinearBulletEngine : AbstractBulletEngine
 {
-    private Vector3 m_randomMagnetPoint;
+    private Vector3 m_randomMagnetPoint, m_lastMagnetPosition;
+    private Transform? m_magnet;
 
     public override BulletEngineType EngineType => BulletEngineType.Linear;
 
@@ -100,6 +101,8 @@ public class LinearBulletEngine : AbstractBulletEngine
         m_randomMagnetPoint = target is not null ? target.BulletMagnet.GetRandomMagnetPoint() : Vector3.Zero;
         base.Targeting(target, rawTargetPosition, duration, durationLong, onTarget, rawTargetPositionNext, durationNext);
         TurnTo(TargetPosition - OriginalPosition);
+        m_magnet = target is null || Missed ? null : target.BulletMagnet.MagnetTransform;
+        m_lastMagnetPosition = m_magnet.IsAlive(out var magnet) ? magnet.Position : Vector3.Zero;
     }
 
     public override void GetExplosionPoint(IEntityLiving? hitEntity, out Vector3 point, out Quaternion rotation)
@@ -122,6 +125,11 @@ public class LinearBulletEngine : AbstractBulletEngine
 
     protected override void Fly(int elapsed)
     {
+        if (m_magnet.IsAlive(out var magnet))
+        {
+            TargetPosition += magnet.Position - m_lastMagnetPosition;
+            m_lastMagnetPosition = magnet.Position;
+        }
         Transform.Position = Vector3.Lerp(OriginalPosition, TargetPosition, (float)elapsed / Duration);
         Bullet.PrefabSettings.Positioning(Transform.Position, TargetPosition);
     }

@@ -10,7 +10,13 @@ public static partial class ClientBattleContext
         Clear();
         InitializeCommon(BattleStartMode.PvP, description, isFastResumptionEnabled);
         IsBypassingMainServer = isBypassingMainServer;
-        var settings = new NetworkSettings { ReadTimeout = ReadTimeout, HeartbeatTimeout = IsPvE ? HeartbeatTimeoutOfMissions : HeartbeatTimeoutOfMatches };
+        var settings = new NetworkSettings(ClientContext.ZippetMessageTypes)
+        {
+            ReadTimeout = ReadTimeout,
+            HeartbeatTimeout = IsPvE ? HeartbeatTimeoutOfMissions : HeartbeatTimeoutOfMatches,
+            CommonAnswerProcessor = CommonAnswer.ProcessCommonAnswer,
+            HeartBeatSource = new OnlinePlayer(),
+        };
         Network = new("Battle", settings, ReplayFile.CreateManager(isFastResumptionEnabled)) { NetworkMessageListener = ClientContext.NetworkMessageListener };
         ListenToLoadingProgress();
     }

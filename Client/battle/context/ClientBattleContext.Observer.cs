@@ -115,7 +115,11 @@ public static partial class ClientBattleContext
         foreach (var side in Sides.Values)
         {
             side.Buildings.ForEach(building => building.UpdateLifeColor());
-            side.Units.ForEach(unit => unit.UpdateLifeColor());
+            foreach (var unit in side.Units)
+            {
+                unit.UpdateLifeColor();
+                unit.UpdateAllyEffect();
+            }
         }
     }
 

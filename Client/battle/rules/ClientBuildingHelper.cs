@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.battle;
 /// <summary>What the own side may build and train, as the view knows it. It changes nothing in the battle.</summary>
 public static partial class ClientBuildingHelper
 {
-    public const int BuildingUnlimited = -1, BlueHQTypeId = 0, RedHQTypeId = 100;
+    public const int BuildingUnlimited = -1;
 
     /// <summary>Types whose number ends so are offered in developers' builds only.</summary>
     private const int UnreleasedKind = 6;
@@ -48,7 +48,7 @@ public static partial class ClientBuildingHelper
     {
         bool hasOneHeadquarters = ClientBattleContext.Description?.BattleType is BattleTypes.ROOM or BattleTypes.RANKING;
         types.AddRange(OfferedBuildings().Where(type =>
-            matcher.IsBuildingMatch(type) && !(hasOneHeadquarters && EntityUtils.NormalizePrototypeId(type.Id) is BlueHQTypeId or RedHQTypeId)));
+            matcher.IsBuildingMatch(type) && !(hasOneHeadquarters && type.Type == BuildingType.BU_TYPE_HQ)));
     }
 
     /// <summary>Pairs of what can be trained now and where; and, once each, the researched unit types that no building trains yet.</summary>

@@ -100,7 +100,7 @@ public partial class ClientUnit
     /// <summary>Among people, the units of others wear a ring that tells friend from foe.</summary>
     public void UpdateAllyEffect()
     {
-        if (IsDead || ClientBattleContext.Description is not { BattleType: not BattleTypes.PVE })
+        if (IsDead || HasAny(FullInvisible) || ClientBattleContext.Description is not { BattleType: not BattleTypes.PVE })
             return;
         if (!BattleEntityUtils.IsOwnSide(Side))
             DoStartSelectionActionEffect(false);

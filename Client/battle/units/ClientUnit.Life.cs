@@ -177,8 +177,7 @@ public partial class ClientUnit
             Show();
         UpdateVisibleType(true);
         DoChangeIndicators();
-        if (!HasAny(FullInvisible))
-            UpdateAllyEffect();
+        UpdateAllyEffect();
     }
 
     protected override void OnCreated()

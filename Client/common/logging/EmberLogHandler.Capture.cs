@@ -142,7 +142,7 @@ public partial class EmberLogHandler
             foreach (var report in EngineLog.CrashReports)
                 if (report.Text != "")
                     PushErrorMessage(DebugLevel.Fatal, report.Text, "Crash Report", null, $"[F {report.Time:yyyy.MM.dd HH:mm:ss}] ", "", "", DebugOptions.None);
-            EngineLog.DeleteCrashReports();
+            EngineLog.SetCrashReportsAside();
         }
         catch (Exception error)
         {

@@ -94,6 +94,13 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
         m_buttonCancel.Result = GUIDialogWindowResult.Cancel;
         m_buttonCustom.Result = GUIDialogWindowResult.Custom;
         m_buttonOk.OnClickAction = m_buttonCancel.OnClickAction = m_buttonCustom.OnClickAction = ButtonClick;
+        DeviceInfo.UrlUnopened = ShowAddress;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (DeviceInfo.UrlUnopened == ShowAddress)
+            DeviceInfo.UrlUnopened = null;
     }
 
     protected override void Fill(WindowData data)
@@ -111,6 +118,8 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
         m_grid.Reposition();
         Transform.CenterOn(m_background);
     }
+
+    private void ShowAddress(string url) => ShowMessage(FixedTexts.Format("No browser has opened. The page is at\n{0}", url));
 
     /// <summary>The line for the support stands small below the rest.</summary>
     private void ShowText(string text)

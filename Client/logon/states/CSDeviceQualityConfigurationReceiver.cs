@@ -58,6 +58,7 @@ public class CSDeviceQualityConfigurationReceiver(Action onCompleted, RequestFai
         quality.Save();
         Preferences.Save();
         Utils.SetFrame(quality.HighFrame);
+        UIRoot.SideMargin = quality.AdaptiveWidth;
         ClientLogonContext.Screen.InitializeAdditionalAudioController();
         MainQualitySetter.SetQuality();
     }

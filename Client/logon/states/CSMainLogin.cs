@@ -90,7 +90,7 @@ public class CSMainLogin(SocialProfile? socialProfile, Action<CSMainLogin.LoginC
         if (!answer.Confirm)
             return ToError(answer.Status).Log("login to the server", answer);
         ClientContext.SessionId = answer.SessionId;
-        ClientContext.ZippetMessageTypes.Replace(answer.Zipped);
+        ClientContext.ZippetMessageTypes.Replace(answer.Zipped ?? []);
         m_completionStatus = answer.Status == LoginAnswer.STATUS_NEXT_PIN_REQUEST ? LoginCompletedStatus.WaitOfPinCodeRequest : LoginCompletedStatus.Success;
         return Success;
     }

@@ -22,6 +22,9 @@ public sealed partial class CommonAnswer
     /// <summary>Sent by a click, and not answered yet: whoever has clicked hears of a refusal.</summary>
     private static readonly HashSet<string> m_clicked = [];
 
+    /// <summary>What a click has sent is refused, and the player has been told.</summary>
+    public static event Action<string>? Refused;
+
     public CommonAnswer()
     {
         AddAccountHandlers();
@@ -130,8 +133,10 @@ public sealed partial class CommonAnswer
     private static void Refuse(string command, string error)
     {
         SCDebug.Debug("ProcessCommonAnswer:error:" + error);
-        if (!string.IsNullOrEmpty(error) && m_clicked.Contains(command) && Screen != null)
-            ShowMessage(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
+        if (string.IsNullOrEmpty(error) || !m_clicked.Contains(command) || Screen == null)
+            return;
+        ShowMessage(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
+        Refused?.Invoke(command);
     }
 
     private static void Register<T>(Dictionary<string, T> table, string command, T handler)

@@ -66,9 +66,10 @@ public class GUIMainSettingsSingleToggle : GUIMainSettingsControl<int>
                 m_toggles[i].SetValue(i == value);
     }
 
-    /// <summary>Shows a switch's state and reports its changes.</summary>
+    /// <summary>Shows a switch's state and reports what changes from then on.</summary>
     public void Bind(bool isOn, Action<bool> onChange)
     {
+        Initiate(_ => { });
         SetInitToggleValue(isOn);
         Initiate(index => onChange(index != 0));
     }

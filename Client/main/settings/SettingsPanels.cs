@@ -29,12 +29,20 @@ public static class GameSettings
 /// <summary>The switches of the game, from the graphics to being watched by friends.</summary>
 public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
 {
+    private const string WatchCommand = "FRIENDS_OB_SETTING";
+
     [FromTemplate] private GUIMainSettingsSingleToggle m_graphicQualityToggle = null!, m_cloudToggle = null!, m_shadowToggle = null!;
     [FromTemplate] private GUIMainSettingsSingleToggle m_buildingInfoToggle = null!, m_cameraSettingToggle = null!, m_ownUnitSettingToggle = null!;
     [FromTemplate] private GUIMainSettingsSingleToggle m_highFrameToggle = null!, m_autoPlaceBuildToggle = null!;
     [FromTemplate] private GUIMainSettingsSingleToggle m_civilVoiceToggle = null!, m_obToggle = null!;
 
-    protected override void OnEnabled() => InitToggles();
+    protected override void OnEnabled()
+    {
+        InitToggles();
+        CommonAnswer.Refused += OnRefused;
+    }
+
+    protected override void OnDisabled() => CommonAnswer.Refused -= OnRefused;
 
     protected virtual void ChangeGraphics(Action<ClientDeviceQuality> change) => GameSettings.ChangeQuality(change);
 
@@ -52,12 +60,18 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
     }
 
     /// <summary>The server alone keeps this setting.</summary>
-    public static void SendObFlag() => Module.Send("FRIENDS_OB_SETTING", ("obOpen", ClientMainContext.ObFlag));
+    public static void SendObFlag() => Module.Send(WatchCommand, ("obOpen", ClientMainContext.ObFlag));
 
     private static void OnObChange(bool isOn)
     {
         ClientMainContext.ObFlag = isOn;
         SendObFlag();
+    }
+
+    private void OnRefused(string command)
+    {
+        if (command == WatchCommand)
+            m_obToggle.Bind(ClientMainContext.ObFlag = !ClientMainContext.ObFlag, OnObChange);
     }
 
     private void InitToggles()

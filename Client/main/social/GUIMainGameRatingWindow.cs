@@ -66,7 +66,11 @@ public sealed class GUIMainGameRatingWindow : GUIMainPopup<string>
             return;
         }
         var storeUrl = CloseActive();
-        Dialog.Show(Texts.Get(StoreText), GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => DeviceInfo.OpenUrl(storeUrl));
+        Dialog.Show(Texts.Get(StoreText), GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, answer =>
+        {
+            if (answer.Result == GUIDialogWindowResult.Ok)
+                DeviceInfo.OpenUrl(storeUrl);
+        });
     }
 
     private void OnCloseClick()

@@ -148,7 +148,7 @@ public class LoginState(Bot self) : BotAnswerState<LoginAnswer>(self)
             LoginAnswer.STATUS_CLIENT_PROTOCOL_VERSION_TOO_NEW, LoginAnswer.STATUS_CLIENT_VERSION_BANNED, LoginAnswer.STATUS_SERVER_PREVENTION_MODE))
             return;
         ClientContext.SessionId = answer.SessionId;
-        Network.Settings.ZippetMessageTypes.Replace(answer.Zipped);
+        Network.Settings.ZippetMessageTypes.Replace(answer.Zipped ?? []);
         Network.SessionRestored();
         m_self.ChangeState(new ClientInfoState(m_self));
     }

@@ -37,6 +37,26 @@ public class LabelTests
     }
 
     [Fact]
+    public void The_longest_word_of_a_row_sets_the_size_of_all()
+    {
+        using var scene = new InterfaceScene();
+        SceneObject row = scene.Show("""
+            part row kind=grid even cell=110x40
+              group one
+                label label text=Tank size=100x30
+              group two
+                label label text=Tank size=100x30
+            """);
+        scene.Host.Step();
+        UILabel[] labels = row.GetComponentsInChildren<UILabel>();
+        Vector2 usual = labels[0].PrintedSize;
+        labels[1].Text = "Reconnaissance and more";
+        Assert.True(labels[0].PrintedSize.X < usual.X);
+        labels[1].Text = "Tank";
+        Assert.Equal(usual, labels[0].PrintedSize);
+    }
+
+    [Fact]
     public void A_label_grows_with_its_text_up_to_a_limit()
     {
         using var scene = new InterfaceScene();

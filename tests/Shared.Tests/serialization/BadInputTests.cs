@@ -36,10 +36,10 @@ public class BadInputTests
     }
 
     [Theory]
-    [InlineData("05", "PairId = 5 position: 1 buffer: Base64[")]
-    [InlineData("FE 00 00 00 00", "Illegal object length (0) position: 5 buffer: ")]
+    [InlineData("05", "PairId = 5 position: 1")]
+    [InlineData("FE 00 00 00 00", "Illegal object length (0) position: 5")]
     [InlineData("FE 7F FF FF FF 00 01", "Source buffer no contains data of this length (available=2, count=2147483643)")]
-    [InlineData("FE 00 00 00 0C 00 01 00 FD 00 00 00 00", "Illegal string length (1) position: 7 buffer: ")]
+    [InlineData("FE 00 00 00 0C 00 01 00 FD 00 00 00 00", "Illegal string length (1) position: 7")]
     public void BrokenFramesAreNamed(string bytes, string message) =>
         Assert.StartsWith(message, Refused("com.stonecrow.Pair", bytes).Message);
 

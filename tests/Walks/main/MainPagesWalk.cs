@@ -30,6 +30,7 @@ internal sealed class MainPagesWalk : Walk
         FollowLinks();
         HearOfPosts();
         Rate();
+        ShowGoods();
         SendACommand();
         BindAPhone();
         UsePlainPanels();
@@ -115,6 +116,12 @@ internal sealed class MainPagesWalk : Walk
         WaitForText("Thank you");
         ClickText("OK");
         WaitForAccount("the server has both", account => account is { Rating: 3, Review: "More maps" });
+    }
+
+    private void ShowGoods()
+    {
+        Script("ClientMainContext.Screen.CommonInfoWindow:ShowGoods({ goods = { giveGold = 5, giveBoosts = { { id = 1, name = 'Repair' } } } })");
+        WaitForText("Repair*1");
     }
 
     private void SendACommand()

@@ -33,6 +33,11 @@ internal sealed class MainReconnectWalk : Walk
         Server.EndScript();
         WaitUntil("friends may not watch", () => !Server.Ask(world => world.Accounts[1].MayBeWatched));
         Pass(1);
+        Server.Script<IdsCommonRequest>((connection, request) => connection.Send(new IdsCommonAnswer(request.Command) { ErrorCode = "Not today" }));
+        Click("obToggle/yes");
+        WaitForText("Not today");
+        Server.EndScript();
+        Expect(!ClientMainContext.ObFlag, "a refused switch turns back");
         CutWhileRedeeming();
         RestartWhileRedeeming();
     }

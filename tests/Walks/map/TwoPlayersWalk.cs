@@ -50,7 +50,7 @@ internal sealed class TwoPlayersWalk : Walk
             Click("skirmish_invite/cancelButton");
             FindMessage();
         });
-        Acknowledge("has declined");
+        Acknowledge("hasn't accepted");
         Pass(60);
 
         Invite();

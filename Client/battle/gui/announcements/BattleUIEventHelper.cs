@@ -34,7 +34,7 @@ public static class BattleUIEventHelper
     {
         if (!TryUIEventAllowed(ClientUIEventSwitchers.All))
             return;
-        Feed.AddMessage(FixedTexts.Get("兵种目前不可训练"), Icon.Build, Tint.Yellow, GUIInfoFeedOptions.None);
+        Feed.AddMessage(FixedTexts.Get("兵种目前不可训练"), Icon.Build, Tint.Yellow, null, GUIInfoFeedReconstructor.Uncounted);
         AudioHelper.PlaySound(Jingle.ItemMsgInsRes);
     }
 
@@ -196,11 +196,11 @@ public static class BattleUIEventHelper
         return true;
     }
 
-    /// <summary>Blinks and sounds also when the feed is full of this line.</summary>
+    /// <summary>Blinks and sounds also when the feed is full of this line. Whoever has lost or given up needs nothing any more.</summary>
     private static void Shortage(
         ClientUIEventSwitchers level, int text, Icon icon, Tint color, GUIBattleIndicator indicator, Jingle? sound, params object[] arguments)
     {
-        if (!TryUIEventAllowed(level))
+        if (!TryUIEventAllowed(level) || !Hud.OwnSide.BattleSide.Active)
             return;
         Line(text, icon, color, null, arguments);
         indicator.Blink();

@@ -46,7 +46,8 @@ public class GUIBattleWeakTutorialController : SceneComponent
 
     protected override void OnFirstUpdate()
     {
-        Enabled = ClientContext.PVP_COUNT <= LastMatchWithHints && IsMatch;
+        // Whoever comes back has had them.
+        Enabled = ClientContext.PVP_COUNT <= LastMatchWithHints && IsMatch && ClientBattleContext.ResumptionTick <= 0;
         if (!Enabled)
             return;
         ClientContext.PVP_COUNT++;

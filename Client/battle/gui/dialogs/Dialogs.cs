@@ -44,7 +44,9 @@ public class GUIBattleGeneralDialogHideAction : SceneComponent
     public void OnClick() => Hud.Layouts.GeneralDialog.CloseDialogIfActive();
 }
 
-/// <summary>A header and a text that fade by themselves, at once or after counting down to the battle's start.</summary>
+/// <summary>
+/// A header and a text that fade by themselves, at once or after counting down to the battle's start. What comes meanwhile waits its turn.
+/// </summary>
 public class GUIBattlePopupDialog : SceneComponent
 {
     private const int Second = 1000;
@@ -61,6 +63,7 @@ public class GUIBattlePopupDialog : SceneComponent
     [FromTemplate] private Tween m_tweenSlow = null!;
     [FromTemplate] private Tween m_tweenFast = null!;
 
+    private readonly Queue<Action> m_waiting = [];
     private SaveData? m_saveData;
 
     private static int MillisecondsToStart => Utils.CheckedLongToInt(ClientBattleContext.LogicExecutor.ServerStartTime - Utils.GetServerMilliTicks());
@@ -69,6 +72,11 @@ public class GUIBattlePopupDialog : SceneComponent
 
     public void Show(string header, string text, bool withTimer, bool closeOthers)
     {
+        if (SceneObject.ActiveSelf && !withTimer)
+        {
+            m_waiting.Enqueue(() => Show(header, text, false, closeOthers));
+            return;
+        }
         if (closeOthers)
             BattleWindowUtils.CloseDialogs();
         m_saveData = null;
@@ -129,6 +137,8 @@ public class GUIBattlePopupDialog : SceneComponent
     {
         SceneObject.SetActive(false);
         Hud.GUI2D.TopPanelTable.Reposition();
+        if (m_waiting.TryDequeue(out var next))
+            next();
     }
 
     private sealed record SaveData(int HeaderId, int StringId);

@@ -81,6 +81,8 @@ public class GUIBattleAllianceItem : SceneComponent
     public void Show()
     {
         SceneObject.SetActive(m_battleAlliance != null);
+        // The sums of one side are its own figures.
+        m_buttonExpand.SetActive(m_battleAlliance?.Sides.Count > 1);
         Array.ForEach(m_battleSideItems, row => row.Show());
         ShowAndExpand();
     }

@@ -9,6 +9,7 @@ public static class PVEBattleStarter
 
     private static long m_sendRequestTime;
     private static int m_waiterId;
+    private static bool m_isFromResult;
 
     private static MainScreen Screen => MainUI.Screen;
 
@@ -22,10 +23,12 @@ public static class PVEBattleStarter
             Start(new JoinToPvEMissionRequest { Mission = mission.Description, Players = 1, Difficulty = (sbyte)difficulty }, needEnsureCacheStuffing);
     }
 
+    /// <summary>From a result, to which the new battle is the answer.</summary>
     public static void RestartBattle() => Start(new ReplayPvEMissionRequest(), true);
 
     private static void Start(Message request, bool fillsCache)
     {
+        m_isFromResult = request is ReplayPvEMissionRequest;
         m_sendRequestTime = Utils.GetMilliTicks();
         if (!fillsCache)
         {
@@ -76,5 +79,10 @@ public static class PVEBattleStarter
         whileWaiting.Clear();
     }
 
-    private static void Refuse(int textId) => Screen.DialogWindow.ShowMessage(Texts.Get(textId), FeedbackNotificatorHelper.VibroError);
+    private static void Refuse(int textId)
+    {
+        if (m_isFromResult)
+            MainNetworkHelper.AnswerNotification();
+        Screen.DialogWindow.ShowMessage(Texts.Get(textId), FeedbackNotificatorHelper.VibroError);
+    }
 }
