@@ -120,7 +120,6 @@ internal static class LuaExports
         ],
         [typeof(GUIMainGiftBoxAdsWindow)] = [nameof(GUIMainGiftBoxAdsWindow.ShowAfter)],
         [typeof(TopUpWindow)] = [nameof(TopUpWindow.Show)],
-        [typeof(ProductInfo)] = [nameof(ProductInfo.itemId)],
         [typeof(BackpackSaleProductPanel)] = [nameof(BackpackSaleProductPanel.ShowSaleProduct)],
         [typeof(BackpackBuyProductPanel)] = [nameof(BackpackBuyProductPanel.Show)],
         [typeof(BuyBattlePassPanel)] = [nameof(BuyBattlePassPanel.Show)],
