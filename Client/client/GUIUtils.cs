@@ -152,11 +152,14 @@ public static class GUIUtils
     public static string NormalizeModelName(string modelName) =>
         string.IsNullOrEmpty(modelName) ? modelName : modelName[(modelName.IndexOf('/') + 1)..];
 
-    public static void SetSpriteProfileRank(PublicProfile profile, UISprite sprite, UISprite spriteAdd, float scaleFactor)
+    public static void SetSpriteProfileRank(PublicProfile profile, UISprite sprite, UISprite spriteAdd, float scaleFactor) =>
+        SetSpriteRank(profile.Fraction, profile.Rank, sprite, spriteAdd, scaleFactor);
+
+    public static void SetSpriteRank(Fraction fraction, ProfileRank rank, UISprite sprite, UISprite spriteAdd, float scaleFactor)
     {
-        var prefix = profile.Fraction.Id == Fraction.CONFEDERATION_ID ? "f1_" : "f2_";
-        sprite.SpriteName = prefix + profile.Rank.Icon;
-        spriteAdd.SpriteName = prefix + "insignias_0" + profile.Rank.Insignias;
+        var prefix = fraction.Id == Fraction.CONFEDERATION_ID ? "f1_" : "f2_";
+        sprite.SpriteName = prefix + rank.Icon;
+        spriteAdd.SpriteName = prefix + "insignias_0" + rank.Insignias;
         ResizeSprite(sprite, scaleFactor);
         ResizeSprite(spriteAdd, scaleFactor);
     }

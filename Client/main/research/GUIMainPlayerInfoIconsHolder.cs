@@ -36,6 +36,7 @@ public sealed class GUIMainUpgradesMenuIcon : SceneComponent
     [FromTemplate] private UISprite m_icon = null!;
     [FromTemplate] private UILabel m_time = null!;
     [FromTemplate] private UIProgressBar m_progress = null!;
+    [FromTemplate] private SceneObject m_sale = null!;
 
     private NewUpgradeLevel? m_upgrade;
 
@@ -49,6 +50,7 @@ public sealed class GUIMainUpgradesMenuIcon : SceneComponent
             return;
         m_time.Text = GUIUtils.FormatLocalizedTime(UpgradesHelper.SecondsLeft(research));
         m_progress.Value = UpgradesHelper.PartDone(research);
+        m_sale.SetActive(UpgradeAccelerationHelper.GetAccelerationCost(research) is { Discount: > 0, FinalCost: > 0 });
     }
 
     private void OnClick()

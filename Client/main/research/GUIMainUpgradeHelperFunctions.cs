@@ -20,9 +20,11 @@ public static partial class GUIMainUpgradeHelperFunctions
         return shots * 0.2f / 300 + (1 - 1 / (shots / 75 + 1));
     }
 
-    /// <summary>The best damage against any armour.</summary>
+    /// <summary>The best damage against any armour, of a whole burst like that against each.</summary>
     public static int WeaponDamageMaxValue(WeaponType weapon) =>
-        Math.Max(weapon.DamageLight, Math.Max(weapon.DamageMedium, weapon.DamageHeavy)) * (IsFire(weapon) ? weapon.ShotCount : 1);
+        Math.Max(weapon.DamageLight, Math.Max(weapon.DamageMedium, weapon.DamageHeavy)) * weapon.ShotCount;
+
+    public static float WeaponDamageMax(WeaponType weapon) => WeaponDamage(WeaponDamageMaxValue(weapon));
 
     public static int MineDamageMaxValue(MineType mine) => Math.Max(mine.DamageLight, Math.Max(mine.DamageMedium, mine.DamageHeavy));
 

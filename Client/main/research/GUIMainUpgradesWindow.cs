@@ -2,165 +2,138 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 
 using upgrades;
 
-/// <summary>The page of research: the types at the left, the chosen one in the middle with its lines of research, all about either at the right.</summary>
+/// <summary>The page of research: the types at the left, the tree of the chosen one in the middle, all about either at the right.</summary>
 public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
 {
     [FromTemplate] private UIToggle m_unitsToggle = null!, m_buildingsToggle = null!;
-    [FromTemplate] private SceneObject tab = null!, slot = null!, m_stage = null!, turn = null!;
-    [FromTemplate] private UIScrollView typeList = null!;
+    [FromTemplate] private GUIMainUpgradesTabsReconstructor m_tabsReconstructor = null!;
+    [FromTemplate] private GUIMainUpgradesReconstructor m_reconstructor = null!;
     [FromTemplate] private GUIMainUpgradeInfo m_upgradeInfo = null!;
     [FromTemplate] private GUIMainUnitInfo m_unitInfo = null!;
     [FromTemplate] private GUIMainBuildingInfo m_buildingInfo = null!;
 
-    private CellList<GUIMainUpgradesTab> m_tabs = null!;
-    private CellList<GUIMainUpgradeItem> m_items = null!;
-    private GUIMainUpgradeEntityContainer? m_container;
-    private Prototype? m_prototype;
+    /// <summary>The type that is shown; null only before the page is first opened.</summary>
+    public GUIMainUpgradesTab? ActiveTab { get; private set; }
 
-    // Its slot; none while the type itself is explained.
-    private int? m_slot;
+    /// <summary>The chosen slot; null while the type itself is explained.</summary>
+    public GUIMainUpgradeAnchor? ActiveUpgradeAnchor
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == null)
+                return;
+            m_reconstructor.SelectAnchor(value);
+            ShowPanel(m_upgradeInfo);
+            m_upgradeInfo.Initiate(value.Upgrade!);
+        }
+    }
 
     private static ResearchPushes Research => MainUI.Screen.Research;
-
-    private IEnumerable<Prototype> Types => (m_unitsToggle.Value
-        ? ClientMainContext.UnitPrototypes.OrderBy(GUIUtils.GetUnitTypeOrderForSorting)
-        : ClientMainContext.BuildingPrototypes.OrderBy(GUIUtils.GetBuildingTypeOrderForSorting).AsEnumerable<Prototype>()).Where(Upgrades.IsOpenTo);
-
-    public override void OnActivated() => Redraw();
 
     /// <summary>Such as "unit;30;2": the type, and the line of research.</summary>
     public void FollowLink(string[] selectors)
     {
         (selectors[0] == "unit" ? m_unitsToggle : m_buildingsToggle).Value = true;
-        if (Types.FirstOrDefault(type => type.Id.ToString() == selectors.ElementAtOrDefault(1)) is not { } wanted)
-        {
+        if (m_tabsReconstructor.Items.FirstOrDefault(item => item.Prototype.Id.ToString() == selectors.ElementAtOrDefault(1)).IsAlive(out var tab))
+            SelectItem(tab, selectors.ElementAtOrDefault(2));
+        else
             SCDebug.Error("NO PROTOTYPE");
-            return;
-        }
-        SelectItem(wanted, int.TryParse(selectors.ElementAtOrDefault(2), out var number) ? number : null);
-        GUIMainWindowHelper.ScrollToItemSmooth(tab.Transform.Parent!.SceneObject, m_tabs.Shown.First(shown => shown.Prototype == wanted).SceneObject);
     }
 
-    /// <param name="number">Of the line of research; null for the type itself.</param>
-    public void SelectItem(Prototype type, int? number)
+    public void SetActiveTab(GUIMainUpgradesTab tab)
     {
-        (m_prototype, m_slot) = (type, number);
-        Redraw();
+        if (ActiveTab != null)
+            ActiveTab.Select(false);
+        (ActiveTab, ActiveUpgradeAnchor) = (tab, null);
+        tab.Select(true);
+        m_reconstructor.Initiate(tab.Prototype);
+        ExplainType();
     }
 
-    protected override void OnCreated()
+    /// <summary>Shows for a moment where it is researched.</summary>
+    public void BlinkSlotOf(UpgradeLevel level)
     {
-        (m_tabs, m_items) = (new(tab), new(slot));
-        tab.SetActive(false);
-        slot.SetActive(false);
-        m_buildingInfo.LevelSelected += level => m_container!.SetLevel(level);
-        PointerListener.Of(turn).Drag = (_, way) => m_container!.Turn(way.X);
+        if (m_reconstructor.GetUpgradeAnchorByUpgradeLevel(level).IsAlive(out var anchor))
+            m_reconstructor.Blink(anchor);
     }
+
+    public void SelectActiveAnchorAgain()
+    {
+        if (ActiveUpgradeAnchor != null)
+            m_reconstructor.SelectAnchor(ActiveUpgradeAnchor);
+        else
+            m_reconstructor.ClearSelection();
+    }
+
+    protected override void OnCreated() => m_buildingInfo.LevelSelected += m_reconstructor.SelectBuildingLevel;
 
     protected override void OnEnabled()
     {
         if (ClientMainContext.IsWarm)
             return;
         Research.Changed += Redraw;
-        if (m_container == null)
-            m_container = SceneObject.Clone(m_stage, null, false).GetComponent<GUIMainUpgradeEntityContainer>()!;
-        m_container.SetActive(true);
+        if (ActiveTab == null)
+            ShowCategory();
+        else
+            Redraw();
     }
 
     protected override void OnDisabled()
     {
         if (ClientMainContext.Screen != null)
             Research.Changed -= Redraw;
-        if (m_container != null)
-            m_container.SetActive(false);
     }
 
-    private void OnCategory()
+    private void ShowCategory()
     {
-        m_prototype = null;
-        Redraw();
-        typeList.ResetPosition();
+        m_tabsReconstructor.GUIUpdate((m_unitsToggle.Value
+            ? ClientMainContext.UnitPrototypes.OrderBy(GUIUtils.GetUnitTypeOrderForSorting)
+            : ClientMainContext.BuildingPrototypes.OrderBy(GUIUtils.GetBuildingTypeOrderForSorting).AsEnumerable<Prototype>()).Where(Upgrades.IsOpenTo));
+        SetActiveTab(m_tabsReconstructor.Items.First());
+    }
+
+    private void SelectItem(GUIMainUpgradesTab tab, string? slot)
+    {
+        SetActiveTab(tab);
+        m_tabsReconstructor.ScrollTo(tab);
+        if (slot == null)
+            return;
+        if (int.TryParse(slot, out var number) && m_reconstructor.GetUpgradeAnchorBySlot(number).IsAlive(out var anchor))
+            ActiveUpgradeAnchor = anchor;
+        else
+            SCDebug.Error("No slot with number " + slot, "No slot with number");
     }
 
     private void Redraw()
     {
-        if (!IsActive || m_container == null)
-            return;
-        if (m_prototype == null)
-            (m_prototype, m_slot) = (Types.First(), null);
-        m_tabs.Fill(Types, (row, type) => row.Initiate(type, type == m_prototype, () => SelectItem(type, null)));
-        var upgrades = UpgradesHelper.UpgradesOf(m_prototype);
-        m_items.Fill(upgrades, (item, upgrade) => item.Initiate(upgrade, upgrade.Slot == m_slot, () => SelectItem(m_prototype, upgrade.Slot)));
-        m_container.Initiate(m_prototype);
-        ShowDetails(upgrades.Find(upgrade => upgrade.Slot == m_slot));
-    }
-
-    private void ShowDetails(Upgrade? upgrade)
-    {
-        m_unitInfo.SetActive(false);
-        m_buildingInfo.SetActive(false);
-        m_upgradeInfo.SetActive(upgrade != null);
-        if (upgrade != null)
-            m_upgradeInfo.Initiate(upgrade);
-        else if (m_prototype is BuildingType building)
-            m_buildingInfo.Initiate(building);
+        foreach (var tab in m_tabsReconstructor.Items)
+            tab.Recalculate();
+        m_reconstructor.Redraw();
+        if (ActiveUpgradeAnchor != null)
+            m_upgradeInfo.ReInitiate();
         else
-            m_unitInfo.Initiate((UnitType)m_prototype!);
+            ExplainType();
     }
-}
 
-/// <summary>A type, and how much of its research is done.</summary>
-public sealed class GUIMainUpgradesTab : SceneComponent
-{
-    [FromTemplate] private UILabel m_labelCaption = null!;
-    [FromTemplate] private UISprite m_icon = null!, chosen = null!;
-    [FromTemplate] private UIProgressBar m_progress = null!;
-    [FromTemplate] private SceneObject running = null!, closed = null!;
-
-    private Action m_onClick = null!;
-
-    public Prototype Prototype { get; private set; } = null!;
-
-    public void Initiate(Prototype type, bool isChosen, Action onClick)
+    private void ExplainType()
     {
-        (Prototype, m_onClick) = (type, onClick);
-        (m_labelCaption.Text, m_icon.SpriteName) = (UpgradesHelper.NameOf(type), UpgradesHelper.IconOf(type));
-        chosen.SetActive(isChosen);
-        var levels = UpgradesHelper.UpgradesOf(type).SelectMany(upgrade => upgrade.Levels).ToList();
-        m_progress.Value = (float)levels.Count(UpgradesHelper.IsCompleted) / levels.Count;
-        closed.SetActive(type is BuildingType building && building.Levels.Exists(level => level.Available == BuildingLevelType.AVAILABLE));
-        running.SetActive(levels.Exists(level => UpgradesHelper.GetActiveUpgrade(level) != null));
+        if (ActiveTab!.Prototype is BuildingType building)
+        {
+            ShowPanel(m_buildingInfo);
+            m_buildingInfo.Initiate(building, forcedFirstLevel: false);
+        }
+        else
+        {
+            ShowPanel(m_unitInfo);
+            m_unitInfo.Initiate((UnitType)ActiveTab.Prototype);
+        }
     }
 
-    private void OnClick() => m_onClick();
-}
-
-/// <summary>A line of research: its next level with its price, or that it is done or still closed.</summary>
-public sealed class GUIMainUpgradeItem : SceneComponent
-{
-    private const int DoneText = 670, LockedText = 672, RunningText = 42048;
-
-    [FromTemplate] private UILabel name = null!, about = null!, m_normalPositionValue = null!, m_normalPriceValue = null!, state = null!;
-    [FromTemplate] private UISprite m_normalIcon = null!, chosen = null!;
-    [FromTemplate] private SceneObject m_priceObject = null!, m_lockedObject = null!, m_completeObject = null!;
-
-    private Action m_onClick = null!;
-
-    public void Initiate(Upgrade upgrade, bool isChosen, Action onClick)
+    private void ShowPanel(SceneComponent shown)
     {
-        var level = UpgradesHelper.CurrentLevel(upgrade);
-        var progress = UpgradesHelper.GetUpgradeLevelState(level);
-        var isLocked = progress == ResearchState.NotFulfilled && (UpgradesHelper.IsRankTooLow(level) || UpgradesHelper.MissingFor(level).Any());
-        m_onClick = onClick;
-        (name.Text, about.Text, m_normalIcon.SpriteName) = (Texts.Expand(upgrade.Name), Texts.Expand(level.Desc), upgrade.Icon);
-        m_normalPositionValue.Text = $"{UpgradesHelper.CountCompleted(upgrade)}/{upgrade.Levels.Length}";
-        m_normalPriceValue.Text = level.CostC.ToString();
-        state.Text = progress == ResearchState.Completed ? Texts.Get(DoneText) : progress == ResearchState.InProgress ? Texts.Get(RunningText) : isLocked ? Texts.Get(LockedText) : "";
-        chosen.SetActive(isChosen);
-        m_priceObject.SetActive(state.Text == "");
-        m_lockedObject.SetActive(isLocked);
-        m_completeObject.SetActive(progress == ResearchState.Completed);
+        foreach (var panel in new SceneComponent[] { m_upgradeInfo, m_unitInfo, m_buildingInfo })
+            panel.SetActive(panel == shown);
     }
-
-    private void OnClick() => m_onClick();
 }

@@ -33,19 +33,33 @@ public static class UpgradesHelper
 
     public static NewUpgradeLevel? GetActiveUpgrade(UpgradeLevel level) => Player.ActiveUpgrades.Find(running => running.Upgrade.Id == level.Id);
 
+    public static bool IsUpdgradeLevelInProgress(UpgradeLevel level) => GetActiveUpgrade(level) != null;
+
+    public static NewUpgradeLevel? GetUnitUpgradeInProgress() => Player.ActiveUpgrades.Find(running => OwnerOf(running.Upgrade) is UnitType);
+
+    public static NewUpgradeLevel? GetBuildingUpgradeInProgress() => Player.ActiveUpgrades.Find(running => OwnerOf(running.Upgrade) is BuildingType);
+
+    /// <summary>No more can be begun.</summary>
     public static bool IsAnotherUpgradeInProgress => Player.ActiveUpgrades.Count >= (ClientMainContext.SecondUpgradeAvailability ? Places : 1);
 
     public static ResearchState GetUpgradeLevelState(UpgradeLevel level) =>
-        IsCompleted(level) ? ResearchState.Completed : GetActiveUpgrade(level) != null ? ResearchState.InProgress : ResearchState.NotFulfilled;
+        IsCompleted(level) ? ResearchState.Completed : IsUpdgradeLevelInProgress(level) ? ResearchState.InProgress : ResearchState.NotFulfilled;
 
     /// <summary>The next level to be researched, or the last one.</summary>
-    public static UpgradeLevel CurrentLevel(Upgrade upgrade) => upgrade.Levels.FirstOrDefault(level => !IsCompleted(level), upgrade.Levels[^1]);
+    public static UpgradeLevel CalculateActiveUpgradeLevel(Upgrade upgrade) => upgrade.Levels.FirstOrDefault(level => !IsCompleted(level), upgrade.Levels[^1]);
 
     public static int CountCompleted(Upgrade upgrade) => upgrade.Levels.Count(IsCompleted);
 
     public static IEnumerable<UpgradeLevel> MissingFor(UpgradeLevel level) => level.ContribUpl.Where(needed => !IsCompleted(needed));
 
     public static bool IsRankTooLow(UpgradeLevel level) => Player.Rank.Id < level.ContribRank.Id;
+
+    /// <summary>Whether the player lacks nothing but credits and time.</summary>
+    public static bool IsUpgradeAvailable(UpgradeLevel level) => !IsRankTooLow(level) && !MissingFor(level).Any();
+
+    /// <summary>The level without which the building can't be built in matches; null for all but one building.</summary>
+    public static UpgradeLevel? FindOpeningOf(BuildingType building) =>
+        UpgradesOf(building).SelectMany(upgrade => upgrade.Levels).FirstOrDefault(level => Upgrades.StartLevels.Contains(level.Id));
 
     /// <summary>From 1 on, as long as the research is on the list.</summary>
     public static int SecondsLeft(NewUpgradeLevel research) =>
@@ -55,14 +69,6 @@ public static class UpgradesHelper
     {
         var whole = research.Upgrade.Time / DividerOf(research);
         return Math.Clamp((whole - (float)(research.Finish - Utils.ServerDateTimeNow).TotalSeconds) / whole, 0, 1);
-    }
-
-    /// <summary>The gold for which it ends at once.</summary>
-    public static int GetAccelerationCost(NewUpgradeLevel research)
-    {
-        var left = Math.Max(0, (int)(research.Finish - Utils.ServerDateTimeNow).TotalSeconds);
-        return CalcCommon.calcUpgradeDiscountPrice(
-            CalcCommon.calcUpgradeRushPrice(left, DividerOf(research)), ClientMainContext.SaleConfiguration.UpgradeRushDiscount);
     }
 
     /// <summary>What a link to the level's place consists of.</summary>
@@ -78,9 +84,10 @@ public static class UpgradesHelper
         return isShorter ? (int)MathF.Round(level.Time / rules.DurationDivider) : level.Time;
     }
 
-    private static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
+    /// <summary>By how much it is shortened.</summary>
+    public static float DividerOf(NewUpgradeLevel research) => research.QuickStartBonus == 1 ? ClientMainContext.UpgradeConfiguration.DurationDivider : 1;
 
-    private static float DividerOf(NewUpgradeLevel research) => research.QuickStartBonus == 1 ? ClientMainContext.UpgradeConfiguration.DurationDivider : 1;
+    private static string Number(int value) => value.ToString(CultureInfo.InvariantCulture);
 
     private static Prototype? OwnerOf(UpgradeLevel level) =>
         ClientMainContext.UnitPrototypes.Concat<Prototype>(ClientMainContext.BuildingPrototypes).FirstOrDefault(type => Upgrades.IsLevelOf(type, level.Id));

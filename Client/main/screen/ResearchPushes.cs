@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main;
 /// <summary>Keeps the player's talents, his research and the figures of his types in step with the server.</summary>
 public sealed class ResearchPushes : Pushes
 {
-    private const int NoAnswerText = 1879;
+    private const int NoAnswerText = 1879, NotHurriedText = 1880, ResearchText = 658;
 
     private static Profile Player => MainUI.Player;
 
@@ -17,6 +17,7 @@ public sealed class ResearchPushes : Pushes
         listeners.Add<ChangeEntityComplex>(push => Change(push.Messages.Cast<ChangeEntity>()));
         listeners.Add<SecondUpgradeAvailability>(push => ClientMainContext.SecondUpgradeAvailability = push.Availability);
         listeners.Add<SetProfileUpgrade>(OnSetProfileUpgrade);
+        listeners.Add<AdsAccelerateUpgradeAnswer>(OnAdsAccelerateUpgradeAnswer);
         listeners.Ignore<DegradeAllAnswer>();
         listeners.Ignore<UpgradeTemplateAnswer>();
     }
@@ -116,6 +117,23 @@ public sealed class ResearchPushes : Pushes
         if (Player.ActiveUpgrades.Find(running => running.Upgrade.Id == push.UpgradeLevel.Id) is not { } research)
             return;
         (research.Finish, research.QuickStartBonus) = (push.Finish, push.QuickStartBonus);
+        Announce();
+    }
+
+    /// <summary>An advertisement has been watched to its end.</summary>
+    private void OnAdsAccelerateUpgradeAnswer(AdsAccelerateUpgradeAnswer answer)
+    {
+        if (!answer.Confirm)
+        {
+            MainUI.Fail(Texts.Get(NotHurriedText));
+            return;
+        }
+        MainUIEventHelper.InfoFeed.AddMessage($"{Texts.Get(ResearchText)} -{GUIUtils.FormatLocalizedTime1Component(answer.SecondsAccelerated)}",
+            InfoFeedIconNames.Upgrade, InfoFeedIconColors.Green, null, GUIInfoFeedReconstructor.Uncounted);
+        ClientMainContext.UpgradeConfiguration.AdsAccelerateDt = answer.AdsAccelerateDt;
+        if (UpgradesHelper.GetActiveUpgrade(answer.Upgrade) is not { } research)
+            return;
+        research.Finish = answer.UpgFinish;
         Announce();
     }
 

@@ -46,6 +46,18 @@ public class BattleContentTests
     }
 
     [Fact]
+    public void The_limits_that_players_read_are_those_of_battles()
+    {
+        int[] barracks = [SideAct.BARRACKS_HQ1_AMOUNT, SideAct.BARRACKS_HQ2_AMOUNT, SideAct.BARRACKS_HQ3_AMOUNT];
+        int[] others = [SideAct.FACTORIES_HQ1_AMOUNT, SideAct.FACTORIES_HQ2_AMOUNT, SideAct.FACTORIES_HQ3_AMOUNT];
+        foreach (var building in Content.Types.Buildings.Values.Where(building => building.Type != BuildingType.BU_TYPE_NUCLEAR_SILO))
+        {
+            var isLimited = building.Levels[0].Barracks is { Count: > 0 } || building.Type == BuildingType.BU_TYPE_CONSTR_YARD;
+            Assert.Equal(!isLimited ? null : building.Type == BuildingType.BU_TYPE_BARRACKS ? barracks : others, building.Levels[0].HqCount);
+        }
+    }
+
+    [Fact]
     public void Each_side_gets_types_of_its_own()
     {
         var battle = Content.CreateBattle(Skirmish("twin_fords", 2));

@@ -80,7 +80,7 @@ internal sealed class ResearchWalk : Walk
         ClickText("Cheaper production");
         Click("buyAction");
         WaitUntil("the next research runs", () => IsShown("inProgressPanel"));
-        Click("hurry");
+        Click("upgradeAccelerateBig");
         WaitUntil("it is done", () => IsShown("window_research_done"));
         ClickText("Close");
     }
