@@ -8,6 +8,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["skirmish"] = SkirmishBench.Run,
     ["templates"] = _ => TemplateBench.Run(),
     ["frame"] = FrameBench.Run,
+    ["pages"] = PagesBench.Run,
     ["session"] = _ => SessionBench.Run(),
     ["start"] = StartBench.Run,
     ["wire"] = _ => WireBench.Run(),

@@ -21,10 +21,9 @@ internal sealed class HastyPlayer : SceneComponent
     private float pressTime;
 
     /// <param name="watch">Runs in every frame, and says whether buttons are to be pressed.</param>
-    public static void Play(string dataFolder, Func<bool> watch, bool draws = true)
+    public static void Play(string dataFolder, Func<bool> watch, bool draws = true, ServerSettings? server = null)
     {
-        int port = Random.Shared.Next(11000, 20000);
-        var server = new ServerSettings { Port = port, HttpPort = port + 10, DataFolder = Path.Combine(dataFolder, "server") };
+        server ??= MakeServer(dataFolder);
         GameStart.Run(dataFolder, server, () => new SdlPlatform("Hasty", 1280, 720, isHidden: true), host =>
         {
             host.DrawsEveryFrame = draws;
@@ -33,6 +32,11 @@ internal sealed class HastyPlayer : SceneComponent
             player.AddComponent<HastyPlayer>().watch = watch;
         });
     }
+
+    public static ServerSettings MakeServer(string dataFolder) => MakeServer(dataFolder, Random.Shared.Next(11000, 20000));
+
+    public static ServerSettings MakeServer(string dataFolder, int port) =>
+        new() { Port = port, HttpPort = port + 10, DataFolder = Path.Combine(dataFolder, "server") };
 
     protected override void OnUpdate()
     {

@@ -1,0 +1,118 @@
+using System.Diagnostics;
+using System.IO;
+using System.Text.Json;
+using com.stonecrow.vyr.gui;
+using com.stonecrow.vyr.gui.loadingwindow;
+using com.stonecrow.vyr.scenes.main;
+using com.stonecrow.vyr.scenes.main.gui;
+using Engine;
+using LocalServer;
+using LocalServer.Accounts;
+using Walks;
+
+namespace Bench;
+
+/// <summary>
+/// Opens each page of the main screen once, in real time. What counts is by how much its frames take longer than those of the resting home
+/// page, so neither the server's answers nor animations do.
+/// </summary>
+internal static class PagesBench
+{
+    private const int PatienceMs = 180_000, RestMs = 1500, Rank = 20;
+
+    private static readonly Dictionary<string, double> costs = [];
+    private static readonly List<double> frames = [];
+    private static Queue<GUIMainWindowTab>? pages;
+    private static GUIMainWindowTab? page;
+    private static double usualMs;
+    private static long lastFrame, opened;
+
+    public static void Run(string[] arguments)
+    {
+        if (arguments is [var data, var port])
+        {
+            HastyPlayer.Play(data, Watch, server: HastyPlayer.MakeServer(data, int.Parse(port)));
+            return;
+        }
+        var folder = Directory.CreateTempSubdirectory();
+        try
+        {
+            var settings = HastyPlayer.MakeServer(folder.FullName);
+            using var server = new GameServer(settings);
+            Start(folder.FullName, settings.Port);
+            server.World.Loop.Call(() => OpenAll(server.World)).Wait();
+            Console.WriteLine(Start(folder.FullName, settings.Port));
+        }
+        finally
+        {
+            folder.Delete(true);
+        }
+    }
+
+    /// <summary>High enough for every page, and without the windows that tell of it.</summary>
+    private static bool OpenAll(World world)
+    {
+        var account = world.Accounts.All.Single();
+        world.Balances.Add(account, Balance.Stars, world.Content.Profile.ProfileRanks[Rank].Stars);
+        account.Profile.Popups.Clear();
+        return true;
+    }
+
+    private static string Start(string data, int port)
+    {
+        string[] arguments = [typeof(PagesBench).Assembly.Location, "pages", data, port.ToString()];
+        using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        game.BeginErrorReadLine();
+        var output = game.StandardOutput.ReadToEndAsync();
+        if (!game.WaitForExit(PatienceMs))
+            game.Kill();
+        return output.Result.Split('\n').LastOrDefault(line => line.StartsWith("{\"slowestMs"))
+            ?? throw new InvalidOperationException("The game hasn't opened all its pages.");
+    }
+
+    private static bool Watch()
+    {
+        if (SceneLoader.ActiveScene != "MainScene" || GUILoadingWindow.Instance != null)
+            return true;
+        long now = Stopwatch.GetTimestamp();
+        if (opened == 0)
+            opened = now;
+        else
+            frames.Add(Stopwatch.GetElapsedTime(lastFrame, now).TotalMilliseconds);
+        lastFrame = now;
+        if (Stopwatch.GetElapsedTime(opened, now).TotalMilliseconds < RestMs)
+            return false;
+        NoteFrames();
+        OpenNext();
+        return false;
+    }
+
+    private static void NoteFrames()
+    {
+        frames.Sort();
+        if (page == null)
+            usualMs = frames[frames.Count / 2];
+        else
+            costs[page.Name] = Math.Round(usualMs + frames.Sum(frame => Math.Max(frame - usualMs, 0)));
+        frames.Clear();
+    }
+
+    private static void OpenNext()
+    {
+        pages ??= new(Enum.GetValues<GUIWindowType>().Where(type => type != GUIWindowType.Home)
+            .Select(ClientMainContext.Screen.GUIDispatcher.GetMainWindowTab).OfType<GUIMainWindowTab>().Where(tab => tab.ClosedBecause == null));
+        if (!pages.TryDequeue(out page))
+        {
+            Report();
+            return;
+        }
+        page.Toggle.Value = true;
+        opened = Stopwatch.GetTimestamp();
+    }
+
+    private static void Report()
+    {
+        Console.WriteLine(JsonSerializer.Serialize(new { slowestMs = costs.Values.Max(), frameMs = Math.Round(usualMs, 1), pages = costs }));
+        GameLoop.Quit();
+    }
+}
