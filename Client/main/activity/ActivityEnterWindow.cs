@@ -4,12 +4,6 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class ActivityEnterInTab() : GUIRewardTab(GUIWindowType.Activity, "panel_activity_click", EventID.ClickRedPoint, EventID.GetWholeTimeActivity)
 {
     protected override bool IsRed => SignIns.CanSign || !SignIns.IsSpun || ActivityProxy.CanLq() || ActivityTimeLimit.IsNew;
-
-    protected override void RequestInfo()
-    {
-        SignIns.Ask();
-        Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
-    }
 }
 
 /// <summary>The sections of the activities, by the numbers of the analytics.</summary>
@@ -29,6 +23,9 @@ public sealed class ActivityEnterWindow : GUIMainAbstractWindow
     [FromTemplate] private CommonTabItem[] m_tabs = [];
     [FromTemplate] private CommonActivityItem[] m_bannerItems = [];
 
+    /// <summary>The place of the section that each visit begins with.</summary>
+    [FromTemplate] private int m_defaultTab;
+
     protected override bool HasHelp => true;
 
     private static bool IsPhoneFree => BindPhoneUtils.m_phone_number == "";
@@ -38,7 +35,7 @@ public sealed class ActivityEnterWindow : GUIMainAbstractWindow
         foreach (var tab in m_tabs)
             tab.SetActive(IsOpen(tab.InfoType));
         m_left_grid.Reposition();
-        m_tabs[0].TabSelect();
+        m_tabs[m_defaultTab].TabSelect();
         UpdateRed(null);
     }
 

@@ -26,8 +26,6 @@ public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.Act
         RealSetRed(null);
     }
 
-    protected override void RequestInfo() => Module.ACTIVE_INFO();
-
     protected override void RealSetRed(Dictionary<string, object?>? args)
     {
         IsDayActiveRed = ActiveProxy.ActivaData is { } data && CanShowRedPoint(data);

@@ -131,11 +131,8 @@ public sealed class DailySpinWindow : GUISignInWindow
     [FromTemplate] private CommonGiftItem[] m_slots = [];
     [FromTemplate] private GUIMainActionButton m_spin = null!;
 
-    private bool m_isTurning;
-
     public void OnSpin()
     {
-        m_isTurning = true;
         m_spin.ShowHidden();
         SignIns.Spin(slot =>
         {
@@ -146,18 +143,12 @@ public sealed class DailySpinWindow : GUISignInWindow
         });
     }
 
-    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
-    {
-        base.OnWindowDeactivate(windowHandle);
-        m_isTurning = false;
-    }
-
     protected override void Refresh()
     {
         foreach (var (slot, goods) in m_slots.Zip(SignIns.Wheel))
             slot.Init(RewardMeta.ParseList(goods)[0].id, RewardMeta.ParseList(goods)[0].count);
         m_spin.SetText(0, FixedTexts.Get(SignIns.IsSpun ? "明天再来" : "抽奖"));
-        if (SignIns.IsSpun || m_isTurning)
+        if (SignIns.IsSpun)
             m_spin.ShowHidden();
         else
             m_spin.Show(OnSpin);

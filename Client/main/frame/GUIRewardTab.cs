@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-/// <summary>A tab that lights up while its page has something to claim. It asks for the state as soon as the server listens.</summary>
+/// <summary>A tab that lights up while its page has something to claim.</summary>
 /// <param name="changes">What announces a new state.</param>
 public abstract class GUIRewardTab(GUIWindowType windowType, string trackedAs, params EventID[] changes) : GUIMainWindowTab(windowType)
 {
@@ -12,7 +12,6 @@ public abstract class GUIRewardTab(GUIWindowType windowType, string trackedAs, p
             return;
         Array.ForEach(changes, change => EventManager.AddListener(change, RealSetRed));
         RealSetRed(null);
-        StartRoutine(WaitToAsk());
     }
 
     protected override void OnDisabled() => Array.ForEach(changes, change => EventManager.SafeRemoveListener(change, RealSetRed));
@@ -23,14 +22,5 @@ public abstract class GUIRewardTab(GUIWindowType windowType, string trackedAs, p
         MainTracking.Menu(trackedAs, IsRed ? MainTracking.Yes : MainTracking.No);
     }
 
-    protected abstract void RequestInfo();
-
     protected virtual void RealSetRed(Dictionary<string, object?>? args) => SetRedPoint(IsRed);
-
-    private IEnumerator WaitToAsk()
-    {
-        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
-            yield return Yielders.ForMilliseconds500;
-        RequestInfo();
-    }
 }

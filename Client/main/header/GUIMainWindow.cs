@@ -104,6 +104,9 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         HeadProxy.InitMetas();
         HeadProxy.SendGetProfileInfo();
         MailProxy.SendGetMails();
+        Module.ACTIVE_INFO();
+        Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
+        SignIns.Ask();
         BattleTabProxy.SendGetPvePassMission();
     }
 

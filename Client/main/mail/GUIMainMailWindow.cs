@@ -24,7 +24,7 @@ public sealed class GUIMainMailWindow : GUIMainAbstractWindow
     /// <summary>As a click on its row does; nothing for a mail that isn't listed.</summary>
     public void OpenMail(MailInfo mail)
     {
-        if ((m_items?.Shown ?? []).FirstOrDefault(row => row.Info == mail).IsAlive(out var row))
+        if ((m_items?.Shown ?? []).FirstOrDefault(row => row.GetMailInfo() == mail).IsAlive(out var row))
             row.OnClick();
     }
 

@@ -64,7 +64,11 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
         };
     }
 
-    protected override void OnDisabled() => Manager.RemoveMailCall();
+    protected override void OnDisabled()
+    {
+        Manager.RemoveMailCall();
+        MailProxy.GetLateMails();
+    }
 
     private void ClickTab()
     {

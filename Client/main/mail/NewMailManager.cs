@@ -258,15 +258,32 @@ public sealed class NewMailManager
 /// <summary>Has the lists fetched when the server has something new.</summary>
 public static class MailProxy
 {
-    public static void RegisterCommand() => CommonAnswer.RegisterNewCommand("MAIL_NOTICE_EVENT", GetNewMailNotice);
+    private static bool m_isLate;
+
+    public static void RegisterCommand()
+    {
+        m_isLate = false;
+        CommonAnswer.RegisterNewCommand("MAIL_NOTICE_EVENT", GetNewMailNotice);
+    }
 
     public static void SendGetMails() => ClientContext.NewMailManager.GetMailsRequest();
 
-    /// <summary>Nothing moves under the eyes of who is reading; the page fetches them again by itself.</summary>
+    /// <summary>The player has left his mails; what came meanwhile is fetched now.</summary>
+    public static void GetLateMails()
+    {
+        if (m_isLate)
+            SendGetMails();
+        m_isLate = false;
+    }
+
+    /// <summary>Nothing moves under the eyes of who is reading.</summary>
     private static void GetNewMailNotice(string result, string errorcode)
     {
         var screen = ClientMainContext.Screen;
-        if (string.IsNullOrEmpty(errorcode) && screen != null && !(screen.GUIDispatcher.NewMailWindow.IsAlive(out var page) && page.IsActive))
+        if (!string.IsNullOrEmpty(errorcode) || screen == null)
+            return;
+        m_isLate = screen.GUIDispatcher.NewMailWindow.IsAlive(out var page) && page.IsActive;
+        if (!m_isLate)
             SendGetMails();
     }
 }

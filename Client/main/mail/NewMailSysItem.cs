@@ -10,11 +10,13 @@ public sealed class NewMailSysItem : SceneComponent
     /// <summary>Of the time: the usual one, and that of what is deleted soon.</summary>
     [FromTemplate] private Color[] m_colors = [];
 
-    public MailInfo Info { get; private set; } = null!;
+    private MailInfo m_info = null!;
+
+    public MailInfo GetMailInfo() => m_info;
 
     public void InitWithMailInfo(MailInfo mail)
     {
-        Info = mail;
+        m_info = mail;
         m_read_icon.SpriteName = mail.IsNotice() ? "ic_announce" : mail.GetReadFlag() ? "ico_mail_read" : "ico_mail_new";
         m_read_icon.Alpha = mail.GetReadFlag() ? 0.6f : 1;
         m_title_lable.Text = Texts.Expand(mail.title);
@@ -26,8 +28,8 @@ public sealed class NewMailSysItem : SceneComponent
 
     public void OnClick()
     {
-        ClientContext.NewMailManager.Open(Info);
-        InitWithMailInfo(Info);
-        MainUI.Screen.MailInfoPanel.Show(Info);
+        ClientContext.NewMailManager.Open(m_info);
+        InitWithMailInfo(m_info);
+        MainUI.Screen.MailInfoPanel.Show(m_info);
     }
 }

@@ -67,6 +67,7 @@ internal sealed class MailWalk : Walk
     {
         Server.Do(world => new LocalServer.Mails(world).Send(world.Accounts[1].Profile, Reason.FriendGift, "A present", "Have fun with it.", "2:5"));
         Click("BtnHome");
+        WaitUntil("the mail that came meanwhile is counted", () => ClientContext.NewMailManager.GetUnreadMailCount() == 1);
         LuaManager.Instance.SafeDoString("NoticeUtils.AddNewNotice('The server is closed from midnight to one. All battles end before, and nothing of what you own is lost.', 6, 1)");
         WaitForText("The server is closed");
         Pass(1);

@@ -7,13 +7,7 @@ internal sealed class MessageCentreWalk : Walk
 
     protected override void Play()
     {
-        StartAsNewPlayer();
-        var bob = AddClient("bob");
-        bob.Do(() => StartAsNewPlayer());
-        GrantRank(FirstLeagueRank);
-        Prepare();
-        bob.Do(Prepare);
-
+        var bob = StartWithBob(FirstLeagueRank);
         MainUI.Screen.SkirmishBattleDialog.Show(Server.Ask(world => world.Describe(world.Accounts[2].Profile)), returnToBattleSelect: false);
         Click("skirmish_offer/okButton");
         bob.Do(() => Click("skirmish_invite/cancelButton"));
@@ -43,12 +37,6 @@ internal sealed class MessageCentreWalk : Walk
         Picture("invited-back");
         Click("skirmish_invite/cancelButton");
         bob.Do(() => Acknowledge("has declined"));
-    }
-
-    private void Prepare()
-    {
-        RiseTo(FirstLeagueRank);
-        SkipGuide();
     }
 
     private void OpenMessages(string state)

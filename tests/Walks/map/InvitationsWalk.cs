@@ -11,14 +11,7 @@ internal sealed class InvitationsWalk : Walk
 
     protected override void Play()
     {
-        StartAsNewPlayer();
-        var bob = AddClient("bob");
-        bob.Do(() => StartAsNewPlayer());
-        GrantRank(PairRank);
-        bob.Begin(Prepare);
-        Prepare();
-        bob.Finish();
-
+        var bob = StartWithBob(PairRank);
         MainUI.Screen.CustomBattleSelectType.Show(Bob);
         Click("select2X2");
         WaitForText("Not open yet");
@@ -32,12 +25,6 @@ internal sealed class InvitationsWalk : Walk
         Click("stopSearchButton");
         bob.Do(() => Acknowledge("has cancelled"));
         FightAsPair(bob);
-    }
-
-    private void Prepare()
-    {
-        RiseTo(PairRank);
-        SkipGuide();
     }
 
     private void Train(OtherClient bob)

@@ -7,12 +7,9 @@ internal sealed class TwoPlayersWalk : Walk
 
     protected override void Play()
     {
-        StartAsNewPlayer();
-        var bob = AddClient("bob");
-        bob.Do(() => StartAsNewPlayer());
-        GrantRank(FirstLeagueRank);
-        Prepare();
-        bob.Do(Prepare);
+        var bob = StartWithBob(FirstLeagueRank);
+        OpenWorldWar();
+        bob.Do(OpenWorldWar);
 
         Click("wwRegionInfo/startButton");
         Click("map_strategic/BtnBack");
@@ -76,13 +73,6 @@ internal sealed class TwoPlayersWalk : Walk
         Picture("standings");
         MainUI.Map.CooperativePanel.SelectRules();
         WaitForText(Texts.Get(2197));
-    }
-
-    private void Prepare()
-    {
-        RiseTo(FirstLeagueRank);
-        SkipGuide();
-        OpenWorldWar();
     }
 
     /// <summary>Whoever has declined may think better of it.</summary>

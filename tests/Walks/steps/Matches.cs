@@ -43,6 +43,25 @@ internal abstract partial class Walk
     protected void GrantRank(int rank) => Server.Do(world =>
         world.Players.ToList().ForEach(player => world.Balances.Add(player.Account, Balance.Stars, world.Content.Profile.ProfileRanks[rank - 1].Stars)));
 
+    /// <summary>Two new players, both of that rank, at their home pages.</summary>
+    protected OtherClient StartWithBob(int rank)
+    {
+        StartAsNewPlayer();
+        var bob = AddClient("bob");
+        bob.Do(() => StartAsNewPlayer());
+        GrantRank(rank);
+        bob.Begin(Prepare);
+        Prepare();
+        bob.Finish();
+        return bob;
+
+        void Prepare()
+        {
+            RiseTo(rank);
+            SkipGuide();
+        }
+    }
+
     protected void RiseTo(int rank)
     {
         for (int next = MainUI.Player.Rank.Id + 1; next <= rank; next++)

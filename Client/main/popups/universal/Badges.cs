@@ -33,10 +33,11 @@ public abstract class GUIMainBadge : SceneComponent
 
     protected abstract void OnClick();
 
-    protected void Show(DateTime? end, bool isLit)
+    protected void SetEffect(bool isLit) => m_spriteBlink.SetActive(isLit);
+
+    protected void Show(DateTime? end)
     {
         m_content.SetActive(true);
-        m_spriteBlink.SetActive(isLit);
         int seconds = end is { } time ? Math.Max(MainUI.SecondsUntil(time), 0) : int.MaxValue;
         m_isInLastMinute = seconds <= SecondsOfMinute;
         m_expire.Text = end == null ? "" : GUIUtils.FormatLocalizedTime1Component(seconds);
@@ -74,10 +75,13 @@ public sealed class GUIMainEventsTab : GUIMainBadge
     protected override void UpdateContent()
     {
         var now = Utils.ServerDateTimeNow;
-        if (Info is { } info && now < info.DtFinish)
-            Show(now < info.DtStart ? info.DtStart : info.DtFinish, isLit: now >= info.DtStart);
-        else
+        if (Info is not { } info || now >= info.DtFinish)
+        {
             Hide();
+            return;
+        }
+        Show(now < info.DtStart ? info.DtStart : info.DtFinish);
+        SetEffect(now >= info.DtStart);
     }
 
     protected override void OnClick()
@@ -116,7 +120,8 @@ public sealed class GUIMainPromoTab : GUIMainBadge
         }
         if (IsNew && Sales.Promo is [_, ..])
             ShowPromoWindow(onFailed: null);
-        Show(Sales.Sale.DtFinish, IsLit);
+        Show(Sales.Sale.DtFinish);
+        SetEffect(IsLit);
     }
 
     protected override void OnClick() => ShowPromoWindow(GoToShop);

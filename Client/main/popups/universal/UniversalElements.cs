@@ -116,11 +116,12 @@ public sealed class GUIMainUWScrollableLabel : SceneComponent
     [FromTemplate] private UILabel m_text = null!;
     [FromTemplate] private UIScrollView m_scrollView = null!;
     [FromTemplate] private UIWidget m_area = null!;
+    [FromTemplate] private int m_roomForBar;
 
     public void Configure(UWELabelScrollable element)
     {
         (m_area.Width, m_area.Height) = (element.Width, element.Height);
-        (m_text.FontSize, m_text.Width, m_text.Text) = (element.Font, element.Width, Texts.Expand(element.Text));
+        (m_text.FontSize, m_text.Width, m_text.Text) = (element.Font, element.Width - m_roomForBar, Texts.Expand(element.Text));
         GUIMainUniversalWindowElementsHolder.Colour(m_text, element.TextColor);
         m_scrollView.ResetPosition();
     }

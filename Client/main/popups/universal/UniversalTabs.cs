@@ -67,10 +67,9 @@ public sealed class GUIMainUniversalTabsController : SceneComponent
 public sealed class GUIMainUniversalTab : GUIMainBadge
 {
     private const double HoursOfRest = 8;
-    private const int BigIcon = 46, SmallIcon = 34;
 
     [FromTemplate] private GUIMainUniversalTabsController m_tabsController = null!;
-    [FromTemplate] private UISprite m_spriteIcon = null!;
+    [FromTemplate] private UISprite m_spriteIconBig = null!, m_spriteIconSmall = null!;
     [FromTemplate] private GUIServerPicture m_imageIcon = null!;
 
     private UniversalTab? m_data;
@@ -99,7 +98,10 @@ public sealed class GUIMainUniversalTab : GUIMainBadge
         if (m_data is not { } tab)
             Hide();
         else if (tab.NoDate || MainUI.SecondsUntil(tab.Dt) > 0)
-            Show(tab.NoDate ? null : tab.Dt, IsLit(tab));
+        {
+            Show(tab.NoDate ? null : tab.Dt);
+            SetEffect(IsLit(tab));
+        }
         else
             m_tabsController.UpdateTabs();
     }
@@ -115,8 +117,10 @@ public sealed class GUIMainUniversalTab : GUIMainBadge
     /// <summary>Offers that sell something have the larger one. A picture takes its place when it has come.</summary>
     private void SetIcon(UniversalTab tab)
     {
-        m_spriteIcon.Width = m_spriteIcon.Height = tab.IconType == UniversalTab.ICON_TYPE_SALE ? BigIcon : SmallIcon;
-        m_spriteIcon.SpriteName = tab.Icon;
-        m_imageIcon.Load(tab.Url, ResourceCategory.Texture, picture => m_spriteIcon.SetActive(picture == null));
+        bool isSale = tab.IconType == UniversalTab.ICON_TYPE_SALE;
+        var icon = isSale ? m_spriteIconBig : m_spriteIconSmall;
+        (isSale ? m_spriteIconSmall : m_spriteIconBig).SetActive(false);
+        icon.SpriteName = tab.Icon;
+        m_imageIcon.Load(tab.Url, ResourceCategory.Texture, picture => icon.SetActive(picture == null));
     }
 }
