@@ -27,7 +27,7 @@ internal sealed class PublicChannels
         // Only who is in a clan speaks for the faction.
         faction = new(world, talks, states, profile => world.Clans.Of(profile) == null ? null : "faction " + profile.Fraction,
             post => Fill(new FractionChatPost(), post), post => new FractionChatPostNotification(post));
-        language = new(world, talks, states, _ => "language",
+        language = new(world, talks, states, LanguageRoomOf,
             post => Fill(new LanguageChatPost(), post), post => new LanguageChatPostNotification(post));
         clan = new(world, talks, states, ClanRoomOf,
             post => new ClanChatPost(post.Id, post.Text, post.Date, Describe(post.Receiver)!, Describe(post.Sender)!), post => new ClanChatPostNotification(post));
@@ -106,6 +106,8 @@ internal sealed class PublicChannels
         requests.Handle<LanguageChatPostRequest, LanguageChatPostAnswer>((player, request) =>
         {
             string text = Writing.Clean(request.Text) ?? throw new Refusal(LanguageChatPostAnswer.STATUS_INVALID_TEXT);
+            if (request.Receiver != null && world.FindProfile(request.Receiver.Id) is { } named && LanguageRoomOf(named) != LanguageRoomOf(player.Profile))
+                throw new Refusal(LanguageChatPostAnswer.STATUS_RECIPIENT_DOES_NOT_BELONG_TO_YOUR_LANGUAGE);
             return writing.IsAllowed(player) ? new(language.Add(player, request.Receiver, text)) : new() { Status = LanguageChatPostAnswer.STATUS_CHAT_BAN };
         });
         requests.Handle<LanguageChatIgnoreRequest, LanguageChatIgnoreAnswer>((player, request) => new() { Profile = Mute(player, request.Participant) });
@@ -140,6 +142,8 @@ internal sealed class PublicChannels
         ClanRoomOf(profile) is { } room && talks.Find(room) is { } talk
             ? talk.Posts.Count(post => post.Id > lastRead && post.Sender != profile.Id)
             : 0;
+
+    private string LanguageRoomOf(PlayerProfile profile) => "language " + PlayerSettings.ChatLanguageOf(world, world.FindByProfile(profile.Id)!);
 
     private string? ClanRoomOf(PlayerProfile profile) => world.Clans.Of(profile) is { } clan ? "clan " + clan.Id : null;
 

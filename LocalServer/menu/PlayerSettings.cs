@@ -19,10 +19,15 @@ internal sealed class PlayerSettings(World world)
         world.Configuring += Describe;
     }
 
-    private void Describe(PlayerAccount account, UserConfiguration configuration)
+    public static int ChatLanguageOf(World world, PlayerAccount account)
     {
         var languages = world.Content.Profile.Languages;
-        configuration.CurrentProfile.Language = languages.FirstOrDefault(language => language.Chat == account.ChatLanguage, languages[0]).Chat;
+        return languages.FirstOrDefault(language => language.Chat == account.ChatLanguage, languages[0]).Chat;
+    }
+
+    private void Describe(PlayerAccount account, UserConfiguration configuration)
+    {
+        configuration.CurrentProfile.Language = ChatLanguageOf(world, account);
         configuration.PushParameters = new PushParameters { AllChatPush = account.WantsChatPushes };
     }
 

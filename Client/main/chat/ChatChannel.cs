@@ -88,7 +88,11 @@ public sealed class GeneralChannel : ChatChannel
     public const string NewestPost = "msgs";
 
     public override void Join(SceneComponent owner, Action<ChannelPage> onJoined) => Ask<CommonChatJoinAnswer>(
-        owner, new CommonChatJoinRequest(), answer => onJoined(new(answer.Posts, answer.Finished) { Banned = answer.BannedIdentifiers }));
+        owner, new CommonChatJoinRequest(), answer =>
+        {
+            Announce(answer.Posts.Find(post => post.Sender != null));
+            onJoined(new(answer.Posts, answer.Finished) { Banned = answer.BannedIdentifiers });
+        });
 
     public override void Leave() => MainUI.Send(new CommonChatLeaveRequest());
 
@@ -101,7 +105,7 @@ public sealed class GeneralChannel : ChatChannel
         owner, new CommonChatPostRequest { Receiver = receiver, Text = text }, answer =>
         {
             // The server sends it to all others only.
-            EventManager.Dispath(EventID.GetGenLastMsg, new() { [NewestPost] = answer.Post });
+            Announce(answer.Post);
             onPosted(answer.Post);
         }, CommonChatPostAnswer.STATUS_CHAT_BAN);
 
@@ -109,6 +113,13 @@ public sealed class GeneralChannel : ChatChannel
         owner, new CommonChatIgnoreRequest { Participant = player }, answer => onMuted(answer.Profile));
 
     protected override void SendComplaint(ChatPost post) => MainUI.Send(new CommonChatComplaintRequest { Post = (CommonChatPost)post });
+
+    /// <summary>For the chat bar.</summary>
+    private static void Announce(ChatPost? post)
+    {
+        if (post != null)
+            EventManager.Dispath(EventID.GetGenLastMsg, new() { [NewestPost] = post });
+    }
 }
 
 public sealed class FactionChannel : ChatChannel
@@ -132,8 +143,11 @@ public sealed class FactionChannel : ChatChannel
     protected override void SendComplaint(ChatPost post) => MainUI.Send(new FractionChatComplaintRequest { Post = (FractionChatPost)post });
 }
 
+/// <summary>Of all who have chosen the same language for their chat.</summary>
 public sealed class LanguageChannel : ChatChannel
 {
+    private const int OtherLanguageText = 1987;
+
     public override void Join(SceneComponent owner, Action<ChannelPage> onJoined) => Ask<LanguageChatJoinAnswer>(
         owner, new LanguageChatJoinRequest(), answer => onJoined(new(answer.Posts, answer.Finished) { Banned = answer.BannedIdentifiers }));
 
@@ -144,8 +158,16 @@ public sealed class LanguageChannel : ChatChannel
 
     public override void Listen(MessageListeners listeners, Action<ChatPost> onPost) => listeners.Add<LanguageChatPostNotification>(message => onPost(message.Post));
 
-    protected override void Send(SceneComponent owner, string text, PublicProfile? receiver, Action<ChatPost> onPosted) => Ask<LanguageChatPostAnswer>(
-        owner, new LanguageChatPostRequest(receiver, text), answer => onPosted(answer.Post), LanguageChatPostAnswer.STATUS_CHAT_BAN);
+    protected override void Send(SceneComponent owner, string text, PublicProfile? receiver, Action<ChatPost> onPosted) =>
+        MainUI.AskWhenFree<LanguageChatPostAnswer>(owner, new LanguageChatPostRequest(receiver, text), answer =>
+        {
+            if (answer.Confirm)
+                onPosted(answer.Post);
+            else if (answer.Status == LanguageChatPostAnswer.STATUS_RECIPIENT_DOES_NOT_BELONG_TO_YOUR_LANGUAGE)
+                MainUI.Warn(Texts.Format(OtherLanguageText, MainUI.NameOf(receiver!)));
+            else if (answer.Status != LanguageChatPostAnswer.STATUS_CHAT_BAN)
+                MainUI.Hint(Texts.Get(ChatRules.NotPossibleText));
+        });
 
     protected override void SendMute(SceneComponent owner, PublicProfile player, Action<PublicProfile> onMuted) => Ask<LanguageChatIgnoreAnswer>(
         owner, new LanguageChatIgnoreRequest { Participant = player }, answer => onMuted(answer.Profile));

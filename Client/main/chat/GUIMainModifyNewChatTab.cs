@@ -7,6 +7,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
 
     private readonly Queue<string> m_queue = new();
     private readonly MessageListeners m_listeners = new();
+    private bool m_hasAsked;
 
     [FromTemplate] private SceneObject m_windowPrefab = null!;
     [FromTemplate] private UILabel m_labelText = null!;
@@ -32,7 +33,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
         window.SetActive(false);
         m_labelText.Text = Texts.Get(EmptyText);
         m_listeners.Add<CommonChatPostNotification>(message => Enqueue(message.Post));
-        EventManager.AddListener(EventID.GetGenLastMsg, OnOwnPost);
+        EventManager.AddListener(EventID.GetGenLastMsg, OnNewestPost);
         EventManager.AddListener(EventID.UpdateChatRedPoint, UpdateUnread);
         UpdateUnread(null);
     }
@@ -40,7 +41,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
     protected override void OnDestroyed()
     {
         m_listeners.Clear();
-        EventManager.SafeRemoveListener(EventID.GetGenLastMsg, OnOwnPost);
+        EventManager.SafeRemoveListener(EventID.GetGenLastMsg, OnNewestPost);
         EventManager.SafeRemoveListener(EventID.UpdateChatRedPoint, UpdateUnread);
     }
 
@@ -50,7 +51,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
             StartRoutine(ShowInTurn());
     }
 
-    private void OnOwnPost(Dictionary<string, object?>? arguments) => Enqueue(arguments?[GeneralChannel.NewestPost] as ChatPost);
+    private void OnNewestPost(Dictionary<string, object?>? arguments) => Enqueue(arguments?[GeneralChannel.NewestPost] as ChatPost);
 
     private void Enqueue(ChatPost? post)
     {
@@ -66,6 +67,12 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
 
     private IEnumerator ShowInTurn()
     {
+        while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
+            yield return Yielders.ForSeconds1;
+        if (!m_hasAsked)
+            // The newest post so far comes by the same event as the player's own.
+            new GeneralChannel().Join(this, _ => { });
+        m_hasAsked = true;
         while (true)
         {
             if (m_queue.TryDequeue(out string? next))

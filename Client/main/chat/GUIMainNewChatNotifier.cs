@@ -56,7 +56,10 @@ public sealed class GUIMainNewChatNotifier : SceneComponent
         {
             yield return Yielders.ForSeconds1;
             if (IsChatShown)
+            {
                 m_notifications.Clear();
+                m_notification.Close();
+            }
             if (!m_notification.IsAnimationPlaying && m_notifications.TryDequeue(out var next))
                 m_notification.Show(next);
         }

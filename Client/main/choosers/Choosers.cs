@@ -83,8 +83,10 @@ public sealed class GUIMainSelectChatLanguageWindow : GUIMainChooserWindow<Local
     protected override void Apply(LocaleLanguage chosen, Action<LocaleLanguage> onChanged) =>
         MainUI.Ask<ChangeLanguageChatAnswer>(new ChangeLanguageChatRequest { Language = chosen.Chat }, MessageWaiterOptions.ShowWaitingWindow, answer =>
         {
-            if (answer.Confirm)
-                Player.Language = chosen.Chat;
+            if (!answer.Confirm)
+                return;
+            Player.Language = chosen.Chat;
+            onChanged(chosen);
         });
 }
 

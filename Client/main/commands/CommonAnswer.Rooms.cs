@@ -103,7 +103,11 @@ public sealed partial class CommonAnswer
     private static void OnRankingOperation(string result, string error)
     {
         if (JsonNode.Parse(result) is not { } answer)
+        {
+            // A server without ranked play refuses whatever is asked of it.
+            MainUI.Hint(error);
             return;
+        }
         var module = GetValueByKey(answer, "module");
         if (module == Module.RankingSilent)
             return;

@@ -6,10 +6,12 @@ namespace Walks;
 internal sealed class TalkWalk : Walk
 {
     private const int RegionTakenText = 45052;
+    private const int Pirate = 90;
     private const string Markup = "[ff0000]Hello #ico_gold#";
 
     protected override void Play()
     {
+        Server.Do(world => world.Content.Profile.Languages.Add(new() { Id = Pirate, Name = "Pirate", Code = "en", Chat = Pirate }));
         var bob = AddClient("bob");
         StartAsNewPlayer();
         SkipGuide();
@@ -26,6 +28,8 @@ internal sealed class TalkWalk : Walk
         });
         WaitForText(Markup);
         TalkAlone(bob);
+        ChangeLanguage();
+        UseScreenKeyboard();
         MakeFriends(bob);
         GetABan(bob);
         PartInAnger(bob);
@@ -36,12 +40,47 @@ internal sealed class TalkWalk : Walk
     {
         Click("tabChat");
         ClickText("OK");
-        foreach (string tab in (string[])["FractionTab", "ClanTab", "PrivateTab", "supportTab", "newsTab", "rulesTab", "GeneralTab"])
+        foreach (string tab in (string[])["FractionTab", "NationalTab", "ClanTab", "PrivateTab", "supportTab", "newsTab", "rulesTab", "GeneralTab"])
         {
             Click("panel_new_chat/" + tab);
             Pass(1);
             Picture("alone-" + tab);
         }
+    }
+
+    private void ChangeLanguage()
+    {
+        Click("panel_new_chat/NationalTab");
+        WriteOnPage("Anybody here?");
+        Click("NationalTab/choose");
+        ClickText("Pirate");
+        Click("window_select_chat_language/buttonOk");
+        WaitUntil("he has left the others", () => Read("NationalTab").Contains("Pirate") && !Shows("Anybody here?"));
+        Pass(0.5f);
+        Picture("language");
+        Click("panel_new_chat/GeneralTab");
+    }
+
+    /// <summary>Whoever has no keys answers with the text that begins with a name.</summary>
+    private void UseScreenKeyboard()
+    {
+        ClientConfiguration.UsesScreenKeyboard = true;
+        Click("panel_new_chat/ClanTab");
+        Click("panel_new_chat/GeneralTab");
+        WaitForText(Markup);
+        Pass(0.5f);
+        Picture("without-keys");
+        Click("PostsReconstructor/answer");
+        Type(" well met");
+        Picture("screen-keyboard");
+        Key(KeyCode.Enter);
+        WaitForText("well met");
+        Expect(Read("PostsReconstructor").Contains("→"), "he is named");
+        Pass(0.5f);
+        Picture("answer");
+        ClientConfiguration.UsesScreenKeyboard = false;
+        Click("panel_new_chat/ClanTab");
+        Click("panel_new_chat/GeneralTab");
     }
 
     /// <summary>From a name in a post to his card, and from there to a room of two. He hears of it on his home page.</summary>
@@ -116,6 +155,7 @@ internal sealed class TalkWalk : Walk
     {
         Click("panel_new_chat/GeneralTab");
         WaitForText(Markup);
+        Pass(10);
         for (int i = 1; i <= 5; i++)
             WriteOnPage($"Line {i}");
         Click("panel_new_chat/inputPost");

@@ -162,17 +162,26 @@ public sealed class GUIMainNewChatNationalTab() : GUIMainNewChatPublicTab(new La
 
     protected override string Caption => Texts.Get(CaptionText);
 
+    /// <summary>Called by the button beside the language.</summary>
+    public void ChooseLanguage() => MainUI.Screen.ChatSelectLanguage.Show(_ =>
+    {
+        UpdateLanguage();
+        if (IsOpen)
+            Window.TabsReconstructor.SelectAgain(this);
+    });
+
     protected override void OnCreated()
     {
         base.OnCreated();
         SceneObject.SetActive(ClientMainContext.ChatLanguages is { Count: > 1 });
     }
 
-    /// <summary>The player may have chosen another one in the settings.</summary>
-    protected override void OnEnabled()
+    protected override void OnEnabled() => UpdateLanguage();
+
+    private void UpdateLanguage()
     {
         if (ClientMainContext.ChatLanguages?.Find(language => language.Chat == MainUI.Player.Language) is { } chosen)
-            m_language.Text = chosen.Name;
+            m_language.Text = TextMarkup.Escape(chosen.Name);
     }
 }
 
@@ -202,6 +211,6 @@ public sealed class GUIMainNewChatClanTab() : GUIMainNewChatChannelTab(new ClanC
     private void StartAgain()
     {
         if (Window.PostsReconstructor.SceneObject.ActiveSelf == (MainUI.Player.Clan == null))
-            Window.TabsReconstructor.SelectClanTab();
+            Window.TabsReconstructor.SelectAgain(this);
     }
 }

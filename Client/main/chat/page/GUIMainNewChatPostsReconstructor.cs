@@ -8,7 +8,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
     private readonly List<GUIMainNewChatPost> m_items = [];
     private readonly MessageListeners m_listeners = new();
 
-    [FromTemplate] private SceneObject m_itemPrefab = null!, m_showMoreButton = null!;
+    [FromTemplate] private SceneObject m_itemPrefab = null!, m_showMoreButton = null!, m_nothingYet = null!;
     [FromTemplate] private UITable m_table = null!;
     private GUIMainNewChatTab m_chatTab = null!;
 
@@ -24,6 +24,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         bool isFollowing = repositionToEnd || PostScroll.IsNearEnd(m_table, DistanceForAutoScrolling);
         if (!CreatePost(post))
             return;
+        m_nothingYet.SetActive(false);
         RecolorPosts();
         if (isFollowing)
             PostScroll.SmoothReposition(m_table);
@@ -35,6 +36,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
     {
         foreach (var post in page.Posts)
             CreatePost(post);
+        m_nothingYet.SetActive(m_items.Count == 0);
         m_showMoreButton.SetActive(!page.IsFinished);
         RecolorPosts();
         PostScroll.InstantRepositionToTheEnd(m_table);
@@ -96,6 +98,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         foreach (var item in m_items)
             SceneObject.Destroy(item.SceneObject);
         m_items.Clear();
+        m_nothingYet.SetActive(false);
         m_showMoreButton.SetActive(false);
     }
 

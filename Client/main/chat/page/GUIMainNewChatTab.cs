@@ -38,11 +38,11 @@ public sealed class GUIMainNewChatPartitionTabsReconstructor : SceneComponent
         tab.OnDeactivated();
     }
 
-    /// <summary>Opens the clan's channel anew, after the player has joined or left a clan.</summary>
-    public void SelectClanTab()
+    /// <summary>Opens the channel anew, after the player has joined or left a clan or changed his language.</summary>
+    public void SelectAgain(GUIMainNewChatTab tab)
     {
         DeselectTab();
-        Select(ClanTab);
+        Select(tab);
     }
 }
 

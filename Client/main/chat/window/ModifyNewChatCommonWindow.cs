@@ -6,13 +6,14 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
 {
     private const int m_max_item_count = 30, MostCounted = 99;
+    private const int PinnedHeight = 66;
     private const float DistanceForAutoScrolling = 50;
 
     private readonly List<CommonChatItem> m_items = [];
     private readonly List<ChatPost> m_cachePost = [];
     private readonly MessageListeners m_listeners = new();
 
-    [FromTemplate] private SceneObject m_left_prefab = null!, m_right_prefab = null!, m_unReadBtn = null!;
+    [FromTemplate] private SceneObject m_left_prefab = null!, m_right_prefab = null!, m_unReadBtn = null!, m_nothingYet = null!;
     [FromTemplate] private UILabel m_unReadTxt = null!;
     [FromTemplate] private UITable m_content = null!;
     [FromTemplate] private TopChatItem m_top_item = null!;
@@ -21,7 +22,7 @@ public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
     {
         base.Show(tab);
         Clear();
-        m_top_item.ShowPinned(tab.GetTabType);
+        m_content.GetComponent<UIPanel>()!.Anchors.Top.Absolute = m_top_item.ShowPinned(tab.GetTabType) ? -PinnedHeight : 0;
     }
 
     public void AddPost(ChatPost post)
@@ -51,6 +52,7 @@ public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
             SceneObject.Destroy(item.SceneObject);
         m_items.RemoveRange(Math.Min(m_max_item_count, m_items.Count), Math.Max(m_items.Count - m_max_item_count, 0));
         SetUnreadNum();
+        m_nothingYet.SetActive(m_items.Count == 0);
         PostScroll.InstantRepositionToTheEnd(m_content);
     }
 
@@ -86,6 +88,7 @@ public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
         m_items.Clear();
         m_cachePost.Clear();
         SetUnreadNum();
+        m_nothingYet.SetActive(false);
     }
 
     private void ChangeProfileState(PublicProfile profile, int state)
@@ -124,12 +127,14 @@ public class TopChatItem : SceneComponent
 
     public PublicProfile? Sender => ChatRules.SenderOf(Post);
 
-    public void ShowPinned(ModifyNewChatTab tab)
+    /// <summary>False when there is nothing.</summary>
+    public bool ShowPinned(ModifyNewChatTab tab)
     {
         string text = LuaManager.Instance.GetTopChat(tab.ToString());
         SceneObject.SetActive(text.Length > 0);
         if (text.Length > 0)
             Show(new CommonChatPost(text, Utils.ServerDateTimeNow));
+        return text.Length > 0;
     }
 
     protected void Show(ChatPost post)
