@@ -99,6 +99,8 @@ internal sealed class MainPagesWalk : Walk
         WaitUntil("the second post follows", () => IsShown("itemObject") && Read("chat_popup").Contains("Never mind"));
         Click("chat_popup/goToChat");
         WaitUntilGone("itemObject");
+        // The chat's rules, and that nobody knows the stranger.
+        ClickText("OK");
         ClickText("OK");
         Click("BtnBack");
     }
