@@ -257,6 +257,14 @@ internal sealed class Laboratory(World world)
         finished.Clear();
     }
 
+    /// <summary>Who fought matches when every silo was open doesn't lose his.</summary>
+    private void SettleSilo(PlayerProfile profile)
+    {
+        if (!profile.IsSiloSettled && (profile.Stars > 0 || profile.Deeds.GetValueOrDefault("matches") > 0))
+            profile.Upgrades.UnionWith(Upgrades.StartLevels.Where(id => content.IsOf(profile.Fraction, content.Find(id)!)));
+        profile.IsSiloSettled = true;
+    }
+
     private void TellFigures(Player player, IEnumerable<int> changed) => player.Send(content.Figures.Describe(player.Profile.Upgrades, changed));
 
     /// <summary>Levels that the game no longer has are forgotten first.</summary>
@@ -265,6 +273,7 @@ internal sealed class Laboratory(World world)
         profile.RunningResearch.RemoveAll(research => content.Find(research.LevelId) == null);
         profile.UntoldUpgrades.RemoveAll(id => content.Find(id) == null);
         profile.Upgrades.RemoveWhere(id => content.Find(id) == null);
+        SettleSilo(profile);
         description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id))];
         description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish) { Id = research.LevelId, QuickStartBonus = BonusOf(research) })];
     }

@@ -10,6 +10,9 @@ internal sealed partial class PlayerProfile
     /// <summary>Levels that have been finished while he was away.</summary>
     public List<int> UntoldUpgrades { get; init; } = [];
 
+    /// <summary>The strike silo has had to be earned since his first visit, or he keeps it from before.</summary>
+    public bool IsSiloSettled { get; set; }
+
     /// <summary>Timers don't outlive the server, so whoever wants to know looks at the clock.</summary>
     public HashSet<int> FinishResearch()
     {

@@ -12,7 +12,7 @@ public sealed class ResearchServerTests : ServerTest
 {
     // By kind, owner, line and stage: talents of the rifleman, the rocket trooper below him, the marine below both, and the Resistance's militia.
     private const int Rifleman = 103001, RocketTrooper = 104101, Marine = 100101, Militia = 113001;
-    private const int CheaperRiflemen = 103011, FasterRiflemen = 103021;
+    private const int CheaperRiflemen = 103011, FasterRiflemen = 103021, Silo = 201231;
 
     [Fact]
     public void TalentsCostPointsAndStandOnEachOther()
@@ -76,6 +76,16 @@ public sealed class ResearchServerTests : ServerTest
         Assert.True(Use(1, plan).Confirm);
         Assert.Equal([.. plan, CheaperRiflemen], Ask(profile => profile.Upgrades.ToList()).Order());
         GameServerTests.Turn(server, world => Assert.Equal([false, true], world.Accounts[1].TalentPlans.Select(one => one.InUse)));
+    }
+
+    [Fact]
+    public void WhoFoughtMatchesBeforeTheSiloHadToBeEarnedKeepsIt()
+    {
+        ada.LogOn();
+        Assert.DoesNotContain(Silo, Ask(profile => profile.Upgrades));
+        Ask(profile => (profile.IsSiloSettled, profile.Stars) = (false, 5));
+        ada.LogOn();
+        Assert.Contains(Silo, Ask(profile => profile.Upgrades));
     }
 
     private UpgradeTemplateAnswer Use(int unitType, IEnumerable<int> levels) =>
