@@ -51,8 +51,8 @@ public class ShowUnitAnimable : AbstractUnitStandIn
         if (Animation == null)
             return;
         var stir = Array.Find([Animation.ClipIdle2, Animation.ClipIdle3, Animation.ClipIdle4], clip => clip != null);
-        if (!string.IsNullOrEmpty(row.Animation))
-            Animation.Animation.Play(row.Animation);
+        if (!string.IsNullOrEmpty(row.animation))
+            Animation.Animation.Play(row.animation);
         else if (Animation.ClipSpecialTo != null)
             Animation.PlaySpecialTo();
         else if (stir != null)

@@ -47,12 +47,14 @@ public class StageTroop : SceneComponent
     [FromTemplate] private float m_pause = 2;
 
     /// <summary>In the colour of a side, as battles do it.</summary>
-    public static void Paint(SceneObject model, Color side)
+    public static void Paint(SceneObject model, Color side) => Paint(model, SideColors.HueOf(side));
+
+    public static void Paint(SceneObject model, float hue)
     {
         foreach (var material in model.GetComponentsInChildren<MeshRenderer>(true).SelectMany(renderer => renderer.Materials))
         {
             material.EnableKeyword("SC_RECOLORING_ON");
-            material.SetFloat("_HNew", SideColors.HueOf(side));
+            material.SetFloat("_HNew", hue);
         }
     }
 

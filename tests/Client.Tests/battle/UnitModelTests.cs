@@ -76,7 +76,7 @@ public sealed class UnitModelTests : IDisposable
     public void A_model_on_display_plays_what_its_row_names_or_else_what_it_does_best(string model, string? named, string last)
     {
         var shown = SceneObject.Clone(Templates.Find(model)!).AddComponent<ShowUnitAnimable>();
-        shown.PlayAnimation(new() { Animation = named });
+        shown.PlayAnimation(new() { animation = named });
         Pass(0.5f);
         Assert.Equal(named == null, shown.Animation.GetPlayedAnimations(false) != last);
         Pass(10);
