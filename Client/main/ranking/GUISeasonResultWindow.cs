@@ -7,8 +7,9 @@ public sealed class GUISeasonResultWindow : SceneComponent
 {
     private const int mStarDivider = 1000, FirstCodeWithoutEffects = 19005;
 
-    [FromTemplate] private Tween[] before = [], current = [];
     [FromTemplate] private Tween TopLeft = null!, BottomCenter = null!;
+    [FromTemplate] private ScaleTween BeforeRankIconScale = null!, BeforeRankIconSmallScale = null!, CurrentRankIconScale = null!, CurrentRankIconSmallScale = null!;
+    [FromTemplate] private AlphaTween BeforeRankIconAlpha = null!, BeforeRankIconSmallAlpha = null!, CurrentRankIconAlpha = null!, CurrentRankIconSmallAlpha = null!;
     [FromTemplate] private UILabel LastTitle = null!, CurrentTitle = null!, ResultWord = null!, InheritWord = null!;
     [FromTemplate] private UISprite LastSeasonSprite = null!, CurrentSeasonSprite = null!;
     [FromTemplate] private StarManager Stars = null!;
@@ -16,19 +17,31 @@ public sealed class GUISeasonResultWindow : SceneComponent
     private int mLastMaxStar, mCurrentMaxStar, mLastStar, mCurrentStar;
     private bool mPlayStarAnim;
 
+    private Tween[] LastRank => [BeforeRankIconScale, BeforeRankIconAlpha, BeforeRankIconSmallScale, BeforeRankIconSmallAlpha];
+
     /// <summary>The last three digits of a rank's code are its stars.</summary>
     public void InitData(int lastRankCode, int currentRankCode, int lastMaxStar, int currentMaxStar)
     {
         (mLastMaxStar, mCurrentMaxStar) = (lastMaxStar, currentMaxStar);
         (mLastStar, mCurrentStar, mPlayStarAnim) = (lastRankCode % mStarDivider, currentRankCode % mStarDivider, currentRankCode < FirstCodeWithoutEffects);
-        TopLeft.ResetToBeginning();
-        Array.ForEach(before, tween => tween.ResetToBeginning());
-        Array.ForEach(current, tween => tween.ResetToBeginning());
+        Tween[] tweens = [TopLeft, .. LastRank, CurrentRankIconScale, CurrentRankIconAlpha, CurrentRankIconSmallScale, CurrentRankIconSmallAlpha];
+        Array.ForEach(tweens, tween => tween.ResetToBeginning());
     }
 
     public void StartFirstAnim(Action? callback) => StartRoutine(ShowLast(callback));
 
     public void StartSecondAnim(Action? callback) => StartRoutine(ShowCurrent(callback));
+
+    public void PlayParticlesOne() => Play(ParticleOne);
+
+    public void PlayParticlesTwo() => Play(ParticleTwo);
+
+    /// <summary>Whoever hides it in the middle finds the last season's rank complete.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (var tween in LastRank.Append(TopLeft).Append(BottomCenter))
+            tween.Sample(1, true);
+    }
 
     private static void Play(SceneObject particles) => Array.ForEach([.. particles.GetComponentsInChildren<ParticleEmitter>(true)], emitter => emitter.Play(false));
 
@@ -51,9 +64,11 @@ public sealed class GUISeasonResultWindow : SceneComponent
         yield return RoutineWait.Seconds(0.5f);
         TopLeft.Play();
         yield return RoutineWait.Seconds(0.3f);
-        Array.ForEach(before, tween => tween.Play());
-        yield return RoutineWait.Seconds(0.4f);
-        Play(ParticleOne);
+        BeforeRankIconScale.Play();
+        yield return RoutineWait.Seconds(0.3f);
+        BeforeRankIconSmallScale.Play();
+        yield return RoutineWait.Seconds(0.1f);
+        PlayParticlesOne();
         BottomCenter.Play();
         yield return RoutineWait.Seconds(0.5f);
         callback.SCSafeInvoke();
@@ -66,11 +81,16 @@ public sealed class GUISeasonResultWindow : SceneComponent
         Stars.SetStars(mCurrentMaxStar, 0);
         Stars.SetActive(false);
         yield return RoutineWait.Seconds(0.5f);
-        Array.ForEach(before, tween => tween.Play(false));
+        BeforeRankIconAlpha.Play();
+        BeforeRankIconSmallAlpha.Play();
         yield return RoutineWait.Seconds(0.7f);
-        Array.ForEach(current, tween => tween.Play());
-        yield return RoutineWait.Seconds(0.5f);
-        Play(ParticleTwo);
+        CurrentRankIconAlpha.Play();
+        CurrentRankIconScale.Play();
+        yield return RoutineWait.Seconds(0.4f);
+        CurrentRankIconSmallAlpha.Play();
+        CurrentRankIconSmallScale.Play();
+        yield return RoutineWait.Seconds(0.1f);
+        PlayParticlesTwo();
         yield return RoutineWait.Seconds(0.3f);
         Stars.SetActive(true);
         yield return RoutineWait.Seconds(0.5f);

@@ -71,7 +71,9 @@ internal sealed class MatchWalk : Walk
         eve.Do(() =>
         {
             Arrive(isResistance: false);
-            ExpectTicket();
+            // No page leads to ranked play, whose room takes her into any battle that she is called to.
+            MainUI.Screen.Build<GUIRankingRoom>("ranking_room", isShown: true);
+            Picture("ranking room");
         });
         // Her riflemen are stronger and cheaper, which both clients have to know to the last bit.
         Server.Do(world => world.Accounts[Ada].Profile.Upgrades.UnionWith([103001, 103002, 103003, 103011, 103012]));
