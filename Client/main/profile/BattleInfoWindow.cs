@@ -15,6 +15,7 @@ public sealed class BattleInfoWindow : SceneComponent
         SceneObject.SetActive(true);
         (m_nameValue.Text, m_clanName.Text) = (MainUI.NameOf(profile), MainUI.NameOf(profile.Clan, FixedTexts.Get("未加入战队")));
         m_playerIconItem.IniWithProfile(profile);
+        m_playerIconItem.AddListener(profile.Id == MainUI.Player.Id ? OnAvatarClick : null);
         m_detailsBasic.Initiate(profile);
         if (profile.Id == MainUI.Player.Id)
             m_skillPointsPanel.Show();
@@ -26,6 +27,8 @@ public sealed class BattleInfoWindow : SceneComponent
     public void Hide() => SceneObject.SetActive(false);
 
     public void UpdatePoints() => m_skillPointsPanel.UpdatePoints();
+
+    private static void OnAvatarClick(SceneObject icon) => GUIMainWindowHelper.SelectMainMenu("shop;avatars");
 
     private void OnStatistics(ProfileStatisticsAnswer answer)
     {

@@ -49,7 +49,7 @@ public sealed class GUIMainProfileSkillPointsPanel : SceneComponent, ILocalizabl
         m_headerPointsValue.Text = $"{(isAvailable ? "[FFFFFF]" : "[f08a76]")}{left}[-]/{nextPrice}";
         foreach (var row in m_items)
             row.UpdateInfo(isAvailable);
-        ((GUIMainWindowTabProfile)MainUI.Screen.GUIDispatcher.ProfileWindow!.WindowTab).UpdateIndicator();
+        MainUI.Screen.GUIDispatcher.ProfileWindow!.UpdateIndicator();
         if (Pending > 0)
             m_applyButton.Show(OnSpendPointsClick);
         else

@@ -87,6 +87,13 @@ public sealed class GUIMainProfileWindow : GUIMainAbstractWindow
 
     public void UpdatePoints() => BattleInfoWindow.UpdatePoints();
 
+    /// <summary>Skill points that can be spent are marked on the way to them.</summary>
+    public void UpdateIndicator()
+    {
+        ((GUIMainWindowTabProfile)WindowTab).UpdateIndicator();
+        m_leftGrid.UpdateIndicator();
+    }
+
     /// <summary>The analytics tell the player's own page from that of others.</summary>
     public string EventOf(string ownEvent) => IsOwn ? ownEvent : CustomEvent.panel_other_profile_baseinfo_event_id;
 
@@ -131,7 +138,10 @@ public sealed class GUIMainProfileTabsReconstructor : SceneComponent
             m_secondSystemTab.SetActive(false);
         m_activeTab = null;
         m_grid.Reposition();
+        UpdateIndicator();
     }
+
+    public void UpdateIndicator() => m_battle_data_tab.UpdateIndicator();
 
     public void ShowMedals() => SetActiveTab(m_metalTab);
 

@@ -39,32 +39,50 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
 {
     private const int StoreText = 30035;
 
-    [FromTemplate] private GUISwitch m_kinds = null!;
-    [FromTemplate] private ProfileLookList m_list = null!;
+    [FromTemplate] private UIToggle m_headToggle = null!, m_frameToggle = null!;
+    [FromTemplate] private ProfileLookList m_headLoopGrid = null!, m_frameLoopGrid = null!;
     [FromTemplate] private SceneObject m_selectItemInfoObj = null!, m_btnUse = null!, m_btnStore = null!, m_btnInUse = null!, m_redDot = null!;
     [FromTemplate] private UILabel m_clickLeftIconTips = null!, m_inUseName = null!, m_getWays = null!;
     [FromTemplate] private GUICounter m_counter = null!;
     [FromTemplate] private PlayerIconItem m_inUseIconItem = null!;
+
+    /// <summary>Asked for, and not yet answered.</summary>
     private ProfileLook? m_wanted;
 
-    private ProfileChangeHeadType CurrentShowPanelType => m_kinds.Value == 0 ? ProfileChangeHeadType.HEAD : ProfileChangeHeadType.FRAME;
+    private ProfileChangeHeadType m_currentShowPanelType;
+
+    private ProfileLookList CurrentList => m_currentShowPanelType == ProfileChangeHeadType.HEAD ? m_headLoopGrid : m_frameLoopGrid;
+
+    private ProfileLook? SelectInfo => CurrentList.ActiveItem.IsAlive(out var row) ? row.Entry : null;
 
     private static GUIMainProfileWindow Window => MainUI.Screen.GUIDispatcher.ProfileWindow!;
 
     public void Show()
     {
         SceneObject.SetActive(true);
-        m_kinds.Value = 0;
-        Fill();
+        m_headToggle.Value = true;
+        ShowChangeHead();
     }
 
     public void OnClickClose() => SceneObject.SetActive(false);
+
+    public void OnClickTogHead()
+    {
+        if (m_headToggle.Value)
+            ShowChangeHead();
+    }
+
+    public void OnClickTogFrame()
+    {
+        if (m_frameToggle.Value)
+            ShowChangeFrame();
+    }
 
     public void OnClickStore() => GUIMainWindowHelper.SelectMainMenu("shop;avatars");
 
     public void OnClickBtnUse()
     {
-        m_wanted = m_list.ActiveItem.IsAlive(out var row) ? row.Entry : null;
+        m_wanted = SelectInfo;
         if (m_wanted is ProfileChangeHeadInfo head)
             HeadProxy.UseGameIcon(new Avatar { Head = head.AvatarElement, Background = MainUI.Player.Avatar.Background }, _ => OnChanged());
         else if (m_wanted is { IsOwn: true })
@@ -72,15 +90,14 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
         else if (m_wanted != null)
         {
             MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("头像框已过期"));
-            Fill();
+            ShowChangeFrame();
         }
     }
 
     protected override void OnCreated()
     {
-        m_kinds.Changed = _ => Fill();
-        m_list.Chosen = ShowDetails;
-        EventManager.AddListener(EventID.OnGetFrameInfo, OnFramesChanged);
+        m_headLoopGrid.Chosen = m_frameLoopGrid.Chosen = UpdateSelectItemInfo;
+        EventManager.AddListener(EventID.OnGetFrameInfo, OnGetFrameInfo);
         EventManager.AddListener(EventID.UpdateFrameRedDot, OnUpdateFrameRedDot);
         EventManager.AddListener(EventID.OnGetProfileInfo, OnWorn);
         OnUpdateFrameRedDot(null);
@@ -88,31 +105,35 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
 
     protected override void OnDestroyed()
     {
-        EventManager.SafeRemoveListener(EventID.OnGetFrameInfo, OnFramesChanged);
+        EventManager.SafeRemoveListener(EventID.OnGetFrameInfo, OnGetFrameInfo);
         EventManager.SafeRemoveListener(EventID.UpdateFrameRedDot, OnUpdateFrameRedDot);
         EventManager.SafeRemoveListener(EventID.OnGetProfileInfo, OnWorn);
     }
 
     /// <summary>The heads are those that the store lists for the player's side.</summary>
-    private static IEnumerable<ProfileLook> Heads() => ProfileLook.Sort(
+    private void ShowChangeHead() => ShowList(ProfileChangeHeadType.HEAD,
         from goods in ClientMainContext.Goods.GetValueOrDefault((int)StoreCategories.Avatars, [])
         where StoreUtils.IsGoodsAvailable(goods) && goods.GiveAvatars.Count > 0
         let head = goods.GiveAvatars[0]
         where goods.GiveAvatars.Count > 1 || (head.Type == 0 && HeadProxy.GetItemData(head.Id).isshow != 0)
         select new ProfileChangeHeadInfo(head, Texts.Expand(goods.Name), Texts.Get(StoreText)));
 
-    private static IEnumerable<ProfileLook> Frames() => ProfileLook.Sort(HeadProxy.FrameMetas
+    private void ShowChangeFrame() => ShowList(ProfileChangeHeadType.FRAME, HeadProxy.FrameMetas
         .Where(frame => frame.Value.isshow != 0 || HeadProxy.HasGetFrame(frame.Key))
         .Select(frame => new ProfileChangeFrameInfo(frame.Value, HeadProxy.GetExpireTimestamp(frame.Key))));
 
-    private void Fill()
+    private void ShowList(ProfileChangeHeadType type, IEnumerable<ProfileLook> looks)
     {
-        m_list.Show([.. CurrentShowPanelType == ProfileChangeHeadType.HEAD ? Heads() : Frames()]);
-        ShowDetails(null);
+        m_currentShowPanelType = type;
+        m_headLoopGrid.SetActive(type == ProfileChangeHeadType.HEAD);
+        m_frameLoopGrid.SetActive(type == ProfileChangeHeadType.FRAME);
+        CurrentList.Show(looks);
+        UpdateSelectItemInfo();
     }
 
-    private void ShowDetails(ProfileLook? look)
+    private void UpdateSelectItemInfo()
     {
+        var look = SelectInfo;
         m_selectItemInfoObj.SetActive(look != null);
         m_clickLeftIconTips.SetActive(look == null);
         if (look == null)
@@ -126,10 +147,6 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
         m_btnStore.SetActive(!look.IsOwn && look is ProfileChangeHeadInfo);
         var (own, head) = (MainUI.Player.Avatar, look as ProfileChangeHeadInfo);
         m_inUseIconItem.Init(head?.Icon ?? own.Head.Name, MainUI.Player.Fraction.Id, PlayerIconItem.Nobody, 0, head == null ? look.Id : own.HeadFrameId);
-        if (look is not ProfileChangeFrameInfo || !HeadProxy.ShowRedDot(look.Id))
-            return;
-        MainTracking.Report(CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_waiguantanchuan_head_click, look.Id.ToString());
-        HeadProxy.RemoveRedDot(look.Id);
     }
 
     /// <summary>Said only when it is so.</summary>
@@ -139,12 +156,11 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
             return;
         if (m_wanted.IsSelect)
             MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("更换成功"));
-        var worn = m_wanted.Id;
         m_wanted = null;
         MainUI.Screen.GUIDispatcher.MainWindow.ProfileInfo.UpdateIcon();
         Window.PersonalInfoWindow.UpdateHeadIcon();
-        Fill();
-        m_list.Choose(worn);
+        CurrentList.Refresh();
+        UpdateSelectItemInfo();
     }
 
     private void OnWorn(Dictionary<string, object?>? args)
@@ -153,44 +169,82 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
             OnChanged();
     }
 
-    private void OnFramesChanged(Dictionary<string, object?>? args)
+    private void OnGetFrameInfo(Dictionary<string, object?>? args)
     {
-        if (IsActiveAndEnabled && CurrentShowPanelType == ProfileChangeHeadType.FRAME)
-            Fill();
+        if (IsActiveAndEnabled && m_currentShowPanelType == ProfileChangeHeadType.FRAME)
+            ShowChangeFrame();
     }
 
     private void OnUpdateFrameRedDot(Dictionary<string, object?>? args) => m_redDot.SetActive(HeadProxy.HasRedDotItem());
 }
 
 /// <summary>Heads or frames side by side.</summary>
-public sealed class ProfileLookList : ChoiceList<ProfileLookItem, ProfileLook>
+public sealed class ProfileLookList : ChoiceList<ProfileChangeHeadBaseItem, ProfileLook>
 {
-    public Action<ProfileLook?>? Chosen { get; set; }
+    public Action? Chosen { get; set; }
 
-    public void Show(IReadOnlyList<ProfileLook> looks) => ShowEntries(looks);
+    public void Show(IEnumerable<ProfileLook> looks) => ShowEntries(ProfileLook.Sort(looks));
 
-    public void Choose(int id) => ActiveItem = GetComponentsInChildren<ProfileLookItem>().FirstOrDefault(row => row.Entry.Id == id);
+    /// <summary>Another one is worn now.</summary>
+    public void Refresh() => Array.ForEach(GetComponentsInChildren<ProfileChangeHeadBaseItem>(), item => item.UpdateState());
 
-    protected override void OnChosen(ProfileLookItem? row) => Chosen?.Invoke(row == null ? null : row.Entry);
+    protected override void OnChosen(ProfileChangeHeadBaseItem? row)
+    {
+        if (row != null)
+            row.OnClickHeadItem();
+        Chosen?.Invoke();
+    }
 }
 
-public sealed class ProfileLookItem : ChoiceRow<ProfileLook>
+public abstract class ProfileChangeHeadBaseItem : ChoiceRow<ProfileLook>
+{
+    [FromTemplate] private SceneObject m_inUse = null!, m_lock = null!;
+
+    public virtual void OnClickHeadItem()
+    {
+    }
+
+    public void UpdateState()
+    {
+        m_lock.SetActive(!Entry.IsOwn);
+        m_inUse.SetActive(Entry.IsSelect);
+    }
+
+    protected override void Fill(int place) => UpdateState();
+}
+
+public sealed class ProfileChangeHeadItem : ProfileChangeHeadBaseItem
 {
     [FromTemplate] private UISprite m_itemIcon = null!, m_bg = null!;
-    [FromTemplate] private SceneObject m_inUse = null!, m_lock = null!, m_redDot = null!;
-    [FromTemplate] private UILabel m_timeLabel = null!;
 
     protected override void Fill(int place)
     {
-        var frame = Entry as ProfileChangeFrameInfo;
-        m_bg.SpriteName = $"ava_back_f{MainUI.Player.Fraction.Id}_01";
-        m_itemIcon.SpriteName = Entry.Icon;
+        base.Fill(place);
+        (m_bg.SpriteName, m_itemIcon.SpriteName) = ($"ava_back_f{MainUI.Player.Fraction.Id}_01", Entry.Icon);
         GUIUtils.ResizeSprite(m_itemIcon, 1);
-        m_lock.SetActive(!Entry.IsOwn);
-        m_inUse.SetActive(Entry.IsSelect);
-        m_redDot.SetActive(frame != null && HeadProxy.ShowRedDot(Entry.Id));
-        var won = frame?.Data.istimestamp > 0 ? HeadProxy.GetAcquireTimestamp(Entry.Id) : 0;
-        m_timeLabel.Text = won != 0 ? GUIUtils.FormatTimestamp(won, "-") : "";
+    }
+}
+
+/// <summary>Marked while it is new, that is, until it is first chosen.</summary>
+public sealed class ProfileChangeFrameItem : ProfileChangeHeadBaseItem
+{
+    private const string NoHead = "ava_empty";
+
+    [FromTemplate] private PlayerIconItem m_itemIcon = null!;
+    [FromTemplate] private SceneObject m_redDot = null!;
+
+    public override void OnClickHeadItem()
+    {
+        MainTracking.Report(CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_waiguantanchuan_head_click, Entry.Id.ToString());
+        m_redDot.SetActive(false);
+        HeadProxy.RemoveRedDot(Entry.Id);
+    }
+
+    protected override void Fill(int place)
+    {
+        base.Fill(place);
+        m_itemIcon.Init(NoHead, MainUI.Player.Fraction.Id, PlayerIconItem.Nobody, 0, Entry.Id);
+        m_redDot.SetActive(HeadProxy.ShowRedDot(Entry.Id));
     }
 }
 

@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 /// <summary>Who a player is: name, level, clan and signature, and what he has won. His own can be changed here.</summary>
 public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
 {
-    private const int SearchingText = 1954, RankNeededText = 1955, RecentlyRenamedText = 30501, ChatRulesText = 819, DaysText = 44060;
+    private const int SearchingText = 1954, RankNeededText = 1955, RecentlyRenamedText = 30501, ChatRulesText = 819, DaysText = 44060, GamePictureText = 420004;
     private const int RenameCard = 101201, RenameSeconds = 3 * 24 * 60 * 60;
 
     [FromTemplate] private PlayerIconItem m_iconItem = null!;
@@ -201,8 +201,14 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
 
     private void OnClickHead(SceneObject icon)
     {
-        if (m_isUseCamp && IsOwn)
+        if (!m_isUseCamp)
+            return;
+        if (IsOwn)
             Window.ShowChangeHeadPanel();
+        else if (SDKShare.IsUrl(m_profile.Avatar.HeadName))
+            LuaEventMgr.Instance.CallFunc(LuaEventDefine.OPEN_REPORT_AVATAR, m_profile);
+        else
+            MainUI.Screen.CommonMessageWindow.ShowMessage(GamePictureText);
     }
 }
 

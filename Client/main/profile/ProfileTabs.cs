@@ -67,6 +67,11 @@ public sealed class SecondSystemTab() : GUIMainProfileTab("第二档案", Custom
 
 public sealed class BattleDataInfoTab() : GUIMainProfileTab("对战资料", CustomEvent.panel_self_battle_info_event_id, CustomEvent.panel_battle_info_tab_click)
 {
+    [FromTemplate] private SceneObject m_indicatorUndistributedPoints = null!;
+
+    public void UpdateIndicator() =>
+        m_indicatorUndistributedPoints.SetActive(Profile.Id == MainUI.Player.Id && GUIMainProfileSkillPointsPanel.HaveAvailablePoints);
+
     protected override void ShowPart() => Window.BattleInfoWindow.Show(Profile);
 
     protected override void HidePart() => Window.BattleInfoWindow.Hide();

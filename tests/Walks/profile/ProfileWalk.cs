@@ -70,7 +70,7 @@ internal sealed class ProfileWalk : Walk
         ExpectEqual(102, Server.Ask(world => world.Accounts[1].Profile.Head), "the head");
     }
 
-    private List<ProfileLookItem> Rows() => [.. Find("changeHeadWindow/list").GetComponentsInChildren<ProfileLookItem>()];
+    private List<ProfileChangeHeadBaseItem> Rows() => [.. Find("changeHeadWindow").GetComponentsInChildren<ProfileChangeHeadBaseItem>()];
 
     private void ClickRow(int place) => Click(Rows()[place].SceneObject);
 

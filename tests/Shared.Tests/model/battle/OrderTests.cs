@@ -59,6 +59,13 @@ public class OrderTests
     public void AnOrderTellsWhatIsWrong(string order, int code) => Assert.Equal(code, ground.Give(order));
 
     [Fact]
+    public void WhatHasToBeResearchedFirstCantBeBuilt()
+    {
+        ground.Own.BuTypes.Values.First(type => type.Id % 100 == BuildingGround.Barracks).Levels[0].Available = BuildingLevelType.AVAILABLE;
+        Assert.Equal(AICommErrorCodes.ERROR_NC_BU_CONTRIBUTION, ground.Give("BuSet BuType=5 X=18 Y=8 Angle=270"));
+    }
+
+    [Fact]
     public void AGroupKeepsItsShapeAtItsDestination()
     {
         var type = ground.Unit("rifleman").UnType;
