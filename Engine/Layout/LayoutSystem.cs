@@ -107,7 +107,9 @@ internal sealed class LayoutSystem(EngineHost host)
         Transform? parent = area.Transform.Parent;
         if (ReferenceEquals(target, parent))
         {
-            // What a list holds is scrolled with it.
+            // A panel without a region is the screen. What a list holds is scrolled with it.
+            if (other is UIPanel { Clipping: PanelClipping.None } && area.ShowInSafeArea)
+                return EngineHost.Current.LayoutSystem.ScreenFor(area);
             if (other is UIPanel panel)
                 rect = panel.StartArea;
             return new(rect.X, rect.Y, rect.X + rect.Width, rect.Y + rect.Height);
