@@ -14,10 +14,7 @@ internal sealed class CampaignWalk : TutorialWalk
         var (credits, stars) = (player.Ask(() => Credits), player.Ask(() => StarsOfFirst));
         player.Do(LoseTheSecondTwice);
 
-        player.Kill();
-        Server.Stop();
-        Server.Start();
-        player.Start();
+        RestartAll(player);
         player.Do(() =>
         {
             StartAsKnownPlayer();

@@ -72,10 +72,7 @@ internal sealed class KilledWalk : Walk
 
     private void Restart(OtherClient player)
     {
-        player.Kill();
-        Server.Stop();
-        Server.Start();
-        player.Start();
+        RestartAll(player);
         player.Do(StartAsKnownPlayer);
     }
 }

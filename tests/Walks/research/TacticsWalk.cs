@@ -20,10 +20,7 @@ internal sealed class TacticsWalk : Walk
             ChoosePlans();
             Fight();
         });
-        player.Kill();
-        Server.Stop();
-        Server.Start();
-        player.Start();
+        RestartAll(player);
         player.Do(() =>
         {
             StartAsKnownPlayer();

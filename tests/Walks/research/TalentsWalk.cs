@@ -29,10 +29,7 @@ internal sealed class TalentsWalk : Walk
             Expect(ClientBattleContext.OwnSide.BattleSide.UnTypes.Values.First(unit => EntityUtils.NormalizePrototypeId(unit.Id) == RiflemanId).Life > life,
                 "the riflemen are stronger in the battle");
         });
-        player.Kill();
-        Server.Stop();
-        Server.Start();
-        player.Start();
+        RestartAll(player);
         player.Do(() =>
         {
             StartAsKnownPlayer();

@@ -19,6 +19,15 @@ internal abstract partial class Walk
         WaitForMainScreen();
     }
 
+    /// <summary>His game is killed, and the server ends too.</summary>
+    protected void RestartAll(OtherClient player)
+    {
+        player.Kill();
+        Server.Stop();
+        Server.Start();
+        player.Start();
+    }
+
     protected void EnterServerAsNewPlayer()
     {
         StartGame();
