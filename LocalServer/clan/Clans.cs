@@ -212,6 +212,8 @@ internal sealed class Clans(World world)
         var lowestRank = content.ProfileRanks.Find(rank => rank.Id == LowestRank);
         return EmptyLists.FillIn(new ClanConfiguration
         {
+            DonateOff = account.GivesClanNothing,
+            DonateAnonymous = account.GivesClanSecretly,
             ClanCreateCost = FoundingCost,
             ClanCreateRank = lowestRank,
             ClanJoinRank = lowestRank,

@@ -12,7 +12,7 @@ internal sealed record Look(int Id, bool IsHead, int Fraction, string Icon, bool
 internal sealed class Looks
 {
     private const string TableName = "avatarnew.json";
-    private const int HeadKind = 1, BackgroundType = 1;
+    private const int HeadKind = 1;
 
     private readonly Dictionary<int, Look> looks = [];
 
@@ -38,13 +38,16 @@ internal sealed class Looks
 
     public Look? Find(int id) => looks.GetValueOrDefault(id);
 
-    public static AvatarElement ElementOf(Look head) => new(head.Id, 0, head.Icon, 0, 0);
+    public static AvatarElement ElementOf(Look head) => new(head.Id, AvatarElement.TYPE_HEAD, head.Icon, 0, 0);
+
+    /// <summary>Every commander of the faction has it.</summary>
+    public static AvatarElement BackgroundOf(int fraction) => new(fraction, AvatarElement.TYPE_BACKGROUND, $"ava_back_f{fraction}_01", 0, 0);
 
     /// <param name="headId">One that his faction doesn't have stands for its first.</param>
     public Avatar AvatarOf(int fraction, int headId, int frameId = 0) => new()
     {
         Head = ElementOf(HeadsOf(fraction).FirstOrDefault(head => head.Id == headId) ?? HeadsOf(fraction).First(head => head.IsFree)),
-        Background = new AvatarElement(fraction, BackgroundType, $"ava_back_f{fraction}_01", 0, 0),
+        Background = BackgroundOf(fraction),
         HeadName = "",
         HeadFrameId = frameId,
     };

@@ -33,7 +33,7 @@ internal sealed class Wardrobe(World world)
         world.Products.Handle(BackpackType.HEAD_FRAME, (account, product, _) => AddFrame(account.Profile, product.id - FirstProduct));
         world.Describing += (profile, description) => description.Avatar = AvatarOf(profile);
         world.Configuring += (account, configuration) =>
-            configuration.CurrentProfile.AvatarElements = [.. HeadsOf(account.Profile).Select(Looks.ElementOf)];
+            configuration.CurrentProfile.AvatarElements = [.. HeadsOf(account.Profile).Select(Looks.ElementOf), Looks.BackgroundOf(account.Profile.Fraction)];
         world.Deeds.Noted += (profile, deed, _, _) => OnDeed(profile, deed);
         world.ContestEnded += Reward;
     }

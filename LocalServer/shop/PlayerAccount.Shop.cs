@@ -17,5 +17,11 @@ internal sealed partial class PlayerAccount
     /// <summary>Boosts that he has marked, the dearest first.</summary>
     public List<int> FavouriteBoosts { get; init; } = [];
 
+    /// <summary>His purchases bring nothing to his clan.</summary>
+    public bool GivesClanNothing { get; set; }
+
+    /// <summary>The clan doesn't hear from whom it is.</summary>
+    public bool GivesClanSecretly { get; set; }
+
     public bool HasPremium => PremiumEnd > World.Now;
 }

@@ -1,13 +1,13 @@
 namespace LocalServer.Shop;
 
 /// <summary>
-/// What is cheaper for a time: one boost each day, premium and a pack at the weekend. It follows from the clock alone. Each period has
+/// What is cheaper for a time: one boost each day, premium and a pack at the weekend, when a strongbox also holds more. It follows from the clock alone. Each period has
 /// ids of its own, since clients keep what they have once read.
 /// </summary>
 internal sealed class Sales(List<Goods> goods)
 {
     private const int PercentOfDay = 50, PercentOfWeekend = 25;
-    private const int PresetsOfSale = 10;
+    private const int PresetsOfSale = 10, Strongbox = 41;
     private const string WeekendName = "{#47010}", WeekendText = "{#47011}";
 
     private static readonly int[] weekendPacks = [900, 901, 914];
@@ -75,7 +75,17 @@ internal sealed class Sales(List<Goods> goods)
         GiveBoosts = article.GiveBoosts,
         Order = article.Order,
         ShowTimer = 1,
+        ClanG = article.ClanGold,
     });
+
+    /// <summary>For the same price there is more in it.</summary>
+    private static SalePreset Fill(Goods article, int sale, int index)
+    {
+        var preset = Reduce(article, sale, index, 0);
+        preset.GiveC += article.GiveCredits * PercentOfWeekend / 100;
+        (preset.Discount, preset.ShowPercent) = (PercentOfWeekend, 0);
+        return preset;
+    }
 
     private static int Cut(int price, int percent) => (price * (100 - percent) + 99) / 100;
 
@@ -89,7 +99,9 @@ internal sealed class Sales(List<Goods> goods)
     {
         int pack = weekendPacks[Day / 7 % weekendPacks.Length];
         int saturday = Day - (int)(GameDay.Today - GameDay.Week.AddDays(5)).TotalDays;
-        return Create(2 * saturday + 1, WeekendName, WeekendText, PercentOfWeekend,
+        var sale = Create(2 * saturday + 1, WeekendName, WeekendText, PercentOfWeekend,
             goods.Where(article => article.Type == (int)StoreCategories.Premium || article.Id == pack));
+        sale.Presets.Add(Fill(goods.Find(article => article.Id == Strongbox)!, sale.Id, sale.Presets.Count));
+        return sale;
     }
 }

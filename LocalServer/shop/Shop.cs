@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.messages.clan;
 using com.stonecrow.vyr.messages.configuration;
 
 namespace LocalServer.Shop;
@@ -35,6 +36,8 @@ internal sealed class Shop
             player.Account.FavouriteBoosts.Clear();
             return new() { BoostsPreferredList = [] };
         });
+        requests.Take<ClanDonateSettingsRequest>((player, request) =>
+            (player.Account.GivesClanNothing, player.Account.GivesClanSecretly) = (request.DonateOff, request.DonateAnonymous));
         world.Configuring += Describe;
         world.Arrived += player => player.Send(sales.CreateUpdate());
         world.DayBegan += () => world.Send(world.Players, sales.CreateUpdate());
@@ -111,9 +114,10 @@ internal sealed class Shop
 
     private void Hand(Player player, Goods goods, int amount)
     {
-        var account = player.Account;
-        world.Balances.Add(account, Balance.Gold, goods.GiveGold);
-        world.Balances.Add(account, Balance.Credits, goods.GiveCredits);
+        var (account, sale) = (player.Account, sales.Find(goods.Id));
+        world.Balances.Add(account, Balance.Gold, sale?.GiveG ?? goods.GiveGold);
+        world.Balances.Add(account, Balance.Credits, sale?.GiveC ?? goods.GiveCredits);
+        GiveToClan(account, sale?.ClanG ?? goods.ClanGold);
         foreach (var boost in goods.GiveBoosts)
             world.Boosts.Add(account, boost.Id, amount);
         foreach (var head in goods.GiveAvatars)
@@ -124,6 +128,22 @@ internal sealed class Shop
             return;
         account.Packs[goods.Id] = World.Now + PackTime;
         player.Send(DescribePacks(account));
+    }
+
+    /// <summary>Some purchases bring gold to each of the others in the buyer's clan, unless he doesn't want that.</summary>
+    private void GiveToClan(PlayerAccount account, int gold)
+    {
+        if (gold == 0 || account.GivesClanNothing || world.Clans.Of(account.Profile) is not { } clan)
+            return;
+        foreach (var member in clan.Members.Where(member => member.Id != account.Profile.Id))
+        {
+            if (world.FindByProfile(member.Id) is { } other)
+                world.Balances.Add(other, Balance.Gold, gold);
+        }
+        if (account.GivesClanSecretly)
+            world.Clans.Note(clan, ClanHistory.STR_PURCHASE_ANONYMOUS, null, "", gold);
+        else
+            world.Clans.Note(clan, ClanHistory.STR_PURCHASE_GOLD, account.Profile, "", gold);
     }
 
     private void Mark(PlayerAccount account, int boost)

@@ -40,6 +40,14 @@ public sealed class GUIMainVideoAdsTab : SceneComponent
             : ($"{Lottery.AdsInfo.Credits}", GUIUtils.SpriteNameCredits);
     }
 
+    /// <summary>An advertisement was watched.</summary>
+    public static void OnReward(AdsRewardAnswer answer)
+    {
+        Lottery.AdsInfo = answer.AdsInfo;
+        if (answer.Confirm && StoreUtils.TryGetGoodsAddText(null, answer.Gold, answer.Gold > 0 ? 0 : answer.Credits, 0, out var text))
+            MainUI.Screen.DialogWindow.ShowMessage(text, FeedbackNotificatorHelper.VibroSuccess);
+    }
+
     protected override void OnCreated()
     {
         if (ClientMainContext.IsWarm)
@@ -56,5 +64,33 @@ public sealed class GUIMainVideoAdsTab : SceneComponent
         foreach (var part in new[] { m_effect, m_money.SceneObject, m_spriteMoney.SceneObject })
             part.SetActive(isOffered);
         m_timer.SetActive(!isOffered);
+    }
+}
+
+/// <summary>Explains the offers of others, which can't be bought.</summary>
+public sealed class GUIMainStoreInfoTapjoy : SceneComponent
+{
+    /// <summary>The article that stands for them.</summary>
+    public const int OfferWall = 99;
+
+    private const int ButtonText = 1598, TrackingText = 1964;
+
+    [FromTemplate] private UILabel m_header = null!, m_message = null!;
+    [FromTemplate] private GUIMainActionButton m_button = null!;
+
+    public void Show(Goods? goods)
+    {
+        SceneObject.SetActive(goods != null);
+        if (goods == null)
+            return;
+        (m_header.Text, m_message.Text) = (Texts.Expand(goods.Name), Texts.Expand(goods.Description));
+        m_button.SetText(0, Texts.Get(ButtonText));
+        m_button.Show(AskForTracking);
+    }
+
+    public static void AskForTracking()
+    {
+        if (!SCSystemInfo.IsAdvertisingTrackingEnabled)
+            MainUI.Warn(Texts.Get(TrackingText));
     }
 }

@@ -1,107 +1,157 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-/// <summary>All about the article that is chosen in the store: what it does, what is in it, and the buttons that buy it.</summary>
+/// <summary>All about the article that is chosen in the store. Each kind of goods has blocks of its own.</summary>
 public sealed class GUIMainStoreGoodsInfo : SceneComponent
 {
-    private const int FavouriteText = 683, ResetText = 684, HeadText = 2167, WearText = 47053;
-
-    [FromTemplate] private UILabel m_title = null!, m_text = null!;
-    [FromTemplate] private UISprite m_picture = null!;
-    [FromTemplate] private SceneObject m_cell = null!;
-    [FromTemplate] private GUIMainActionGoodBuy m_buyButton = null!, m_buyButtonX10 = null!;
-    [FromTemplate] private UIButton m_favourite = null!, m_reset = null!, m_wear = null!;
-    [FromTemplate] private UILabel m_favouriteText = null!, m_resetText = null!, m_wearText = null!;
-    [FromTemplate] private GUIMainStoreInfoPremiumTimer m_premium = null!;
+    [FromTemplate] private GUIMainStoreInfoSeller m_seller = null!;
+    [FromTemplate] private GUIMainStoreInfoPartition m_infoPartition = null!;
+    [FromTemplate] private GUIMainStoreInfoResetFavorites m_resetFavorites = null!;
+    [FromTemplate] private GUIMainStoreInfoPackItems m_packItems = null!;
+    [FromTemplate] private GUIMainStoreInfoAvatarMaker m_avatarMaker = null!;
+    [FromTemplate] private GUIMainStoreInfoPremiumTimer m_premiumTimer = null!;
+    [FromTemplate] private GUIMainStoreInfoTapjoy m_tapjoy = null!;
     [FromTemplate] private GUIMainStoreInfoClanBonus m_clanBonus = null!;
+    [FromTemplate] private UILayout m_table = null!;
 
-    private CellList<GUIMainStoreBoostCell> m_contents = null!;
-
-    /// <summary>The article that is shown.</summary>
-    public Goods? Entity { get; private set; }
-
-    private bool IsHead => Entity?.Type == Goods.TYPE_AVATAR;
+    public GUIMainStoreInfoAvatarMaker AvatarMaker => m_avatarMaker;
 
     public void Show(Goods goods)
     {
-        Entity = goods;
         SceneObject.SetActive(true);
-        m_title.Text = IsHead ? Texts.Get(HeadText) : StoreUtils.GetTitle(goods);
-        m_text.Text = Texts.Expand(StoreUtils.TryGetPromoGoods(goods)?.Desc ?? goods.Description ?? "");
-        m_picture.SpriteName = IsHead ? goods.GiveAvatars[0].Name : goods.Icon;
-        var isPack = goods.Type == (int)StoreCategories.Packs;
-        m_contents.Fill(isPack ? goods.GiveBoosts.CountBy(boost => boost) : [], (cell, boost) => cell.Initiate(boost.Key, boost.Value));
-        m_clanBonus.Show(goods);
-        ShowButtons(goods);
-        if (goods.Type == (int)StoreCategories.Premium)
-            m_premium.Show();
+        var isWall = goods.Id == GUIMainStoreInfoTapjoy.OfferWall;
+        var isBoost = goods.Type == Goods.TYPE_BOOSTS && !isWall;
+        m_infoPartition.SetActive(isBoost);
+        m_resetFavorites.SetActive(isBoost && ClientMainContext.SaleConfiguration.BoostsPreferredList.Count > 0);
+        m_seller.Show(isWall ? null : goods);
+        m_tapjoy.Show(isWall ? goods : null);
+        m_packItems.Show(goods.Type == (int)StoreCategories.Packs ? goods : null);
+        if (goods.Type == Goods.TYPE_AVATAR)
+            m_avatarMaker.Show(goods.GiveAvatars[0]);
         else
-            m_premium.Hide();
+            m_avatarMaker.Hide();
+        if (goods.Type == (int)StoreCategories.Premium)
+            m_premiumTimer.Show();
+        else
+            m_premiumTimer.Hide();
+        m_clanBonus.Show(goods);
+        m_table.Reposition();
     }
 
-    public void UpdateTime() => m_premium.UpdateTime();
+    public void UpdateTime() => m_premiumTimer.UpdateTime();
+}
 
-    public void OnAddToFavoriteClick()
+/// <summary>What the article is, and the buttons that buy it.</summary>
+public sealed class GUIMainStoreInfoSeller : SceneComponent
+{
+    private const int FavouriteText = 683, HeadText = 2167, BackgroundText = 2168;
+
+    [FromTemplate] private UILabel m_labelName = null!, m_labelDescription = null!;
+    [FromTemplate] private UISprite m_picture = null!;
+    [FromTemplate] private GUIMainActionGoodBuy m_buyButton = null!, m_buyButtonX10 = null!;
+    [FromTemplate] private GUIMainActionButton m_buttonFavorite = null!;
+
+    public void Show(Goods? goods)
     {
-        if (Entity?.GiveItems.FirstOrDefault() is { } boost)
-            MainUI.Ask<BoostsPreferredAddAnswer>(
-                new BoostsPreferredAddRequest { BoostId = boost.Id }, MainUI.OptionalWithRing, answer => Take(answer, answer.BoostsPreferredList));
+        SceneObject.SetActive(goods != null);
+        if (goods == null)
+            return;
+        var (isBoost, isHead) = (goods.Type == Goods.TYPE_BOOSTS, goods.Type == Goods.TYPE_AVATAR);
+        m_labelName.Text = !isHead ? StoreUtils.GetTitle(goods) : Texts.Get(goods.GiveAvatars[0].Type == AvatarElement.TYPE_HEAD ? HeadText : BackgroundText);
+        m_labelDescription.Text = Texts.Expand(StoreUtils.TryGetPromoGoods(goods)?.Desc ?? goods.Description ?? "");
+        // The maker shows a head on the player.
+        m_picture.SetActive(!isHead);
+        m_picture.SpriteName = goods.Icon;
+        m_buyButton.Initiate(goods, !StoreUtils.IsOwned(goods));
+        m_buyButtonX10.Initiate(goods, isBoost);
+        if (isBoost)
+            m_buttonFavorite.Show(() => OnAddToFavoriteClick(goods.GiveItems[0].Id));
+        else
+            m_buttonFavorite.Hide();
     }
 
-    public void OnResetClick() =>
-        MainUI.Ask<BoostsPreferredResetAnswer>(new BoostsPreferredResetRequest(), MainUI.OptionalWithRing, answer => Take(answer, answer.BoostsPreferredList));
+    protected override void OnCreated() => m_buttonFavorite.SetText(0, Texts.Get(FavouriteText));
 
-    /// <summary>Puts on a head that the player has.</summary>
-    public void OnWearClick()
-    {
-        var current = MainUI.Player.Avatar;
-        var avatar = new Avatar { Head = Entity!.GiveAvatars[0], Background = current.Background, HeadFrameId = current.HeadFrameId };
-        HeadProxy.UseGameIcon(avatar, _ => Show(Entity));
-    }
+    /// <summary>It becomes the first of them.</summary>
+    private static void OnAddToFavoriteClick(int boost) => MainUI.Ask<BoostsPreferredAddAnswer>(
+        new BoostsPreferredAddRequest { BoostId = boost }, MainUI.OptionalWithRing, answer => TakeFavourites(answer, answer.BoostsPreferredList));
 
-    protected override void OnCreated()
-    {
-        m_contents = new(m_cell);
-        MainUI.Caption((m_favouriteText, FavouriteText), (m_resetText, ResetText), (m_wearText, WearText));
-    }
-
-    private void Take(ConfirmationMessage answer, List<BoostType> favourites)
+    public static void TakeFavourites(ConfirmationMessage answer, List<BoostType> favourites)
     {
         if (!answer.Confirm)
             return;
         ClientMainContext.SaleConfiguration.BoostsPreferredList = favourites;
-        if (Entity != null)
-            ShowButtons(Entity);
-    }
-
-    private void ShowButtons(Goods goods)
-    {
-        var isOwned = StoreUtils.IsOwned(goods);
-        var isBoost = goods.Type == Goods.TYPE_BOOSTS;
-        var favourites = ClientMainContext.SaleConfiguration.BoostsPreferredList;
-        m_buyButton.Initiate(goods, !isOwned);
-        m_buyButtonX10.Initiate(goods, isBoost);
-        // Those of the battles' panel; the first is the one marked last.
-        m_favourite.SetActive(isBoost && !favourites.Exists(boost => boost.Id == goods.GiveItems[0].Id));
-        m_reset.SetActive(isBoost && favourites.Exists(boost => boost.Id == goods.GiveItems[0].Id));
-        m_wear.SetActive(IsHead && isOwned && MainUI.Player.Avatar.Head.Id != goods.GiveAvatars[0].Id);
+        MainUI.Screen.GUIDispatcher.StoreWindow!.GUIUpdate(resetScroll: false);
     }
 }
 
+/// <summary>How boosts work.</summary>
+public sealed class GUIMainStoreInfoPartition : SceneComponent
+{
+    private const int HeaderText = 2002, BoostsText = 2069;
+
+    [FromTemplate] private UILabel m_header = null!, m_text = null!;
+
+    protected override void OnCreated() => MainUI.Caption((m_header, HeaderText), (m_text, BoostsText));
+}
+
+public sealed class GUIMainStoreInfoResetFavorites : SceneComponent
+{
+    private const int ResetText = 684;
+
+    [FromTemplate] private GUIMainActionButton m_button = null!;
+
+    protected override void OnCreated()
+    {
+        m_button.SetText(0, Texts.Get(ResetText));
+        m_button.Show(OnResetClick);
+    }
+
+    private static void OnResetClick() => MainUI.Ask<BoostsPreferredResetAnswer>(
+        new BoostsPreferredResetRequest(), MainUI.OptionalWithRing, answer => GUIMainStoreInfoSeller.TakeFavourites(answer, answer.BoostsPreferredList));
+}
+
+/// <summary>The money and all boosts that are in a pack.</summary>
+public sealed class GUIMainStoreInfoPackItems : SceneComponent
+{
+    private const int HeaderText = 2056;
+
+    [FromTemplate] private UILabel m_header = null!;
+    [FromTemplate] private GUIMainStoreGive m_creditsGo = null!, m_goldGo = null!, m_tokensGo = null!;
+    [FromTemplate] private SceneObject m_cell = null!;
+
+    private CellList<GUIMainStoreInfoPackItemsBoost>? m_boosts;
+
+    public void Show(Goods? pack)
+    {
+        SceneObject.SetActive(pack != null);
+        if (pack == null)
+            return;
+        var promo = StoreUtils.TryGetPromoGoods(pack);
+        m_creditsGo.Show(promo?.GiveC ?? pack.GiveCredits);
+        m_goldGo.Show(promo?.GiveG ?? pack.GiveGold);
+        m_tokensGo.Show(promo?.GiveT ?? pack.GiveTokens);
+        m_boosts ??= new(m_cell);
+        m_boosts.Fill(pack.GiveBoosts.CountBy(boost => boost), (cell, boost) => cell.Initiate(boost.Key, boost.Value));
+    }
+
+    protected override void OnCreated() => m_header.Text = Texts.Get(HeaderText);
+}
+
 /// <summary>A boost in a pack. A click says what it does.</summary>
-public sealed class GUIMainStoreBoostCell : SceneComponent
+public sealed class GUIMainStoreInfoPackItemsBoost : SceneComponent
 {
     [FromTemplate] private UISprite m_icon = null!;
     [FromTemplate] private UILabel m_count = null!;
 
-    private BoostType m_boost = null!;
+    private BoostType m_boostType = null!;
 
     public void Initiate(BoostType boost, int count)
     {
-        m_boost = boost;
+        m_boostType = boost;
         (m_icon.SpriteName, m_count.Text) = (boost.Icon, $"{count}");
     }
 
-    private void OnClick() => MainUI.Hint(Texts.Expand(m_boost.Name) + Environment.NewLine + Texts.Expand(m_boost.Description));
+    private void OnClick() => MainUI.Hint(Texts.Expand(m_boostType.Name) + Environment.NewLine + Texts.Expand(m_boostType.Description));
 }
 
 /// <summary>Buys the article that is shown, once or ten times.</summary>
@@ -125,7 +175,9 @@ public sealed class GUIMainActionGoodBuy : SceneComponent
 
     public static void Buy(Goods goods, sbyte count)
     {
-        if (MainUI.Map.SearchingPvp)
+        if (goods.Id == GUIMainStoreInfoTapjoy.OfferWall)
+            GUIMainStoreInfoTapjoy.AskForTracking();
+        else if (MainUI.Map.SearchingPvp)
             MainUI.Hint(Texts.Get(SearchingText));
         else
             StoreBuyHelper.BuyGoods(goods, count, BuyGoodsInitiator.Store);
@@ -135,112 +187,5 @@ public sealed class GUIMainActionGoodBuy : SceneComponent
     {
         if (m_goods != null)
             Buy(m_goods, m_count);
-    }
-}
-
-/// <summary>How long premium still runs, and what the player makes of it.</summary>
-public sealed class GUIMainStoreInfoPremiumTimer : SceneComponent
-{
-    private const int LeftText = 1491, VisibleText = 1496, EnemyText = 1497, StarsText = 1499;
-
-    [FromTemplate] private UILabel m_labelTime = null!;
-    [FromTemplate] private GUIMainCheckboxText m_settingsVisible = null!, m_settingsEnemy = null!, m_settingsStars = null!;
-
-    private static PremiumConfiguration Premium => ClientMainContext.PremiumConfiguration;
-
-    public void Show()
-    {
-        SceneObject.SetActive(Premium.Dt > Utils.ServerDateTimeNow);
-        m_settingsVisible.ChangeValue(Premium.ShowPremium);
-        m_settingsEnemy.ChangeValue(Premium.ShowEnemy);
-        m_settingsStars.ChangeValue(Premium.GiveStarBonus);
-        UpdateTime();
-    }
-
-    public void Hide() => SceneObject.SetActive(false);
-
-    public void UpdateTime()
-    {
-        var seconds = MainUI.SecondsUntil(Premium.Dt);
-        if (seconds < 0)
-            Hide();
-        else
-            m_labelTime.Text = Texts.Format(LeftText, GUIUtils.FormatLocalizedTime(seconds));
-    }
-
-    protected override void OnCreated()
-    {
-        Bind(m_settingsVisible, VisibleText, on =>
-        {
-            Premium.ShowPremium = MainUI.Player.ShowPremium = on;
-            MainUI.Send(new PremiumShowRequest { ShowPremium = on });
-        });
-        Bind(m_settingsEnemy, EnemyText, on =>
-        {
-            Premium.ShowEnemy = on;
-            MainUI.Send(new PremiumEnemyRequest { ShowEnemy = on });
-        });
-        Bind(m_settingsStars, StarsText, on =>
-        {
-            Premium.GiveStarBonus = on;
-            MainUI.Send(new PremiumStarBonusRequest { StarBonus = on });
-        });
-    }
-
-    private static void Bind(GUIMainCheckboxText option, int textId, Action<bool> action)
-    {
-        option.Localize(Texts.Get(textId));
-        option.Initiate(action);
-    }
-}
-
-/// <summary>What a purchase brings to the player's clan, and whether he wants that.</summary>
-public sealed class GUIMainStoreInfoClanBonus : SceneComponent
-{
-    private const int HeaderText = 2132, NothingText = 2133, AnonymousText = 2134;
-
-    [FromTemplate] private UILabel m_header = null!;
-    [FromTemplate] private UISprite m_icon = null!;
-    [FromTemplate] private GUIMainCheckboxText m_giveToClan = null!, m_giveVisible = null!;
-
-    private static ClanConfiguration Clan => ClientMainContext.ClanConfiguration;
-
-    /// <summary>Hidden for those without a clan, and when there is nothing for it.</summary>
-    public void Show(Goods goods)
-    {
-        var promo = StoreUtils.TryGetPromoGoods(goods);
-        var (credits, gold) = promo == null ? (goods.ClanCredits, goods.ClanGold) : (promo.ClanC, promo.ClanG);
-        SceneObject.SetActive(MainUI.Player.Clan != null && credits + gold > 0);
-        m_header.Text = $"{Texts.Get(HeaderText)} {(credits > 0 ? credits : gold)}";
-        m_icon.SpriteName = credits > 0 ? GUIUtils.SpriteNameCredits : GUIUtils.SpriteNameGold;
-        m_giveToClan.ChangeValue(Clan.DonateOff);
-        ShowAnonymity();
-    }
-
-    protected override void OnCreated()
-    {
-        m_giveToClan.Localize(Texts.Get(NothingText));
-        m_giveToClan.Initiate(isOff =>
-        {
-            Clan.DonateOff = isOff;
-            ShowAnonymity();
-            Send();
-        });
-        m_giveVisible.Localize(Texts.Get(AnonymousText));
-        m_giveVisible.IsLabelShadowed = true;
-        m_giveVisible.Initiate(isAnonymous =>
-        {
-            Clan.DonateAnonymous = isAnonymous;
-            Send();
-        });
-    }
-
-    private static void Send() => MainUI.Send(new ClanDonateSettingsRequest { DonateOff = Clan.DonateOff, DonateAnonymous = Clan.DonateAnonymous });
-
-    /// <summary>Who gives nothing can't do so without his name.</summary>
-    private void ShowAnonymity()
-    {
-        m_giveVisible.ChangeValue(!Clan.DonateOff && Clan.DonateAnonymous);
-        m_giveVisible.MakeEnabled(!Clan.DonateOff);
     }
 }

@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using LocalServer;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.clan;
 using com.stonecrow.vyr.messages.common;
 
 namespace Client.Tests.Networking;
@@ -60,6 +61,30 @@ public sealed class ShopServerTests : ServerTest
             world.Products.Give(account, $"{PassPoints}:1");
             Assert.Equal((1, 5), (account.Pass.Level, account.Pass.Tasks.Count));
             Assert.True(account.Products.Sum(stack => stack.Count) + account.Profile.Boosts.Values.Sum() + account.Profile.Credits > before);
+        });
+    }
+
+    [Fact]
+    public void The_clan_has_its_share_of_a_purchase_if_the_buyer_likes()
+    {
+        using var bob = new LogonClient(server.Port, "bob");
+        bob.LogOn();
+        int gold = 0;
+        GameServerTests.Turn(server, world =>
+        {
+            var clan = world.Clans.Find(1)!;
+            world.Clans.Enter(clan, world.Accounts[1].Profile);
+            world.Clans.Enter(clan, world.Accounts[2].Profile);
+            world.Products.Give(world.Accounts[1], "2:1000");
+            gold = world.Accounts[2].Gold;
+        });
+        Assert.Equal(0, Buy(Goods.ID_FIRST_PACK_NEW).Status);
+        ada.Connection.Network.SendMessageAsync(new ClanDonateSettingsRequest { DonateOff = true });
+        Assert.Equal(0, Buy(Goods.ID_SECOND_PACK_NEW).Status);
+        GameServerTests.Turn(server, world =>
+        {
+            Assert.Equal(gold + 2, world.Accounts[2].Gold);
+            Assert.Equal(ClanHistory.STR_PURCHASE_GOLD, world.Clans.Find(1)!.History[0].Text);
         });
     }
 

@@ -2,23 +2,29 @@ using LocalServer.Accounts;
 
 namespace Walks;
 
-/// <summary>A new player buys in every section of the store.</summary>
+/// <summary>A new player watches the day's offer end, and buys in every section of the store.</summary>
 internal sealed class StoreWalk : Walk
 {
     private const int Credits = 1, Gold = 2, Attack = 1;
 
     protected override void Play()
     {
+        SleepUntil(4, 58);
         StartAsNewPlayer();
         SkipGuide();
         Server.Do(world => world.Products.Give(world.Accounts[1], $"{Credits}:3000,{Gold}:1000"));
         Click("tabStore");
         WaitForText("Boosts");
+        SeeOfferEnd();
+        Click("buttonFavorite");
+        WaitForText("Clear favourites");
         Pass(1);
         PictureAtAllSizes("boosts", "panel_store");
+        Click("resetFavorites/button");
+        WaitUntilGone("resetFavorites");
         Click("buyButtonX10");
         WaitUntil("ten boosts are there", () => Owned(Attack) >= 10);
-        Click("list/price");
+        Click("storeGoodsReconstructor/price");
         WaitUntil("the card's price buys one more", () => Owned(Attack) == 13);
 
         ClickText("Packs");
@@ -37,10 +43,10 @@ internal sealed class StoreWalk : Walk
 
         ClickText("Heads");
         WaitForText("Yours");
-        Click(Find("list").GetComponentsInChildren<GUIMainStoreGoods>().First(item => !StoreUtils.IsOwned(item.Goods)).SceneObject);
+        Click(Find("avatarsReconstructor").GetComponentsInChildren<GUIMainStoreAvatar>().First(item => !StoreUtils.IsOwned(item.Goods)).SceneObject);
         Buy("the head is bought", account => account.Profile.Heads.Count == 1);
-        WaitUntil("it can be worn", () => IsShown("wear"));
-        Click("wear");
+        WaitUntil("it is the player's", () => !IsShown("buyButton"));
+        Click("avatarMaker/button");
         WaitUntil("it is worn", () => MainUI.Player.Avatar.Head.Id == Server.Ask(world => world.Accounts[1].Profile.Head));
         Pass(1);
         Picture("heads");
@@ -53,6 +59,8 @@ internal sealed class StoreWalk : Walk
         Pass(1);
         Picture("money");
 
+        SeeOfferWall();
+
         Click("BtnHome");
         Click("btnAddPoint");
         WaitForText("no money is charged");
@@ -64,10 +72,46 @@ internal sealed class StoreWalk : Walk
         WaitUntil("the tickets are there", () => ClientContext.Ticket == 60);
     }
 
+    /// <summary>The card shows the full price at once, and the old one is refused.</summary>
+    private void SeeOfferEnd()
+    {
+        var offer = Find("storeGoodsReconstructor").GetComponentsInChildren<GUIMainStoreGoods>().First(card => StoreUtils.ShowPromoForGoods(card.Goods));
+        var (goods, reduced) = (offer.Goods, StoreUtils.GetGoodsActualPrice(offer.Goods, 1));
+        Pass(1);
+        Picture("offer");
+        HurryUntil("the offer ends", () => !StoreUtils.ShowPromoForGoods(goods), 150);
+        var full = StoreUtils.GetGoodsInitialPrice(goods, 1).Value;
+        WaitUntil("its card shows the full price", () => offer.GetComponentsInChildren<UILabel>().Any(label => label.Text == full));
+        BuyGoodsAnswer? answer = null;
+        MainUI.Ask<BuyGoodsAnswer>(
+            new BuyGoodsRequest
+            {
+                Goods = goods, Amount = 1, Real = "",
+                Gold = reduced.Type == CurrencyType.Gold ? int.Parse(reduced.Value) : 0, Credits = reduced.Type == CurrencyType.Credits ? int.Parse(reduced.Value) : 0,
+            },
+            MainUI.OptionalWithRing, received => answer = received);
+        WaitUntil("the server answers", () => answer != null);
+        ExpectEqual(BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA, answer!.Status, "the answer to the old price");
+    }
+
     private void Buy(string what, Func<PlayerAccount, bool> isDone)
     {
         Click("buyButton");
         WaitUntil(what, () => Server.Ask(world => isDone(world.Accounts[1])));
+    }
+
+    /// <summary>Our server has none, but another may.</summary>
+    private void SeeOfferWall()
+    {
+        ClientMainContext.Goods[Goods.TYPE_BOOSTS].Add(new()
+        {
+            Id = 99, Type = Goods.TYPE_BOOSTS, Name = "Offers", Description = "Try other games and get gold for it.", Icon = "ico_gold",
+            CostReal = "", GiveItems = [], GiveBoosts = [], GiveAvatars = [],
+        });
+        ClickText("Boosts");
+        WaitForText("Show offers");
+        Pass(1);
+        Picture("offer-wall");
     }
 
     private int Owned(int boost) => Server.Ask(world => world.Accounts[1].Profile.Boosts.GetValueOrDefault(boost));

@@ -2,6 +2,9 @@ namespace com.stonecrow.vyr.entities;
 
 public partial class AvatarElement : Entity
 {
+    public const int TYPE_HEAD = 0;
+    public const int TYPE_BACKGROUND = 1;
+
     public AvatarElement()
     {
     }
