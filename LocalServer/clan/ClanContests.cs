@@ -18,14 +18,12 @@ internal sealed class ClanContests(World world, Clans clans)
             if (clans.Of(profile!) is { } clan)
                 clans.Note(clan, isTournament ? ClanHistory.STR_PARTICIPANT_TOURN_PLACE : ClanHistory.STR_PARTICIPANT_SKIRMISH_PLACE, profile, "", place.Place);
         }
-        if (isTournament)
-            Rank(members.GroupBy(one => one.profile!.Clan, one => one.place.Value).OrderByDescending(clan => clan.Sum()).Select(clan => clan.Key));
+        Rank(contest.Clans);
     };
 
-    /// <summary>A clan has what its members have together.</summary>
     private void Rank(IEnumerable<int> best)
     {
-        foreach (var (index, id) in best.ToList().Index())
+        foreach (var (index, id) in best.Index())
         {
             if (clans.Find(id) is not { } clan)
                 continue;

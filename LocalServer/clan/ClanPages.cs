@@ -7,8 +7,16 @@ internal sealed class ClanPages(World world, Clans clans)
 {
     public void Register(Requests requests)
     {
-        requests.Handle<ClanGetRequest, ClanGetAnswer>((player, _) => DescribeOwn(clans.Of(player.Profile) ?? throw new Refusal(ClanGetAnswer.STATUS_NO_CLAN)));
-        requests.Handle<ClanInfoRequest, ClanInfoAnswer>((_, request) => Describe(clans.Find(request.Clan?.Id ?? 0) ?? throw new Refusal()));
+        requests.Handle<ClanGetRequest, ClanGetAnswer>((player, _) =>
+        {
+            var clan = clans.Of(player.Profile) ?? throw new Refusal(ClanGetAnswer.STATUS_NO_CLAN);
+            return Describe(clan, new ClanGetAnswer { CallerRank = clan.LeastRank });
+        });
+        requests.Handle<ClanInfoRequest, ClanInfoAnswer>((_, request) =>
+        {
+            var clan = clans.Find(request.Clan?.Id ?? 0) ?? throw new Refusal();
+            return Describe(clan, new ClanInfoAnswer { Clan = clans.Describe(clan), CallerRank = world.Content.Profile.ProfileRanks.Find(rank => rank.Id == clan.LeastRank) });
+        });
         requests.Handle<ClanListRequest, ClanListAnswer>(List);
         requests.Handle<ClanParticipantsRequest, ClanParticipantsAnswer>((_, request) =>
         {
@@ -28,38 +36,16 @@ internal sealed class ClanPages(World world, Clans clans)
         return new() { Page = request.Page, Clans = page.ConvertAll(clans.Describe), Status = page.Count > 0 ? default : ClanListAnswer.STATUS_PAGE_NOT_FOUND };
     }
 
-    private ClanInfoAnswer Describe(ClanRecord clan) => new()
+    private static T Describe<T>(ClanRecord clan, T answer) where T : IClanFigures
     {
-        Clan = clans.Describe(clan),
-        AvailableJoin = clan.IsOpen,
-        CallerRank = world.Content.Profile.ProfileRanks.Find(rank => rank.Id == clan.LeastRank),
-        Description = clan.Description,
-        WorldWarBattles = clan.War.Battles,
-        WorldWarWins = clan.War.Wins,
-        WorldWarStars = clan.War.Stars,
-        TournamentBattles = clan.Tournaments.Battles,
-        TournamentWins = clan.Tournaments.Wins,
-        TournamentStars = clan.Tournaments.Stars,
-        TournamentBestPlace = clan.BestPlace,
-        TotalStars = clan.Members.Sum(member => member.Stars),
-        Winratio = Clans.WinRatioOf(clan),
-        ParticipantsAmount = clan.Members.Count,
-    };
-
-    private static ClanGetAnswer DescribeOwn(ClanRecord clan) => new()
-    {
-        AvailableJoin = clan.IsOpen,
-        CallerRank = clan.LeastRank,
-        Description = clan.Description,
-        WorldWarBattles = clan.War.Battles,
-        WorldWarWins = clan.War.Wins,
-        WorldWarStars = clan.War.Stars,
-        TournamentBattles = clan.Tournaments.Battles,
-        TournamentWins = clan.Tournaments.Wins,
-        TournamentStars = clan.Tournaments.Stars,
-        TournamentBestPlace = clan.BestPlace,
-        TotalStars = clan.Members.Sum(member => member.Stars),
-        Winratio = Clans.WinRatioOf(clan),
-        ParticipantsAmount = clan.Members.Count,
-    };
+        answer.AvailableJoin = clan.IsOpen;
+        answer.Description = clan.Description;
+        (answer.WorldWarBattles, answer.WorldWarWins, answer.WorldWarStars) = (clan.War.Battles, clan.War.Wins, clan.War.Stars);
+        (answer.TournamentBattles, answer.TournamentWins, answer.TournamentStars) = (clan.Tournaments.Battles, clan.Tournaments.Wins, clan.Tournaments.Stars);
+        answer.TournamentBestPlace = clan.BestPlace;
+        answer.TotalStars = clan.Members.Sum(member => member.Stars);
+        answer.Winratio = Clans.WinRatioOf(clan);
+        answer.ParticipantsAmount = clan.Members.Count;
+        return answer;
+    }
 }

@@ -14,6 +14,9 @@ internal sealed class ComputerClans(World world, Clans clans, ClanJoining joinin
     /// <summary>A victory and a defeat.</summary>
     private const int StarsOfTwoBattles = 25;
 
+    /// <summary>Each tenth star is from a tournament, the others are from the war.</summary>
+    private const int ShareOfTournaments = 10;
+
     private static readonly TimeSpan Consideration = TimeSpan.FromSeconds(10);
 
     public void Register()
@@ -46,7 +49,7 @@ internal sealed class ComputerClans(World world, Clans clans, ClanJoining joinin
     }
 
     /// <summary>As many battles as bring so many stars, half of them won.</summary>
-    private static ClanFigures ImagineWar(int stars) => new(2 * stars / StarsOfTwoBattles, stars / StarsOfTwoBattles, stars);
+    private static ClanFigures ImagineBattles(int stars) => new(2 * stars / StarsOfTwoBattles, stars / StarsOfTwoBattles, stars);
 
     /// <summary>As the content has them now. The persons among their members stay.</summary>
     private void AddAll()
@@ -63,8 +66,11 @@ internal sealed class ComputerClans(World world, Clans clans, ClanJoining joinin
             foreach (var commander in commanders.Where(commander => !clan.Members.Exists(member => member.Id == commander.Id)))
                 clan.Members.Add(new ClanMember { Id = commander.Id, Stars = commander.Stars });
             clan.Leader = commanders[0].Id;
+            int stars = clan.Members.Sum(member => member.Stars);
             if (clan.War.Battles == 0)
-                clan.War = ImagineWar(clan.Members.Sum(member => member.Stars));
+                clan.War = ImagineBattles(stars - stars / ShareOfTournaments);
+            if (clan.Tournaments.Battles == 0)
+                clan.Tournaments = ImagineBattles(stars / ShareOfTournaments);
         }
     }
 }

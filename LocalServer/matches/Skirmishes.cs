@@ -1,3 +1,4 @@
+using System.Globalization;
 using com.stonecrow.vyr.entities.skirmish;
 using com.stonecrow.vyr.entities.tournament;
 using com.stonecrow.vyr.messages.ratings;
@@ -43,7 +44,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         requests.Handle<SkirmishInfoRequest, SkirmishInfoAnswer>((player, _) =>
             new SkirmishInfoAnswer { Info = DescribeContest(), Profile = BestOf(player.Profile) });
         requests.Handle<SkirmishStandingsRequest, SkirmishStandingsAnswer>((player, _) =>
-            new SkirmishStandingsAnswer { Standings = Standings(contests.Find(Week), LeagueOf(player.Profile)) });
+            new SkirmishStandingsAnswer { Standings = Standings(Week, LeagueOf(player.Profile)) });
         requests.Handle<SkirmishMatchingListRequest, SkirmishMatchingListAnswer>((player, _) => ListSeekers(player.Profile));
         requests.Handle<SkirmishMatchingAddRequest, SkirmishMatchingAddAnswer>(Seek);
         requests.Handle<SkirmishMatchingRemoveRequest, SkirmishMatchingRemoveAnswer>((player, _) =>
@@ -56,7 +57,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         world.Presence.Taken += (accountId, _) => seekers.Remove(accountId);
         world.DayBegan += EndContests;
         world.Post(EndContests);
-        world.Popups.Describe<int>(EndPopup, (_, week) => new SkirmishEndNotification { Standings = Standings(contests.Find(week), Leagues), DtNext = EndOfWeek });
+        world.Popups.Describe<int>(EndPopup, (_, week) => new SkirmishEndNotification { Standings = Standings(week, Leagues), DtNext = EndOfWeek });
         world.Popups.Describe<ContestPrize>(PrizePopup, (_, prize) => DescribePrize(prize));
         world.Ratings.AddPlayers(RatingGroup.Cooperative, RatingCategory, RatingTitle, () => (contests.Find(Week)?.Pairs ?? [])
             .OrderBy(pair => pair.Duration).Select(pair => new Rated(pair.First, pair.Duration, pair.Second)), RatingPageAnswer.RATING_TYPE_SKIRMISH);
@@ -167,14 +168,20 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         ],
     };
 
+    private static string DatesOf(int week)
+    {
+        var monday = FirstWeek.AddDays(week * DaysOfWeek);
+        return string.Create(CultureInfo.InvariantCulture, $"{monday:d MMMM} – {monday.AddDays(DaysOfWeek - 1):d MMMM}");
+    }
+
     private IEnumerable<int> Leagues => Enumerable.Range(1, world.Content.Profile.ProfileRanks[^1].League);
 
-    private SkirmishStandings Standings(Contest? contest, params IEnumerable<int> leagues) => new()
+    private SkirmishStandings Standings(int week, params IEnumerable<int> leagues) => new()
     {
         Name = NameText,
-        Dt = "",
+        Dt = DatesOf(week),
         LeagueIds = [.. leagues],
-        Profiles = [.. leagues.Select(league => Ranked(contest, league).Where(IsKnown).Select((pair, index) => Describe(pair, index, pair.First)).ToList())],
+        Profiles = [.. leagues.Select(league => Ranked(contests.Find(week), league).Where(IsKnown).Select((pair, index) => Describe(pair, index, pair.First)).ToList())],
     };
 
     /// <summary>Files of accounts can be taken away.</summary>

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.IO;
 using System.Text.Json;
 using com.stonecrow.vyr.content;
+using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.entities.tournament;
 using com.stonecrow.vyr.messages.ratings;
 using com.stonecrow.vyr.messages.tournament;
@@ -42,7 +43,11 @@ internal sealed class Tournaments(World world, MatchMaker matches)
             Standings = [.. records.All.Where(one => one.IsOver).OrderByDescending(one => one.Id).Take(FamousDays).Select(Describe)],
         });
         matches.BookTournament = Book;
-        world.Configuring += (account, configuration) => configuration.TourUserConfiguration = Describe(account.Profile);
+        world.Configuring += (account, configuration) =>
+        {
+            configuration.TourUserConfiguration = Describe(account.Profile);
+            LeaveOutUnseenMedals(account.Profile, configuration.CurrentProfile.Clan);
+        };
         world.Arrived += Pay;
         world.Ratings.AddPlayers(RatingGroup.Tournaments, PlayerRating, PlayerRatingTitle, () => Ranked(Today).Select(one => new Rated(one.Id, one.Points)));
         world.Ratings.AddClans(RatingGroup.Tournaments, ClanRating, ClanRatingTitle, () => RankedClans(Today).Select(one => new Rated(one.Id, one.Points)));
@@ -139,10 +144,8 @@ internal sealed class Tournaments(World world, MatchMaker matches)
             entrant.Place = leagues[entrant.League].ToList().FindIndex(one => one.Id == entrant.Profile) + 1;
             entrant.ClanPlace = clans.FindIndex(clan => clan.Id == profile.Clan) + 1;
         }
-        foreach (var (index, honour) in clans.Index())
-            if (world.Clans.Find(honour.Id) is { } clan && (clan.BestPlace == 0 || clan.BestPlace > index + 1))
-                clan.BestPlace = index + 1;
-        world.EndContest(new(ContestKind.Tournament, tournament.Id, [.. tournament.Entrants.Select(one => new ContestPlace(one.Profile, one.Place, one.Points))]));
+        world.EndContest(new(ContestKind.Tournament, tournament.Id,
+            [.. tournament.Entrants.OrderBy(one => one.Place).Select(one => new ContestPlace(one.Profile, one.Place, one.Points))], [.. clans.Select(clan => clan.Id)]));
         foreach (var player in world.Players.Where(player => player.IsAtMainScreen))
             Pay(player);
     }
@@ -174,7 +177,19 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     };
 
     private TournamentClanPrizeNotification DescribeClanPrize(int id, Entrant entrant) =>
-        new() { Name = NameOf(id), Position = entrant.ClanPlace - 1, Gold = PrizeOf(Rules.ClanPrizes, entrant.ClanPlace) };
+        new() { Name = NameOf(id), Position = entrant.ClanPlace - 1, Gold = PrizeOf(Rules.ClanPrizes, entrant.ClanPlace), Medal = MedalOf(entrant.ClanPlace)! };
+
+    /// <summary>A client counts a clan's medal itself when its window opens.</summary>
+    private void LeaveOutUnseenMedals(PlayerProfile profile, PublicClan? clan)
+    {
+        foreach (var popup in profile.Popups.Where(popup => popup.Kind == ClanPrizePopup))
+        {
+            var entrant = records[popup.Content.GetInt32()].Entrants.Find(one => one.Profile == profile.Id)!;
+            if (clan?.Medals.Find(medal => medal.MedalType.Id == MedalOf(entrant.ClanPlace)?.Id) is { } unseen)
+                unseen.Amount--;
+        }
+        clan?.Medals.RemoveAll(medal => medal.Amount == 0);
+    }
 
     /// <summary>Of the asker's league alone: clients number the rows through all that they get.</summary>
     private TourStandings Standings(int league) => new()

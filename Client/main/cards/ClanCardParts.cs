@@ -50,17 +50,17 @@ public sealed class GUIMainClanInfoSubDetails : SceneComponent, ILocalizable
     [FromTemplate] private UILabel m_tournamentName = null!, m_starsTournamentName = null!, m_winTournamentName = null!;
     [FromTemplate] private UILabel m_starsTournament = null!, m_winTournament = null!, m_battleTournament = null!;
 
-    private ClanInfoAnswer? m_statistics;
+    private IClanFigures? m_statistics;
 
     public void Initiate()
     {
         m_statistics = null;
-        Fill(new());
+        Fill(new ClanInfoAnswer());
         m_hintPvp.Show(PvpHint);
         m_hintChamp.Show(ChampHint);
     }
 
-    public void FillInfo(ClanInfoAnswer answer) => Fill(m_statistics = answer);
+    public void FillInfo(IClanFigures answer) => Fill(m_statistics = answer);
 
     public void OnLocalizationChange() => MainUI.Caption((m_worldWarName, 907), (m_starsWorldName, 905), (m_winWorldName, 925),
         (m_tournamentName, 908), (m_starsTournamentName, 905), (m_winTournamentName, 925));
@@ -69,7 +69,7 @@ public sealed class GUIMainClanInfoSubDetails : SceneComponent, ILocalizable
 
     private static int PercentOf(int wins, int battles) => battles == 0 ? 0 : (int)(wins * 100L / battles);
 
-    private void Fill(ClanInfoAnswer answer)
+    private void Fill(IClanFigures answer)
     {
         (m_starsWorld.Text, m_winWorld.Text, m_battleWorld.Text) = ($"{answer.WorldWarStars}", $"{answer.WorldWarWins}", $"/{answer.WorldWarBattles}");
         (m_starsTournament.Text, m_winTournament.Text, m_battleTournament.Text) = ($"{answer.TournamentStars}", $"{answer.TournamentWins}", $"/{answer.TournamentBattles}");

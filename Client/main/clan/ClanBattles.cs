@@ -3,14 +3,14 @@ using com.stonecrow.vyr.scenes.main.gui.rating;
 namespace com.stonecrow.vyr.scenes.main.gui.clan;
 
 /// <summary>The battles of the clan's members.</summary>
-public sealed class GUIMainClanBattleList : GUIMainScrollableList<BattleListItem, PublicBattleResults>, IClanHidable, ILocalizable
+public sealed class GUIMainClanBattleList : GUIMainScrollableList<GUIMainProfileBattleListItem, PublicBattleResults>, IClanHidable, ILocalizable
 {
     /// <summary>Holds the list with all around it.</summary>
     [FromTemplate] private SceneObject m_panel = null!;
 
     private const int NothingText = 830;
 
-    private BattleListItem? m_activeItem;
+    private GUIMainProfileBattleListItem? m_activeItem;
 
     public void Show()
     {
@@ -32,11 +32,11 @@ public sealed class GUIMainClanBattleList : GUIMainScrollableList<BattleListItem
     protected override void RequestPage(int page) =>
         Ask<ClanBattleListAnswer>(new ClanBattleListRequest { Page = page }, answer => (answer.Page, answer.Battles ?? []));
 
-    protected override void Fill(BattleListItem row, PublicBattleResults entry, int place) => row.Initiate(entry, place, () => Choose(row));
+    protected override void Fill(GUIMainProfileBattleListItem row, PublicBattleResults entry, int place) => row.Initiate(entry, place, () => Choose(row));
 
     protected override void OnFilled() => m_activeItem = null;
 
-    private void Choose(BattleListItem row)
+    private void Choose(GUIMainProfileBattleListItem row)
     {
         if (m_activeItem != null)
             m_activeItem.IsChosen = false;
@@ -50,7 +50,7 @@ public sealed class GUIMainClanBattlesDescription() : ClanTextPanel(32, 1572);
 
 public sealed class GUIMainClanBattleStatistic : ClanPanel
 {
-    [FromTemplate] private BattleStatistic m_statistic = null!;
+    [FromTemplate] private GUIMainProfileBattleStatistic m_statistic = null!;
 
     public PublicBattleResults? Result { get; private set; }
 

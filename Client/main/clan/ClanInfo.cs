@@ -70,12 +70,7 @@ public sealed class GUIMainClanInfo : ClanPanel
             return;
         }
         m_basicInfo.UpdateInfo(answer);
-        m_details.FillInfo(new ClanInfoAnswer
-        {
-            WorldWarStars = answer.WorldWarStars, WorldWarBattles = answer.WorldWarBattles, WorldWarWins = answer.WorldWarWins,
-            TournamentStars = answer.TournamentStars, TournamentBattles = answer.TournamentBattles, TournamentWins = answer.TournamentWins,
-            TournamentBestPlace = answer.TournamentBestPlace,
-        });
+        m_details.FillInfo(answer);
         ClanPage.Right.ClanLeave.ClanInfoDescription.OnChangeDescription(answer.Description);
     }
 }

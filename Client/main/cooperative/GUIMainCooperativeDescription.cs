@@ -76,8 +76,9 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_bestResultTeammate.Text = best.ProfileSecond is { } partner ? Texts.Format(PartnerText, MainUI.NameOf(partner)) : "";
         ShowLeague(Skirmish.Info.Leagues.GetValueOrDefault(league));
         UpdateSkirmishButtonsState();
-        if (m_imageTournamentId != Skirmish.Info.Id)
-            StartRoutine(LoadImage(Skirmish.Info));
+        var info = Skirmish.Info;
+        if (m_imageTournamentId != info.Id)
+            StartRoutine(ContestPicture.Load(this, m_image, info.Icons, () => m_imageTournamentId = info.Id));
     }
 
     private void ShowLeague(SkirmishLeagueInfo? league)
@@ -90,19 +91,6 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
             if (league != null)
                 award.Initiate(league.Prizes[index]);
         }
-    }
-
-    private IEnumerator LoadImage(SkirmishInfo info)
-    {
-        m_image.SetActive(false);
-        if (info.Icons is not { Count: > 0 })
-            yield break;
-        using var loader = new WWWTexture2DLoader(info.Icons, ResourceCategory.Texture, 1, this);
-        yield return loader.LoadCoroutine();
-        if (loader.Result != WWWResourceDownloadingResult.Success)
-            yield break;
-        (m_image.MainTexture, m_imageTournamentId) = (loader.Texture, info.Id);
-        m_image.SetActive(true);
     }
 
     private void UpdateSkirmishButtonsState()

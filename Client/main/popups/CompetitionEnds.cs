@@ -1,39 +1,30 @@
 namespace com.stonecrow.vyr.scenes.main.gui.levelup;
 
 /// <summary>The best of each league, and when the next competition begins.</summary>
-public abstract class GUIMainCompetitionEnd<TMessage>(int subHeaderText, int timerText) : GUIMainNotice<TMessage>
+public abstract class GUIMainCompetitionEnd<TMessage>(int titleText, int subHeaderText, int timerText) : GUIMainNotice<TMessage>
     where TMessage : Message
 {
-    private const int Best = 3, LeastWidth = 560;
+    private const int LeastWidth = 560, Margin = 80;
 
     [FromTemplate] private UILabel m_title = null!, m_subHeader = null!, m_timer = null!;
-    [FromTemplate] private UIGrid m_hallOfFame = null!;
-    [FromTemplate] private GUIMainHallOfFameLeague m_league = null!;
     [FromTemplate] private UISprite m_box = null!;
+    [FromTemplate] private int m_widthOfLeague;
 
-    private readonly List<GUIMainHallOfFameLeague> m_leagues = [];
-
-    protected static string Colour(PublicProfile player) =>
-        $"[{(player.Fraction.Id == Fraction.CONFEDERATION_ID ? "60c4da" : "d08466")}]{MainUI.NameOf(player)}[-]";
-
-    /// <param name="winners">By league, the best first.</param>
-    protected void ShowWinners(int name, IEnumerable<IEnumerable<string>> winners)
+    protected sealed override void Begin(TMessage end)
     {
-        (m_title.Text, m_subHeader.Text) = (Texts.Get(name), Texts.Get(subHeaderText));
-        var lists = winners.ToList();
-        while (m_leagues.Count < lists.Count)
-            m_leagues.Add(LoomTools.AddChild(m_hallOfFame.SceneObject, m_league.SceneObject)!.GetComponent<GUIMainHallOfFameLeague>()!);
-        foreach (var (index, league) in m_leagues.Index())
-        {
-            league.SetActive(index < lists.Count);
-            if (index < lists.Count)
-                league.Show(index + 1, lists[index].Take(Best));
-        }
-        m_box.Width = Math.Max((int)(m_hallOfFame.CellWidth * (lists.Count + 0.5f)), LeastWidth);
-        m_hallOfFame.Reposition();
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntTournamentOver);
+        MainUI.Caption((m_title, titleText), (m_subHeader, subHeaderText));
+        m_box.Width = Math.Max(ShowBest(end) * m_widthOfLeague + Margin, LeastWidth);
     }
 
-    protected IEnumerator CountDown(DateTime next)
+    /// <summary>Returns how many lists stand side by side.</summary>
+    protected abstract int ShowBest(TMessage end);
+
+    protected sealed override void Resume(TMessage end) => StartRoutine(CountDown(NextOf(end)));
+
+    protected abstract DateTime NextOf(TMessage end);
+
+    private IEnumerator CountDown(DateTime next)
     {
         while (true)
         {
@@ -43,37 +34,28 @@ public abstract class GUIMainCompetitionEnd<TMessage>(int subHeaderText, int tim
     }
 }
 
-public sealed class GUIMainHallOfFameLeague : SceneComponent
+public sealed class GUIMainSkirmishEndNotification() : GUIMainCompetitionEnd<SkirmishEndNotification>(20, 2206, 2207)
 {
-    [FromTemplate] private UILabel m_header = null!, m_names = null!;
+    [FromTemplate] private GUIMainSkirmishHallOfFameItem m_hallOfFame = null!;
 
-    public void Show(int league, IEnumerable<string> names)
+    protected override int ShowBest(SkirmishEndNotification end)
     {
-        m_header.Text = BattleMenuHelper.GetLeagueName(league);
-        string text = string.Join('\n', names.Select((name, index) => $"{index + 1}. {name}"));
-        m_names.Text = text == "" ? FixedTexts.Get("虚位以待") : text;
+        m_hallOfFame.Show(end.Standings);
+        return end.Standings.Profiles.Count;
     }
+
+    protected override DateTime NextOf(SkirmishEndNotification end) => end.DtNext;
 }
 
-public sealed class GUIMainSkirmishEndNotification() : GUIMainCompetitionEnd<SkirmishEndNotification>(2206, 2207)
+public sealed class GUIMainTournamentEndNotification() : GUIMainCompetitionEnd<TournamentEndNotification>(18, 1778, 1819)
 {
-    protected override void Begin(SkirmishEndNotification end)
+    [FromTemplate] private GUIMainTournamentHallOfFameItem m_hallOfFame = null!;
+
+    protected override int ShowBest(TournamentEndNotification end)
     {
-        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntTournamentOver);
-        ShowWinners(end.Standings.Name, end.Standings.Profiles.Select(league =>
-            league.Select(pair => Colour(pair.ProfileFirst) + (pair.ProfileSecond == null ? "" : "\n    " + Colour(pair.ProfileSecond)))));
+        m_hallOfFame.Show(end.Standings);
+        return end.Standings.Profiles.Count + 1;
     }
 
-    protected override void Resume(SkirmishEndNotification end) => StartRoutine(CountDown(end.DtNext));
-}
-
-public sealed class GUIMainTournamentEndNotification() : GUIMainCompetitionEnd<TournamentEndNotification>(1778, 1819)
-{
-    protected override void Begin(TournamentEndNotification end)
-    {
-        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntTournamentOver);
-        ShowWinners(end.Standings.Name, end.Standings.Profiles.Select(league => league.Select(entry => Colour(entry.Profile))));
-    }
-
-    protected override void Resume(TournamentEndNotification end) => StartRoutine(CountDown(end.DtNext));
+    protected override DateTime NextOf(TournamentEndNotification end) => end.DtNext;
 }

@@ -92,7 +92,7 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
         m_labelFlagHint.SetReplacer(MapContext.FirstWinHint);
         m_profilePointsHint.SetReplacer(Texts.Format(PointsText, Tournament.Profile.WinsConsecutive, Tournament.PointsForNextWin));
         if (SceneObject.ActiveInHierarchy && m_imageTournamentId != info.Id)
-            StartRoutine(LoadImage(info));
+            StartRoutine(ContestPicture.Load(this, m_image, info.Icons, () => m_imageTournamentId = info.Id));
     }
 
     protected override void OnEnabled()
@@ -202,19 +202,6 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
         bool isOver = Now > DtMatchingFinish || m_matchingState == TournamentMatchingState.Finished;
         m_startTime.Text = isOver ? "-" : GUIUtils.FormatLocalizedTime(seconds);
         m_startBattleWarning.Text = isOver ? Texts.Get(OverText) : IsLastMatching ? Texts.Get(LastMatchingText) : "";
-    }
-
-    private IEnumerator LoadImage(TourInfo info)
-    {
-        m_image.SetActive(false);
-        if (info.Icons is not { Count: > 0 })
-            yield break;
-        using var loader = new WWWTexture2DLoader(info.Icons, ResourceCategory.Texture, 1, this);
-        yield return loader.LoadCoroutine();
-        if (loader.Result != WWWResourceDownloadingResult.Success)
-            yield break;
-        (m_image.MainTexture, m_imageTournamentId) = (loader.Texture, info.Id);
-        m_image.SetActive(true);
     }
 }
 

@@ -32,68 +32,47 @@ public sealed class GUIMainTournamentHallOfFame : SceneComponent
     }
 }
 
-/// <summary>One tournament with the two best of each league and the best clans.</summary>
+/// <summary>One tournament with the best of each league and the best clans.</summary>
 public sealed class GUIMainTournamentHallOfFameItem : SceneComponent
 {
-    private const int TitleText = 2169, ClansText = 1818, BestOfLeague = 2;
+    private const int TitleText = 2169, ClansText = 1818;
 
     [FromTemplate] private UILabel m_header = null!;
-
-    /// <summary>Of the leagues, and last that of the clans.</summary>
-    [FromTemplate] private UILabel[] m_headers = [];
-    [FromTemplate] private GUIMainTournamentHallOfFameItemPlayer[] m_players = [];
-    [FromTemplate] private GUIMainTournamentHallOfFameItemClan[] m_clans = [];
+    [FromTemplate] private UIGrid m_table = null!;
+    [FromTemplate] private GUIMainTournamentHallOfFameItemLeaguePlayers[] m_playerLeagues = [];
+    [FromTemplate] private GUIMainTournamentHallOfFameItemLeagueClans m_clansLeague = null!;
 
     public void Show(TourStandings standings)
     {
         SceneObject.SetActive(true);
         m_header.Text = Texts.Format(TitleText, Texts.Get(standings.Name), standings.Dt);
-        foreach (var (index, header) in m_headers.Index())
-            header.Text = index == m_headers.Length - 1 ? Texts.Get(ClansText) : BattleMenuHelper.GetLeagueName(index + 1);
-        foreach (var (index, player) in m_players.Index())
-            player.Inititate(standings.Profiles?.ElementAtOrDefault(index / BestOfLeague)?.ElementAtOrDefault(index % BestOfLeague));
-        foreach (var (index, clan) in m_clans.Index())
-            clan.Initiate(standings.Clans?.ElementAtOrDefault(index));
+        foreach (var (index, league) in m_playerLeagues.Index())
+            league.Initiate(BattleMenuHelper.GetLeagueName(index + 1), standings.Profiles?.ElementAtOrDefault(index));
+        m_clansLeague.Initiate(Texts.Get(ClansText), standings.Clans);
+        m_table.Reposition();
     }
 
     public void Hide() => SceneObject.SetActive(false);
 }
 
-public sealed class GUIMainTournamentHallOfFameItemPlayer : SceneComponent
+public sealed class GUIMainTournamentHallOfFameItemLeaguePlayers : HallOfFameLeague<GUIMainTournamentHallOfFameItemPlayer, RatingPublicProfile>;
+
+public sealed class GUIMainTournamentHallOfFameItemLeagueClans : HallOfFameLeague<GUIMainTournamentHallOfFameItemClan, RatingPublicClan>;
+
+public sealed class GUIMainTournamentHallOfFameItemPlayer : HallOfFameEntry<RatingPublicProfile>
 {
-    private const int Rating = 7;
-
     [FromTemplate] private UILabel m_name = null!, m_rank = null!;
-    private PublicProfile? m_profile;
 
-    /// <summary>In the colour of the faction.</summary>
-    public static string Colored(string name, Fraction fraction) => $"[{(fraction.Id == Fraction.CONFEDERATION_ID ? "60c4da" : "d08466")}]{name}[-]";
+    protected override void Fill() => (m_name.Text, m_rank.Text) = (Colored(Entry!.Profile), Entry.Profile.Rank.Id.ToString());
 
-    public void Inititate(RatingPublicProfile? entry)
-    {
-        SceneObject.SetActive(entry != null);
-        m_profile = entry?.Profile;
-        if (m_profile != null)
-            (m_name.Text, m_rank.Text) = (Colored(MainUI.NameOf(m_profile), m_profile.Fraction), m_profile.Rank.Id.ToString());
-    }
-
-    public void OnClick() => GUIMainRatingWindow.Open(Rating, m_profile!);
+    private void OnClick() => GUIMainRatingWindow.Open(Rating, Entry!.Profile);
 }
 
-public sealed class GUIMainTournamentHallOfFameItemClan : SceneComponent
+public sealed class GUIMainTournamentHallOfFameItemClan : HallOfFameEntry<RatingPublicClan>
 {
-    private const int Rating = 7;
-
     [FromTemplate] private UILabel m_name = null!;
-    private PublicClan? m_clan;
 
-    public void Initiate(RatingPublicClan? entry)
-    {
-        SceneObject.SetActive(entry != null);
-        m_clan = entry?.Clan;
-        if (m_clan != null)
-            m_name.Text = GUIMainTournamentHallOfFameItemPlayer.Colored(MainUI.NameOf(m_clan), m_clan.Fraction);
-    }
+    protected override void Fill() => m_name.Text = Colored(MainUI.NameOf(Entry!.Clan), Entry.Clan.Fraction);
 
-    public void OnClick() => GUIMainRatingWindow.Open(Rating, m_clan!);
+    private void OnClick() => GUIMainRatingWindow.Open(Rating, Entry!.Clan);
 }

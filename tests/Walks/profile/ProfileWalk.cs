@@ -117,7 +117,7 @@ internal sealed class ProfileWalk : Walk
         Picture("medals");
         ClickText("Battles");
         Click("battleList/itemPrefab");
-        Expect(IsShown("itemPrefab/left/winner") && !IsShown("itemPrefab/right/winner"), "the player has won");
+        Expect(IsShown("itemPrefab/alliesSide/winner") && !IsShown("itemPrefab/enemiesSide/winner"), "the player has won");
         Pass(0.5f);
         Picture("battles");
         Click("BtnHome");

@@ -41,6 +41,7 @@ internal sealed class RoomFriendsWalk : Walk
             Click("chat_window/join");
         });
         WaitUntil("the third has come", () => Read("red2").Contains("Commander 3"));
+        WaitUntil("he can call again", () => Read("invite_team_btn") == "Recruit", 15);
 
         bob.Do(() => Click("red2/take"));
         cid.Do(() =>

@@ -27,6 +27,7 @@ internal sealed class RoomWalk : Walk
         Picture("factions");
         ClickText("Confederation");
         ChooseMap();
+        SeeMapsOfPlayHall();
 
         Click("startpk");
         WaitForBattle();
@@ -55,5 +56,18 @@ internal sealed class RoomWalk : Walk
         Picture("maps-of-two");
         ClickText(Texts.Get(15007));
         WaitUntil("the map is there", () => Read("mapName") == Texts.Get(15007));
+    }
+
+    /// <summary>Only scripts open such rooms.</summary>
+    private void SeeMapsOfPlayHall()
+    {
+        MissionDescription? chosen = null;
+        var maps = GUICustomWindow.GetAllMapsByType(GUICustomWindow.MapType.Map2V2BOT);
+        MainUI.Screen.GUIDispatcher.CustomWindow!.GetComponentInChildren<GUIPlayHallSelectMapWindow>(true)!.Show(false, maps, (_, mission) => chosen = mission);
+        ClickText(ClientMainContext.LocalizationContext.GetLocalizedMission(maps[^1]).Name);
+        Expect(chosen == maps[^1], "the map is chosen");
+        Pass(0.5f);
+        Picture("play-hall");
+        Click("playHallMapWindow/buttonClose");
     }
 }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.messages.clan;
 
-public partial class ClanGetAnswer : ConfirmationMessage
+public partial class ClanGetAnswer : ConfirmationMessage, IClanFigures
 {
     public const sbyte STATUS_NO_CLAN = 1;
 

@@ -3,7 +3,7 @@ using com.stonecrow.vyr.entities.clan;
 
 namespace com.stonecrow.vyr.messages.clan;
 
-public partial class ClanInfoAnswer : ConfirmationMessage
+public partial class ClanInfoAnswer : ConfirmationMessage, IClanFigures
 {
     public override int Type => MessageTypes.CLAN_INFO_ANSWER;
     public override int RequestType => MessageTypes.CLAN_INFO_REQUEST;
