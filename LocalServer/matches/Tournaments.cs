@@ -182,13 +182,17 @@ internal sealed class Tournaments(World world, MatchMaker matches)
     /// <summary>A client counts a clan's medal itself when its window opens.</summary>
     private void LeaveOutUnseenMedals(PlayerProfile profile, PublicClan? clan)
     {
-        foreach (var popup in profile.Popups.Where(popup => popup.Kind == ClanPrizePopup))
+        if (clan == null)
+            return;
+        var waiting = profile.Popups.Where(popup => popup.Kind == ClanPrizePopup).Select(popup => popup.Content.GetInt32()).ToHashSet();
+        foreach (var tournament in records.All.Where(one => one.IsOver))
         {
-            var entrant = records[popup.Content.GetInt32()].Entrants.Find(one => one.Profile == profile.Id)!;
-            if (clan?.Medals.Find(medal => medal.MedalType.Id == MedalOf(entrant.ClanPlace)?.Id) is { } unseen)
+            if (tournament.Entrants.Find(one => one.Profile == profile.Id) is not { } entrant || (entrant.IsPaid && !waiting.Contains(tournament.Id)))
+                continue;
+            if (clan.Medals.Find(medal => medal.MedalType.Id == MedalOf(entrant.ClanPlace)?.Id) is { } unseen)
                 unseen.Amount--;
         }
-        clan?.Medals.RemoveAll(medal => medal.Amount == 0);
+        clan.Medals.RemoveAll(medal => medal.Amount == 0);
     }
 
     /// <summary>Of the asker's league alone: clients number the rows through all that they get.</summary>

@@ -97,12 +97,16 @@ public sealed class GUIMainClanJoinClansListItem : ChoiceRow<PublicClan>
 {
     [FromTemplate] private UILabel m_labelName = null!, m_labelClan = null!, m_level = null!, m_xp = null!, m_labelPlace = null!;
     [FromTemplate] private GUIMainClanEmblem m_emblem = null!;
+    [FromTemplate] private UISprite m_flag = null!;
+    [FromTemplate] private GUIHintable m_flagHint = null!;
 
     protected override void Fill(int place)
     {
         (m_labelPlace.Text, m_labelName.Text, m_labelClan.Text) = ($"{place}", MainUI.NameOf(Entry), MainUI.NameOf(Entry.Leader));
         (m_level.Text, m_xp.Text) = ($"{Entry.Amount}", $"{Entry.TotalStars}");
         m_emblem.Initiate(Entry);
+        m_flag.SpriteName = ClientContext.GetCountryFlag(Entry.Fraction);
+        m_flagHint.SetReplacer(Texts.Expand(Entry.Fraction.Name));
     }
 }
 

@@ -58,7 +58,7 @@ public sealed class GUIMainPlayersListItem : ChoiceRow<ClanParticipant>
     private const int FirstTitleText = 2580;
 
     [FromTemplate] private GUIMainClanRating m_list = null!;
-    [FromTemplate] private UILabel m_labelName = null!, m_status = null!, m_xp = null!, m_rankNumber = null!, m_position = null!, m_labelBonus = null!;
+    [FromTemplate] private UILabel m_labelName = null!, m_status = null!, m_xp = null!, m_rankNumber = null!, m_position = null!, m_labelBonus = null!, m_wr = null!;
     [FromTemplate] private GUIMainAvatar m_spriteIcon = null!;
     [FromTemplate] private UISprite m_flag = null!, m_iconPremium = null!;
 
@@ -66,7 +66,7 @@ public sealed class GUIMainPlayersListItem : ChoiceRow<ClanParticipant>
     {
         var player = Entry.Profile;
         (m_position.Text, m_labelName.Text, m_rankNumber.Text) = ($"{place}", MainUI.NameOf(player), $"{player.Rank.Id}");
-        m_status.Text = Texts.Get(FirstTitleText + Entry.Rank);
+        (m_status.Text, m_wr.Text) = (Texts.Get(FirstTitleText + Entry.Rank), $"{player.WinratioTotal}%");
         m_flag.SpriteName = ClientContext.GetCountryFlag(player.Fraction);
         m_spriteIcon.Initiate(player);
         m_iconPremium.SetActive(player.ShowPremium);

@@ -12,7 +12,7 @@ public enum BattleAllianceType { OB = -1, Left = 1, Right = 2 }
 /// </summary>
 public sealed class GUICustomRoomSeat : SceneComponent
 {
-    private const int Nobody = -1, WaitSeconds = 10, showChatBubbleMaxTime = 5, PlaceOfMove = 162;
+    private const int Nobody = -1, WaitSeconds = 10, showChatBubbleMaxTime = 5, PlaceOfMove = 132;
 
     [FromTemplate] private UILabel m_nickName = null!, m_waitConfirmTime = null!, m_chatBubble = null!;
     [FromTemplate] private SceneObject m_readyState = null!, m_readyState_cancel = null!, m_readyEffect = null!, m_leaveState = null!;

@@ -71,6 +71,7 @@ internal sealed class TournamentFriendsWalk : Walk
         Picture("clan-prize");
         ClickText("Continue");
         Click("map_strategic/BtnBack");
+        Click("panel_quest/BtnBack");
         Click("tabClan");
         Pass(1);
         Picture("clan");
