@@ -1,12 +1,13 @@
 using LocalServer.Accounts;
 using LocalServer.Battles;
+using LocalServer.Shop;
 
 namespace Walks;
 
-/// <summary>A player opens gifts, sells some, and tries a look on.</summary>
+/// <summary>A player opens gifts, sells some and tries a look on; a match with premium then fulfils a task of the pass.</summary>
 internal sealed class BackpackWalk : Walk
 {
-    private const int Gift = 210002, Gifts = 13, Lights = 230002;
+    private const int Gift = 210002, Gifts = 13, Lights = 230002, WinMatch = 302, Attack = 1;
 
     protected override void Play()
     {
@@ -89,20 +90,71 @@ internal sealed class BackpackWalk : Walk
         Click("btnUse");
         WaitUntil("the lights are worn", () => BackpackUtil.EquipedFacade.Count == 2);
         Click("BtnHome");
-        Click("tabBattle");
-        ExpectTicket();
-        Server.Do(world =>
-        {
-            var player = world.Describe(world.Accounts[1].Profile);
-            Server.Battles.Start(new BattlePlan(
-                world.Content.Battle.Missions.Values.First(mission => mission is { Type: MissionDescription.TYPE_PVP, Players: 1 }), BattleTypes.TRAINING,
-                [new Participant(1, player, 0), new Participant(null, world.Describe(Likeness.OfComputer(2, "Rival", 1, player)), 1)], _ => { }));
-        });
+        SpendBoosts();
+        GetReadyToWin();
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
         WaitForBattle();
         Pass(2);
         Picture("battle");
         var wearers = SceneObject.FindAll<ClientUnit>().Where(unit => unit.GetComponentsInChildren<Transform>(true).Any(part => part.Name == "facade_lights")).ToList();
         ExpectEqual(1, wearers.Count, "scouts with lights");
         Expect(wearers[0].Side == ClientBattleContext.OwnSide, "one's own scout");
+        LetComputersGiveUp();
+        SeeWhatItBrought();
+    }
+
+    /// <summary>One use of each boost is free in a battle. The world war has none at all.</summary>
+    private void SpendBoosts()
+    {
+        Click("tabBattle");
+        ExpectTicket();
+        Server.Do(world =>
+        {
+            world.Accounts[1].Profile.Boosts[Attack] = 3;
+            var player = world.Describe(world.Accounts[1].Profile);
+            Server.Battles.Start(new BattlePlan(
+                world.Content.Battle.Missions.Values.First(mission => mission is { Type: MissionDescription.TYPE_PVP, Players: 1 }), BattleTypes.TRAINING,
+                [new Participant(1, player, 0), new Participant(null, world.Describe(Likeness.OfComputer(2, "Rival", 1, player)), 1)], _ => { }));
+        });
+        WaitForBattle();
+        for (int use = 1; use <= 2; use++)
+        {
+            HurryUntil("no boost works", () => OwnSide.ActiveBoostType == null, 90);
+            ClickAnchor("btn_boost");
+            ClickAnchor($"btn_boostlist_item_{Attack}");
+            WaitUntil("the boost works", () => OwnSide.ActiveBoostType != null);
+        }
+        Picture("boosted");
+        LetComputersGiveUp();
+        WaitForMainScreen();
+        WaitUntil("the second use was paid", () => Server.Ask(world => world.Accounts[1].Profile.Boosts[Attack]) == 2);
+    }
+
+    /// <summary>With premium, and with a task of the pass that any victory fulfils.</summary>
+    private void GetReadyToWin() => Server.Do(world =>
+    {
+        var account = world.Accounts[1];
+        Premium.Add(world.PlayerOf(1)!, 1);
+        account.Pass.Tasks.RemoveAll(task => task.Id == WinMatch);
+        account.Pass.Tasks[^1] = new(WinMatch, account.Pass.Tasks[^1].Week);
+    });
+
+    private void SeeWhatItBrought()
+    {
+        ReadResult("Victory");
+        Pass(2);
+        Picture("result");
+        CloseResult();
+        Click("map_strategic/BtnBack");
+        Click("tabPass");
+        WaitForText("Congratulations");
+        Pass(1);
+        Picture("task-paid");
+        Click("window_received/btnOK");
+        ClickText("Tasks");
+        WaitForText("Done");
+        Pass(1);
+        Picture("task-done");
     }
 }
