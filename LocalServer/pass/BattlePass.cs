@@ -85,7 +85,7 @@ internal sealed class BattlePass
         if (pass.Week == season[Week - 1].Begin)
             return pass;
         (pass.Week, pass.WeekExp, pass.WeekRefreshes) = (season[Week - 1].Begin, 0, 0);
-        pass.Tasks.AddRange(season[Week - 1].WeekTasks.Select(id => new PassTask(id, Week, IsFixed: true)));
+        pass.Tasks.AddRange(season[Week - 1].WeekTasks.Where(id => !Holds(pass, id)).Select(id => new PassTask(id, Week, IsFixed: true)).ToList());
         while (pass.Tasks.Count(task => task.Week == Week) < TasksOfWeek)
             pass.Tasks.Add(new PassTask(PickQuest(pass), Week));
         return pass;
@@ -102,10 +102,12 @@ internal sealed class BattlePass
     private int PickQuest(PassState pass)
     {
         var deeds = pass.Tasks.Where(task => task.Week == Week).Select(task => tables.Conditions[tables.Quests[task.Id].condition].from).ToHashSet();
-        int[] free = [.. tables.Quests.Keys.Where(id => !pass.Tasks.Exists(task => task.Id == id) && !season.Exists(week => week.WeekTasks.Contains(id)))];
+        int[] free = [.. tables.Quests.Keys.Where(id => !Holds(pass, id) && !season.Exists(week => week.WeekTasks.Contains(id)))];
         int[] others = [.. free.Where(id => !deeds.Contains(tables.Conditions[tables.Quests[id].condition].from))];
         return Random.Shared.GetItems(others.Length > 0 ? others : free, 1)[0];
     }
+
+    private static bool Holds(PassState pass, int quest) => pass.Tasks.Exists(task => task.Id == quest);
 
     private void Note(PlayerProfile profile, string deed, int amount)
     {

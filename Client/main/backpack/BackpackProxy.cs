@@ -83,6 +83,8 @@ public static class BackpackProxy
         Say("使用成功");
         var awards = JsonMapper.ToObject<List<RewardMeta>>(Text(answer, "awards"));
         var product = BackpackUtil.GetProductMetaById(Number(answer, "itemId"))!;
+        if (product.type == (int)BackpackType.FrameUnlock)
+            HeadProxy.AddRedDot(int.Parse(product.moreParams));
         if (awards.Count == 0)
             return;
         if (product.tabType == (int)BackPackTabType.ExpCard)

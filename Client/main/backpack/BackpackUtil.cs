@@ -30,6 +30,8 @@ public static class BackpackUtil
 {
     private const int NoFrame = 0;
 
+    private static int? knownPieces;
+
     private static readonly string[] framesOfQualities = ["ic_bg01", "ic_bg_gree", "ic_bg_blue", "ic_bg_purple", "ic_bg_orange"];
 
     public static Dictionary<string, ProductMeta>? ProductMetas { get; private set; }
@@ -38,6 +40,9 @@ public static class BackpackUtil
 
     /// <summary>When a product was last used, in seconds since 1970.</summary>
     public static Dictionary<string, long> ProductCD { get; } = [];
+
+    /// <summary>Goods have come since the player last looked.</summary>
+    public static bool HasNews { get; set; }
 
     public static List<int> EquipedFacade { get; private set; } = [];
 
@@ -157,6 +162,9 @@ public static class BackpackUtil
     private static void Change(Action change)
     {
         change();
+        var pieces = ProductInfos.Sum(stack => stack.stackNum);
+        HasNews |= pieces > knownPieces;
+        knownPieces = pieces;
         EventManager.Dispath(EventID.BackpackWindowRefashData);
     }
 }

@@ -7,7 +7,7 @@ public enum FacadeSortType { Unit, Quality }
 public enum FacadeFiterType { All, Fight, Unit, Global }
 
 /// <summary>What the player owns, by shelves, and beside it the product that is chosen.</summary>
-public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow
+public sealed class GUIMainBackpackWindow : GUIMainAskingWindow
 {
     // The tabs are named like their shelves, with this before it.
     private const string TabPrefix = "btn";
@@ -81,22 +81,10 @@ public sealed class GUIMainBackpackWindow : GUIMainAbstractWindow
     protected override void OnEnabled()
     {
         RefreshPanel(null);
-        BackpackProxy.SendGetFacadeItem(MainUI.Player.Id);
-        ClientMainContext.NetworkConnector.OnSessionEvent += OnSessionEvent;
+        base.OnEnabled();
     }
 
-    protected override void OnDisabled()
-    {
-        if (ClientMainContext.NetworkConnector != null)
-            ClientMainContext.NetworkConnector.OnSessionEvent -= OnSessionEvent;
-    }
-
-    /// <summary>Commands aren't sent again after a cut.</summary>
-    private static void OnSessionEvent(SessionEventType sessionEvent)
-    {
-        if (sessionEvent == SessionEventType.SessionRestored)
-            BackpackProxy.SendGetFacadeItem(MainUI.Player.Id);
-    }
+    protected override void Ask() => BackpackProxy.SendGetFacadeItem(MainUI.Player.Id);
 
     /// <summary>Back to the first shelf.</summary>
     private void RefreshPanel(Dictionary<string, object?>? args)

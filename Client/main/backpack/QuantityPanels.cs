@@ -29,11 +29,12 @@ public abstract class QuantityPanel<TData> : GUIPopupWindow<TData>
         };
     }
 
+    /// <param name="owned">What the player has, in words.</param>
     /// <param name="most">How many can be chosen.</param>
-    protected void Begin(ProductMeta product, int owned, int most)
+    protected void Begin(ProductMeta product, string owned, int most)
     {
         sumNum = most;
-        (itemName.Text, itemIcon.SpriteName, itemOwn.Text) = (Texts.Expand(product.name), product.icon, $"{owned}");
+        (itemName.Text, itemIcon.SpriteName, itemOwn.Text) = (Texts.Expand(product.name), product.icon, owned);
         BackpackUtil.SetIconQuality(itemQuality, product.quality);
         Choose(1);
     }
@@ -72,7 +73,7 @@ public sealed class BackpackSaleProductPanel : QuantityPanel<ProductInfo>
         var product = stack.ProductMeta!;
         itemPrice.Text = $"{product.SellPrice}";
         priceIcon.SpriteName = priceIcon1.SpriteName = BackpackUtil.GetProductIcon((int)product.SellId);
-        Begin(product, stack.stackNum, stack.stackNum);
+        Begin(product, $"{stack.stackNum}", stack.stackNum);
     }
 
     protected override void ShowCount()
@@ -88,7 +89,7 @@ public sealed class BackpackUseProductPanel : QuantityPanel<ProductInfo>
 {
     public void ShowUseProduct(ProductInfo stack) => Push(stack);
 
-    protected override void Fill(ProductInfo stack) => Begin(stack.ProductMeta!, stack.stackNum, stack.stackNum);
+    protected override void Fill(ProductInfo stack) => Begin(stack.ProductMeta!, $"{stack.stackNum}", stack.stackNum);
 
     protected override void Confirm(ProductInfo stack, int count) => BackpackProxy.SendUseItem(stack.id, count);
 }
@@ -96,7 +97,7 @@ public sealed class BackpackUseProductPanel : QuantityPanel<ProductInfo>
 /// <summary>Asks how often the pass's chosen article is wanted. <see cref="BattlePassUtil.ExchangeCall"/> gets the answer, 0 for not at all.</summary>
 public sealed class BackpackBuyProductPanel : QuantityPanel<BPExchangeMeta>
 {
-    private const int Step = 10;
+    private const int Step = 10, CoinsText = 47190;
 
     [FromTemplate] private UILabel itemPrice = null!, itemPrice1 = null!;
     [FromTemplate] private UIButton btnAdd10 = null!, btnMin10 = null!;
@@ -114,7 +115,8 @@ public sealed class BackpackBuyProductPanel : QuantityPanel<BPExchangeMeta>
     {
         itemPrice.Text = $"{article.cost}";
         var left = article.count - BattlePassUtil.GetBpExchangeDataSoldCount(article.id);
-        Begin(BackpackUtil.GetProductMetaById(article.tid)!, BackpackUtil.GetSumNumByMetaId(article.tid), Math.Min(left, BattlePassUtil.BpPoint / article.cost));
+        var coins = BattlePassUtil.BpPoint;
+        Begin(BackpackUtil.GetProductMetaById(article.tid)!, Texts.Format(CoinsText, coins), Math.Min(left, coins / article.cost));
     }
 
     protected override void ShowCount()

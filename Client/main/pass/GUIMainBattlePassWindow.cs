@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public enum BattlePassPanelType { REWARD = 1, TASK, EXCHANGE, RANK }
 
 /// <summary>The battle pass: rewards by level, the tasks of each week, and the exchange.</summary>
-public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow
+public sealed class GUIMainBattlePassWindow : GUIMainAskingWindow
 {
     private const int RulesText = 270000, HelpText = 30404, SeasonText = 47311;
 
@@ -46,10 +46,16 @@ public sealed class GUIMainBattlePassWindow : GUIMainAbstractWindow
     protected override void OnEnabled()
     {
         RefreshBpInfo(null);
-        BattlePassProxy.SendBpGetInfo();
+        base.OnEnabled();
     }
 
-    protected override void OnDisabled() => MainTracking.Report(CustomEvent.panel_exit_battle_pass_event_id, CustomEvent.panel_exit_battle_pass);
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        MainTracking.Report(CustomEvent.panel_exit_battle_pass_event_id, CustomEvent.panel_exit_battle_pass);
+    }
+
+    protected override void Ask() => BattlePassProxy.SendBpGetInfo();
 
     private void OnClickTog(UIToggle toggle, BattlePassPanelType type, string eventId = "", string parameter = "") => toggle.Changed = () =>
     {

@@ -76,9 +76,32 @@ public sealed class GUIMainWindowTabCustom() : GUIMainWindowTab(GUIWindowType.Cu
     protected override void SetUp() => Preload();
 }
 
+/// <summary>Its dot tells of goods that have come since the last visit.</summary>
 public sealed class GUIMainWindowTabBackpack() : GUIMainWindowIconTab(GUIWindowType.Backpack, CustomEvent.panel_storehouse_click, "bth_warehouse")
 {
     protected override bool HidesMainWindow => true;
+
+    protected override void SetUp()
+    {
+        base.SetUp();
+        EventManager.AddListener(EventID.BackpackWindowRefashData, ShowNews);
+        ShowNews(null);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        EventManager.SafeRemoveListener(EventID.BackpackWindowRefashData, ShowNews);
+    }
+
+    protected override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        BackpackUtil.HasNews = false;
+        ShowNews(null);
+    }
+
+    private void ShowNews(Dictionary<string, object?>? args) => SetRedPoint(BackpackUtil.HasNews);
 }
 
 /// <summary>Its badge counts the rewards that wait.</summary>

@@ -1,6 +1,7 @@
 using System.IO;
 using System.Text.Json.Nodes;
 using LocalServer;
+using LocalServer.Accounts;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.clan;
@@ -12,7 +13,7 @@ public sealed class ShopServerTests : ServerTest
 {
     private const int WrongPrice = BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA, TooDear = BuyGoodsAnswer.STATUS_NOT_ENOUGH_MONEY;
     private const int TwicePack = BuyGoodsAnswer.STATUS_START_PACK_UNAVAILABLE;
-    private const int PassPoints = 5;
+    private const int PassPoints = 5, ClaimLevel = 1, ChangeTask = 7;
 
     [Theory]
     [InlineData(1, 1, 0, 0)]
@@ -47,6 +48,19 @@ public sealed class ShopServerTests : ServerTest
         Assert.NotNull(Claim(2, 1));
         Assert.Null(Claim(2, 1));
         Assert.Null(Claim(2, 2));
+    }
+
+    [Fact]
+    public void Tasks_can_be_changed_for_others_except_those_that_everybody_has()
+    {
+        List<PassTask> tasks = [];
+        GameServerTests.Turn(server, world => tasks = [.. world.Accounts[1].Pass.Tasks]);
+        int common = tasks.Single(task => task.IsFixed).Id, own = tasks.First(task => !task.IsFixed).Id;
+        Assert.Null(AskPass(ChangeTask, ("taskId", common)));
+        Assert.NotNull(AskPass(ChangeTask, ("taskId", own)));
+        GameServerTests.Turn(server, world => tasks = [.. world.Accounts[1].Pass.Tasks]);
+        Assert.Equal(5, tasks.Count);
+        Assert.DoesNotContain(tasks, task => task.Id == own);
     }
 
     [Fact]
@@ -105,12 +119,14 @@ public sealed class ShopServerTests : ServerTest
         });
     }
 
-    private JsonNode? Claim(int level, int slot)
+    private JsonNode? Claim(int level, int slot) => AskPass(ClaimLevel, ("level", level), ("idx", slot));
+
+    private JsonNode? AskPass(int module, params (string Name, int Value)[] members)
     {
-        var answer = ada.Ask<IdsCommonAnswer>(new IdsCommonRequest
-        {
-            Command = "BATTLE_PASS", Params = new JsonObject { ["module"] = 1, ["level"] = level, ["idx"] = slot }.ToJsonString(),
-        });
+        var asked = new JsonObject { ["module"] = module };
+        foreach (var (name, value) in members)
+            asked[name] = value;
+        var answer = ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "BATTLE_PASS", Params = asked.ToJsonString() });
         return string.IsNullOrEmpty(answer.ErrorCode) ? JsonNode.Parse(answer.Result) : null;
     }
 }

@@ -20,14 +20,21 @@ internal sealed class BattlePassWalk : Walk
         Picture("claimed");
         Click("window_reward/buttonSure");
 
+        Click(Find("guiBattlePassRewardPanel").GetComponentsInChildren<BattlePassRewardSubItem>().First().SceneObject);
+        Pass(1);
+        Picture("explained");
+
         ClickText("Tasks");
         WaitForText("Week 1");
         Pass(1);
-        Picture("tasks");
-        ClickText("Exchange");
-        WaitForText("Fire at will");
+        PictureAtAllSizes("tasks", "panel_battle_pass");
+        Click("btnRefresh");
+        WaitForText("10 are left");
         Pass(1);
-        Picture("exchange");
+        Picture("another-task");
+        Click("window_pass_question/btnOk");
+        WaitUntil("the task is another", () => BattlePassUtil.WeekRefreshCount == 2);
+        Exchange();
 
         ClickText("Get the pass");
         WaitForText("The great pass");
@@ -53,5 +60,26 @@ internal sealed class BattlePassWalk : Walk
         ClickText("Rewards");
         Pass(1);
         Picture("with-pass");
+    }
+
+    private void Exchange()
+    {
+        ClickText("Exchange");
+        WaitForText("Fire at will");
+        Pass(1);
+        PictureAtAllSizes("exchange", "panel_battle_pass");
+        var coins = BattlePassUtil.BpPoint;
+        Click(Find("guiBattlePassExchangePanel").GetComponentsInChildren<BattlePassExchangeItem>()
+            .First(item => item.GetComponentsInChildren<UILabel>().Any(label => label.Text == "Fire at will")).Transform.Find("btnExchange")!.SceneObject);
+        Click("window_exchange/btnAdd");
+        Pass(1);
+        Picture("how-many");
+        Click("window_exchange/btnOK");
+        WaitForText("Exchange 30 pass coins");
+        Pass(1);
+        Picture("sure");
+        ClickText("OK");
+        WaitUntil("it is exchanged", () => BattlePassUtil.BpPoint == coins - 30);
+        Click("window_reward/buttonSure");
     }
 }
