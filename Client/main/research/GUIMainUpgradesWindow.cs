@@ -26,7 +26,7 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
                 return;
             m_reconstructor.SelectAnchor(value);
             ShowPanel(m_upgradeInfo);
-            m_upgradeInfo.Initiate(value.Upgrade!);
+            m_upgradeInfo.Initiate(value.Upgrade);
         }
     }
 
@@ -122,7 +122,7 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
         if (ActiveTab!.Prototype is BuildingType building)
         {
             ShowPanel(m_buildingInfo);
-            m_buildingInfo.Initiate(building, forcedFirstLevel: false);
+            m_buildingInfo.Initiate(building, forcedLastLevel: true);
         }
         else
         {

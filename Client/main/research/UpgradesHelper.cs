@@ -48,6 +48,9 @@ public static class UpgradesHelper
     /// <summary>The next level to be researched, or the last one.</summary>
     public static UpgradeLevel CalculateActiveUpgradeLevel(Upgrade upgrade) => upgrade.Levels.FirstOrDefault(level => !IsCompleted(level), upgrade.Levels[^1]);
 
+    /// <summary>The one that would be taken back; null while none is researched.</summary>
+    public static UpgradeLevel? CalculateLastUpgradeLevel(Upgrade upgrade) => upgrade.Levels.LastOrDefault(IsCompleted);
+
     public static int CountCompleted(Upgrade upgrade) => upgrade.Levels.Count(IsCompleted);
 
     public static IEnumerable<UpgradeLevel> MissingFor(UpgradeLevel level) => level.ContribUpl.Where(needed => !IsCompleted(needed));

@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main;
 /// <summary>Keeps the player's talents, his research and the figures of his types in step with the server.</summary>
 public sealed class ResearchPushes : Pushes
 {
-    private const int NoAnswerText = 1879, NotHurriedText = 1880, ResearchText = 658;
+    private const int NoAnswerText = 1879, ResearchText = 658;
 
     private static Profile Player => MainUI.Player;
 
@@ -125,7 +125,7 @@ public sealed class ResearchPushes : Pushes
     {
         if (!answer.Confirm)
         {
-            MainUI.Fail(Texts.Get(NotHurriedText));
+            UpgradeAccelerationHelper.ShowMessageAccelerationFailed();
             return;
         }
         MainUIEventHelper.InfoFeed.AddMessage($"{Texts.Get(ResearchText)} -{GUIUtils.FormatLocalizedTime1Component(answer.SecondsAccelerated)}",

@@ -4,7 +4,8 @@ namespace Walks;
 
 /// <summary>
 /// A player researches cheaper riflemen: it is paid once although the line is cut, goes on while the server is down, and is announced
-/// when it is done. The next one is hurried for gold, a third cancelled, and one is taken back for its credits.
+/// when it is done. The next one is hurried, one is taken back for its credits, and one ends during a battle. The strike silo has a
+/// research of its own.
 /// </summary>
 internal sealed class ResearchWalk : Walk
 {
@@ -26,6 +27,8 @@ internal sealed class ResearchWalk : Walk
         Finish();
         Hurry();
         TakeBack();
+        OpenSilo();
+        FinishInBattle();
         RunOut();
     }
 
@@ -38,6 +41,12 @@ internal sealed class ResearchWalk : Walk
         Picture("weapon");
         Click("buildingsToggle");
         WaitForText("Supply depot");
+        Click("level1");
+        Pass(0.5f);
+        Picture("headquarters");
+        ClickText("Barracks");
+        Pass(0.5f);
+        Picture("barracks");
         Wheel(new(120, 450), -20);
         ClickText("Satellite uplink");
         WaitForText("Strike clearance");
@@ -77,6 +86,10 @@ internal sealed class ResearchWalk : Walk
         Click("buyAction");
         WaitForText("Needed first");
         ClickText("Scout car");
+        ClickText("Faster production");
+        Click("requiredUpgrades/item0");
+        WaitForText("This is needed first");
+        Picture("needed");
         ClickText("Cheaper production");
         Click("buyAction");
         WaitUntil("the next research runs", () => IsShown("inProgressPanel"));
@@ -95,11 +108,56 @@ internal sealed class ResearchWalk : Walk
         WaitUntil("the credits are back", () => Credits == credits + 150);
     }
 
+    /// <summary>It runs on the building's own page, too, and an advertisement would shorten it.</summary>
+    private void OpenSilo()
+    {
+        GrantRank(3);
+        RiseTo(3);
+        Click("buildingsToggle");
+        Wheel(new(120, 450), -20);
+        ClickText("Satellite uplink");
+        Click("panelResearch/buyAction");
+        WaitUntil("the research runs", () => IsShown("panelBuildingInProgress"));
+        Server.Do(world =>
+        {
+            var research = world.Accounts[1].Profile.RunningResearch[0];
+            world.PlayerOf(1)!.Send(new AdsAccelerateUpgradeAnswer
+            {
+                Upgrade = world.Content.Research.Find(research.LevelId), UpgFinish = research.Finish.AddMinutes(-30), SecondsAccelerated = 1800,
+            });
+        });
+        WaitUntil("it is half done", () => Read("panelBuildingInProgress/labelTime").StartsWith("29m"));
+        Picture("silo");
+    }
+
+    /// <summary>Nothing disturbs the battle; the notice comes when its result has been read.</summary>
+    private void FinishInBattle()
+    {
+        Click("BtnHome");
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
+        WaitForBattle();
+        Server.Do(world =>
+        {
+            var running = world.Accounts[1].Profile.RunningResearch;
+            running[0] = running[0] with { Finish = LocalServer.World.Now };
+        });
+        GiveUpMatch();
+        ReadResult("Defeat");
+        Picture("result");
+        CloseResult();
+        WaitUntil("the research is announced", () => IsShown("window_research_done"));
+        Picture("after the battle");
+        ClickText("Show");
+        WaitForText("Researched");
+    }
+
     /// <summary>Who lacks credits is led to where they are sold.</summary>
     private void RunOut()
     {
         Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Credits, -Credits));
         WaitUntil("there are no credits", () => Credits == 0);
+        ClickText("Cheaper production");
         Click("buyAction");
         Click("window_dialog/buttonOk");
         WaitForText("Store");

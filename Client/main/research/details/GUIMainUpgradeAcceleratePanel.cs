@@ -6,6 +6,8 @@ public readonly record struct UpgradeAccelerationCost(int InitialCost, int Disco
 
 public static class UpgradeAccelerationHelper
 {
+    private const int FailedText = 1880;
+
     /// <summary>No service here shows advertisements. One that does would offer its own.</summary>
     public static bool CanAccelerateForAds => false;
 
@@ -16,6 +18,8 @@ public static class UpgradeAccelerationHelper
         var discount = ClientMainContext.SaleConfiguration.UpgradeRushDiscount;
         return discount < 1 ? new(price, 0, price) : new(price, discount, CalcCommon.calcUpgradeDiscountPrice(price, discount));
     }
+
+    public static void ShowMessageAccelerationFailed() => MainUI.Fail(Texts.Get(FailedText));
 }
 
 /// <summary>The ways to end a research earlier: for gold alone, or for gold and by an advertisement.</summary>
@@ -45,7 +49,7 @@ public sealed class GUIMainUpgradeAcceleratePanel : SceneComponent
 /// <summary>Ends a research for gold; the last minutes are free.</summary>
 public sealed class GUIMainActionUpgradeAccelerate : SceneComponent
 {
-    private const int HurryText = 42041, NoGoldText = 100012, NoAnswerText = 1880, SearchingText = 1954;
+    private const int HurryText = 42041, NoGoldText = 42111, SearchingText = 1954;
 
     [FromTemplate] private UILabel m_costLabel = null!, m_newPriceLabel = null!, m_oldPriceLabel = null!, m_discountLabel = null!;
     [FromTemplate] private SceneObject m_freeIndicator = null!, m_notFreeObject = null!, m_notFreeDiscountObject = null!;
@@ -89,13 +93,15 @@ public sealed class GUIMainActionUpgradeAccelerate : SceneComponent
         if (MainUI.Map.SearchingPvp)
             MainUI.Hint(Texts.Get(SearchingText));
         else if (UpgradesHelper.IsUpdgradeLevelInProgress(m_upgradeLevel))
-            MainUI.Ask<AccelerateUpgradeAnswer>(new AccelerateUpgradeRequest { Upgrade = m_upgradeLevel }, MainUI.OptionalWithRing, OnPrice, ShowMessageAccelerationFailed);
+            MainUI.Ask<AccelerateUpgradeAnswer>(
+                new AccelerateUpgradeRequest { Upgrade = m_upgradeLevel }, MainUI.OptionalWithRing, OnMessageUpgradeAccelerationAnswerReceived,
+                UpgradeAccelerationHelper.ShowMessageAccelerationFailed);
     }
 
-    private void OnPrice(AccelerateUpgradeAnswer answer)
+    private void OnMessageUpgradeAccelerationAnswerReceived(AccelerateUpgradeAnswer answer)
     {
         if (answer.Status == AccelerateUpgradeAnswer.STATUS_NOT_ENOUGH_MONEY)
-            MainUI.Fail(Texts.Get(NoGoldText));
+            MainUI.Screen.DialogWindow.Show(Texts.Get(NoGoldText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, BuyMoneyDialogAction);
         else if (!answer.Confirm)
             SCDebug.Warning("The server has not confirmed upgrade acceleration (status=" + DebugMessageHelper.ConfirmationStatusToString(answer) + ")");
         else if (answer.Gold == 0)
@@ -112,13 +118,17 @@ public sealed class GUIMainActionUpgradeAccelerate : SceneComponent
             Confirm();
     }
 
+    private static void BuyMoneyDialogAction(GUIDialogWindowActionArgs answer)
+    {
+        if (answer.Result == GUIDialogWindowResult.Ok)
+            GUIMainWindowHelper.SelectMainMenu("shop;cash");
+    }
+
     private void Confirm()
     {
         if (UpgradesHelper.IsUpdgradeLevelInProgress(m_upgradeLevel))
             MainUI.Ask<UpgradeNotification>(new ConfirmAccelerateUpgradeRequest { Upgrade = m_upgradeLevel }, MainUI.OptionalWithRing, _ => { });
     }
-
-    private void ShowMessageAccelerationFailed() => MainUI.Fail(Texts.Get(NoAnswerText));
 }
 
 /// <summary>Says how much time the next advertisement would save.</summary>

@@ -28,7 +28,7 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
         m_completedPanel.SetActive(state == ResearchState.Completed);
         m_notFilfilledPanel.Show(state == ResearchState.NotFulfilled ? level : null);
         m_inProgressPanel.Show(state == ResearchState.InProgress ? level : null);
-        m_degradeAction.SetActive(UpgradesHelper.CountCompleted(upgrade) > 0);
+        m_degradeAction.SetActive(UpgradesHelper.CalculateLastUpgradeLevel(upgrade) != null);
         m_degradeAllAction.SetActive(MainUI.Player.Upgrades.Exists(known => known.UnitType == 0));
         m_templateAction.SetActive(ClientContext.IsTester);
     }
@@ -45,7 +45,7 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
 
     private void OnDegrade()
     {
-        var last = m_upgrade.Levels.Last(UpgradesHelper.IsCompleted);
+        var last = UpgradesHelper.CalculateLastUpgradeLevel(m_upgrade)!;
         var isNeeded = UpgradesHelper.UpgradesOf(UpgradesHelper.OwnerOf(m_upgrade)).SelectMany(upgrade => upgrade.Levels)
             .Any(level => UpgradesHelper.GetUpgradeLevelState(level) != ResearchState.NotFulfilled && level.ContribUpl.Any(needed => needed.Id == last.Id));
         if (isNeeded || m_upgrade.Levels.Any(UpgradesHelper.IsUpdgradeLevelInProgress))

@@ -18,11 +18,11 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
     public BuildingType? BuildingPrototype { get; private set; }
     public int SelectedLevel { get; private set; }
 
-    /// <param name="forcedFirstLevel">Else another building shows the last level that the player may build. The same one keeps its level.</param>
-    public void Initiate(BuildingType building, bool forcedFirstLevel = true)
+    /// <param name="forcedLastLevel">Another building than before begins with the last level that the player may build, instead of its first.</param>
+    public void Initiate(BuildingType building, bool forcedLastLevel = false)
     {
         if (building != BuildingPrototype)
-            SelectedLevel = forcedFirstLevel ? 0 : Math.Max(0, building.Levels.FindLastIndex(level => level.Available != BuildingLevelType.NOT_AVAILABLE));
+            SelectedLevel = forcedLastLevel ? Math.Max(0, building.Levels.FindLastIndex(level => level.Available != BuildingLevelType.NOT_AVAILABLE)) : 0;
         BuildingPrototype = building;
         SceneObject.SetActive(true);
         m_availabilityPanel.Initiate(building);

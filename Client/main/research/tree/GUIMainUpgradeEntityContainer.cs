@@ -17,25 +17,25 @@ public sealed class GUIMainUpgradeEntityContainer : SceneComponent
     [FromTemplate] private Camera m_stageCamera = null!;
 
     private Prototype? m_prototype;
-    private SceneObject? m_model;
+    private SceneObject? m_rotatingModel;
 
     public void Initiate(Prototype prototype)
     {
         if (m_prototype == prototype)
             return;
         m_prototype = prototype;
-        SceneObject.Destroy(m_model);
+        SceneObject.Destroy(m_rotatingModel);
         var name = UpgradesHelper.IconOf(prototype);
-        m_model = SceneObject.Clone(Templates.Find(name)!, m_turntable, false);
-        StageTroop.Paint(m_model, SideColors.Find(name) ?? Color.White);
-        Fit(m_model);
+        m_rotatingModel = SceneObject.Clone(Templates.Find(name)!, m_turntable, false);
+        StageTroop.Paint(m_rotatingModel, SideColors.Find(name) ?? Color.White);
+        Fit(m_rotatingModel);
         PlayAnimation();
     }
 
     /// <summary>Of a building that looks different at each.</summary>
     public void SetLevel(int level)
     {
-        if (m_model!.GetComponent<ClientBuildingUpgradeLevelTransformer>().IsAlive(out var levels))
+        if (m_rotatingModel!.GetComponent<ClientBuildingUpgradeLevelTransformer>().IsAlive(out var levels))
             levels.ToSetLevel(level, true);
     }
 
@@ -45,7 +45,7 @@ public sealed class GUIMainUpgradeEntityContainer : SceneComponent
     {
         Display.Resized += FitCamera;
         FitCamera();
-        if (m_model != null)
+        if (m_rotatingModel != null)
             PlayAnimation();
     }
 
@@ -63,13 +63,13 @@ public sealed class GUIMainUpgradeEntityContainer : SceneComponent
 
     private void PlayAnimation()
     {
-        if (m_model!.GetComponentInChildren<ClipPlayer>().IsAlive(out var player) && Array.Find(GetAnimation(), clip => clip != null).IsAlive(out var clip))
+        if (m_rotatingModel!.GetComponentInChildren<ClipPlayer>().IsAlive(out var player) && Array.Find(GetAnimation(), clip => clip != null).IsAlive(out var clip))
             player.Play(clip.Name);
     }
 
     /// <summary>What shows best what the type does, and what every one of the kind has.</summary>
-    private Clip?[] GetAnimation() => m_model!.GetComponent<UnitAnimation>().IsAlive(out var unit) ? [unit.ClipSpecialTo, unit.ClipIdle1]
-        : m_model.GetComponent<BuildingAnimation>().IsAlive(out var building) ? [building.ClipIdle2, building.ClipWorkLoop]
+    private Clip?[] GetAnimation() => m_rotatingModel!.GetComponent<UnitAnimation>().IsAlive(out var unit) ? [unit.ClipSpecialTo, unit.ClipIdle1]
+        : m_rotatingModel.GetComponent<BuildingAnimation>().IsAlive(out var building) ? [building.ClipIdle2, building.ClipWorkLoop]
         : [];
 
     private void FitCamera() => m_stageCamera.FieldOfView =

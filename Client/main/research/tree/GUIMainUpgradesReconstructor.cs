@@ -3,10 +3,8 @@ namespace com.stonecrow.vyr.scenes.main.gui.upgrades;
 /// <summary>The tree of one type: its model in the middle, its slots around it, and lines between them.</summary>
 public sealed class GUIMainUpgradesReconstructor : SceneComponent
 {
-    private const float UsualHeight = 720;
-
     [FromTemplate] private GUIMainUpgradeAnchor[] m_slotsAnchors = null!;
-    [FromTemplate] private GUIMainUpgradeLinesController m_linesController = null!;
+    [FromTemplate] private GUIMainUpgradeCircleAnchor m_linesAnchor = null!;
     [FromTemplate] private SceneObject m_stage = null!, turn = null!;
 
     private GUIMainUpgradeEntityContainer m_unitContainer = null!;
@@ -16,12 +14,9 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
     public void Initiate(Prototype prototype)
     {
         Prototype = prototype;
-        var upgrades = UpgradesHelper.UpgradesOf(prototype);
-        foreach (var (place, anchor) in m_slotsAnchors.Index())
-        {
-            anchor.Initiate(upgrades.ElementAtOrDefault(place));
-            m_linesController.Show(place, anchor.Upgrade != null);
-        }
+        foreach (var (anchor, upgrade) in m_slotsAnchors.Zip(UpgradesHelper.UpgradesOf(prototype)))
+            anchor.Initiate(upgrade);
+        m_linesAnchor.Initiate(prototype);
         m_unitContainer.Initiate(prototype);
         ClearSelection();
     }
@@ -32,26 +27,26 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
     {
         foreach (var anchor in m_slotsAnchors)
             anchor.Select(anchor == chosen, isShaded: anchor != chosen);
-        m_linesController.SelectSlot(Array.IndexOf(m_slotsAnchors, chosen));
+        m_linesAnchor.HighlightSlot(Array.IndexOf(m_slotsAnchors, chosen));
     }
 
     public void ClearSelection()
     {
         Array.ForEach(m_slotsAnchors, anchor => anchor.Select(false, isShaded: false));
-        m_linesController.ResetAllLines();
+        m_linesAnchor.ClearAllHighlights();
     }
 
     /// <summary>Shows for a moment where a level is researched.</summary>
     public void Blink(GUIMainUpgradeAnchor anchor)
     {
         anchor.Blink();
-        m_linesController.SelectSlot(Array.IndexOf(m_slotsAnchors, anchor));
+        m_linesAnchor.HighlightSlot(Array.IndexOf(m_slotsAnchors, anchor));
     }
 
     public GUIMainUpgradeAnchor? GetUpgradeAnchorByUpgradeLevel(UpgradeLevel level) =>
-        Array.Find(m_slotsAnchors, anchor => anchor.Upgrade?.Levels.Contains(level) == true);
+        Array.Find(m_slotsAnchors, anchor => anchor.Upgrade.Levels.Contains(level));
 
-    public GUIMainUpgradeAnchor? GetUpgradeAnchorBySlot(int slot) => Array.Find(m_slotsAnchors, anchor => anchor.Upgrade?.Slot == slot);
+    public GUIMainUpgradeAnchor? GetUpgradeAnchorBySlot(int slot) => Array.Find(m_slotsAnchors, anchor => anchor.Upgrade.Slot == slot);
 
     /// <summary>Of a building's model.</summary>
     public void SelectBuildingLevel(int level) => m_unitContainer.SetLevel(level);
@@ -62,22 +57,13 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
         PointerListener.Of(turn).Drag = (_, way) => m_unitContainer.Turn(way.X);
     }
 
-    protected override void OnEnabled()
-    {
-        m_unitContainer.SetActive(true);
-        Display.Resized += FitLines;
-        FitLines();
-    }
+    protected override void OnEnabled() => m_unitContainer.SetActive(true);
 
     protected override void OnDisabled()
     {
-        Display.Resized -= FitLines;
         if (m_unitContainer != null)
             m_unitContainer.SetActive(false);
     }
-
-    /// <summary>The slots lie at the page's foot, the model in the middle of what is left above them.</summary>
-    private void FitLines() => m_linesController.SetOffset((int)(UIRoot.Main!.ActiveHeight - UsualHeight) / 2);
 }
 
 /// <summary>The place of one slot, and whether it is the chosen one.</summary>
@@ -87,17 +73,9 @@ public sealed class GUIMainUpgradeAnchor : SceneComponent
 
     private bool m_isSelected;
 
-    /// <summary>None where the type has no research for this place.</summary>
-    public Upgrade? Upgrade { get; private set; }
+    public Upgrade Upgrade { get; private set; } = null!;
 
-    /// <summary>The next one to be researched, or the last.</summary>
-    public UpgradeLevel ActiveUpgradeLevel => UpgradesHelper.CalculateActiveUpgradeLevel(Upgrade!);
-
-    public void Initiate(Upgrade? upgrade)
-    {
-        Upgrade = upgrade;
-        m_activeItem.SetActive(upgrade != null);
-    }
+    public void Initiate(Upgrade upgrade) => Upgrade = upgrade;
 
     public void Select(bool isSelected, bool isShaded)
     {
@@ -106,11 +84,7 @@ public sealed class GUIMainUpgradeAnchor : SceneComponent
         m_activeItem.MakeShaded(isShaded);
     }
 
-    public void ReDraw()
-    {
-        if (Upgrade != null)
-            m_activeItem.Initiate(Upgrade, ActiveUpgradeLevel, m_isSelected);
-    }
+    public void ReDraw() => m_activeItem.Initiate(Upgrade, UpgradesHelper.CalculateActiveUpgradeLevel(Upgrade), m_isSelected);
 
     public void Blink() => m_activeItem.Blink();
 }

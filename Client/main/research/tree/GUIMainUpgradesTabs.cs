@@ -84,7 +84,7 @@ public sealed class GUIMainUpgradesTab : SceneComponent
 
     /// <summary>Marks a building that waits for its research.</summary>
     private void UpdateUnreadIndicator() => m_indicatorUnread.SetCount(
-        Prototype is BuildingType building && building.Levels.Exists(level => level.Available == BuildingLevelType.AVAILABLE) ? 1 : 0, false);
+        Prototype is BuildingType building && !running.ActiveSelf && building.Levels.Exists(level => level.Available == BuildingLevelType.AVAILABLE) ? 1 : 0);
 
     private void OnClick()
     {
