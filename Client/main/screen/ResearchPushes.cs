@@ -30,6 +30,7 @@ public sealed class ResearchPushes : Pushes
             Player.ActiveUpgrades.RemoveAll(running => running.Upgrade.Id == level.Id);
             Add(level);
         }
+        AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntUpgrade);
         Announce();
         foreach (var level in levels)
             MainUI.Screen.UpgradesNotification.Show(level);

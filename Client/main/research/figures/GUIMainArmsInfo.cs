@@ -59,6 +59,10 @@ public abstract class GUIMainArmsInfo : SceneComponent
 
     protected override void OnCreated() => details.SetActive(false);
 
+    protected virtual void OnExpanded()
+    {
+    }
+
     private void OnClick()
     {
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntInfoWeapon);
@@ -68,6 +72,8 @@ public abstract class GUIMainArmsInfo : SceneComponent
         m_expandAnimation.Play();
         m_spBtncheck.Flip = m_expanded ? SpriteFlip.Vertical : SpriteFlip.None;
         m_containerTable.Reposition();
+        if (m_expanded)
+            OnExpanded();
     }
 }
 
@@ -80,16 +86,26 @@ public sealed class GUIMainWeaponInfo : GUIMainArmsInfo
     [FromTemplate] private GUIHintableWeaponIcon m_tweenTank = null!, m_tweenHelicopter = null!, m_tweenShip = null!, m_tweenFighter = null!,
         m_tweenBomber = null!, m_tweenSubmarine = null!;
 
+    private int m_weaponId;
+
     /// <param name="weapon">Null hides the line.</param>
     public void Initiate(WeaponType? weapon)
     {
         SceneObject.SetActive(weapon != null);
         if (weapon == null)
             return;
+        m_weaponId = weapon.Id;
         ShowName(weapon.Name, weapon.Icon);
         FillSimpleInfo(weapon);
         FillAdvancedInfo(weapon);
         SetAimingIcons(weapon.Aiming);
+    }
+
+    protected override void OnExpanded()
+    {
+        if (MainUI.Screen.GUIDispatcher.TelentWindow.IsAlive(out var talents) && talents.IsActive && talents.CurrentTalResMeta is { } talent)
+            GUIMainTalentWindow.Track(talent.unitType == TalentUnitType.FIGHT_UNIT ? "open_unit_weapon_explain" : "open_building_weapon_info", talent.id,
+                new() { ["weaponid"] = m_weaponId });
     }
 
     private void FillSimpleInfo(WeaponType weapon)

@@ -7,6 +7,9 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
     [FromTemplate] private GUIMainUpgradeCircleAnchor m_linesAnchor = null!;
     [FromTemplate] private SceneObject m_stage = null!, turn = null!;
 
+    /// <summary>For a building that can't be built before its research.</summary>
+    [FromTemplate] private SceneObject m_labelNotResearched = null!;
+
     private GUIMainUpgradeEntityContainer m_unitContainer = null!;
 
     public Prototype? Prototype { get; private set; }
@@ -19,9 +22,14 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
         m_linesAnchor.Initiate(prototype);
         m_unitContainer.Initiate(prototype);
         ClearSelection();
+        Redraw();
     }
 
-    public void Redraw() => Array.ForEach(m_slotsAnchors, anchor => anchor.ReDraw());
+    public void Redraw()
+    {
+        Array.ForEach(m_slotsAnchors, anchor => anchor.ReDraw());
+        m_labelNotResearched.SetActive(Prototype is BuildingType building && building.Levels[0].Available == BuildingLevelType.AVAILABLE);
+    }
 
     public void SelectAnchor(GUIMainUpgradeAnchor chosen)
     {
