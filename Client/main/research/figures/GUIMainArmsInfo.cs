@@ -19,9 +19,11 @@ public abstract class GUIMainArmsInfo : SceneComponent
     [FromTemplate] private GUIHintableArmorDamage m_armorDamageHint = null!;
     [FromTemplate] private SceneObject details = null!;
     [FromTemplate] private Tween m_expandAnimation = null!;
-    [FromTemplate] private UITable m_containerTable = null!;
 
     private bool m_expanded;
+
+    /// <summary>The list in which it stands among other rows.</summary>
+    private UITable ContainerTable => GetComponentInParent<UITable>()!;
 
     protected void ShowName(int name, string icon) => (m_labelName.Text, m_spriteIcon.SpriteName) = (Texts.Get(name), icon);
 
@@ -71,7 +73,7 @@ public abstract class GUIMainArmsInfo : SceneComponent
         m_expandAnimation.ResetToBeginning();
         m_expandAnimation.Play();
         m_spBtncheck.Flip = m_expanded ? SpriteFlip.Vertical : SpriteFlip.None;
-        m_containerTable.Reposition();
+        ContainerTable.Reposition();
         if (m_expanded)
             OnExpanded();
     }
