@@ -50,6 +50,12 @@ public abstract class PlayerList<TRow> : SceneComponent
     }
 
     protected void Reposition() => m_table.RepositionNext = true;
+
+    protected void ScrollTo(TRow row)
+    {
+        m_table.Reposition();
+        GUIMainWindowHelper.ScrollToItemSmooth(m_table.SceneObject, row.SceneObject);
+    }
 }
 
 /// <summary>The table sorts its rows by their names.</summary>

@@ -6,6 +6,8 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 public abstract class PrivateRoomList<TRow> : PlayerList<TRow>
     where TRow : PrivateRoomRow
 {
+    private PublicProfile? m_highlighted;
+
     public virtual void Refresh(PrivateChat chat)
     {
         var rooms = ClientContext.ChatData!.PrivatePartitions;
@@ -16,6 +18,9 @@ public abstract class PrivateRoomList<TRow> : PlayerList<TRow>
         foreach (var row in Rows)
             row.Refresh();
         Reposition();
+        if (m_highlighted != chat.Partner && chat.Partner != null && Find(chat.Partner.Id).IsAlive(out var open))
+            ScrollTo(open);
+        m_highlighted = chat.Partner;
     }
 }
 

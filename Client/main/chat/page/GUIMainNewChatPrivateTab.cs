@@ -4,11 +4,11 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, IPrivateChatVi
 {
     private const int CaptionText = 63, NobodyText = 836;
 
+    public PrivateChat Chat => field ??= new(this, this);
+
     protected override string Caption => Texts.Get(CaptionText);
 
     protected override int Unread => ClientContext.ChatData!.UnreadParticipantsCount;
-
-    private PrivateChat Chat => field ??= new(this, this);
 
     public override void OnActivated()
     {
@@ -21,8 +21,6 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, IPrivateChatVi
         Chat.CloseTab();
         base.OnDeactivated();
     }
-
-    public void SelectNext(PublicProfile partner) => Chat.SelectNext(partner);
 
     public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => Chat.TryToSendMessage(text, onSent);
 

@@ -23,7 +23,7 @@ public sealed class GUIMainNewChatPartitionTabsReconstructor : SceneComponent
 
     public void SelectPrivateTab(PublicProfile partner)
     {
-        PrivateTab.SelectNext(partner);
+        PrivateTab.Chat.SelectNext(partner);
         Select(PrivateTab);
     }
 

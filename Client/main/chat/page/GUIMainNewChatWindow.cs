@@ -68,7 +68,7 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     /// <summary>Opens the room with that player, and makes it if need be.</summary>
     public void GoToPrivateRoomFromOutsideOfChatTab(int partnerId) => PrivateChat.Open(MainUI.Screen, new PublicProfile(partnerId), partner =>
     {
-        TabsReconstructor.PrivateTab.SelectNext(partner);
+        TabsReconstructor.PrivateTab.Chat.SelectNext(partner);
         GoTo(TabsReconstructor.PrivateTab);
     });
 

@@ -63,7 +63,7 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
 
     public void SelectPrivateTab(PublicProfile partner)
     {
-        m_private_chat_item.SelectNext(partner);
+        m_private_chat_item.Chat.SelectNext(partner);
         Open(m_private_chat_item);
     }
 

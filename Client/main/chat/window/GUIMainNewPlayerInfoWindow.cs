@@ -6,6 +6,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
 {
     private const int AskMuteText = 826;
+    private const int HeightAboveButtons = 164, RowHeight = 48, ButtonsInRow = 2;
     private const string Hidden = "***";
 
     private static readonly Color mBtnEnableColor = Color.White, mBtnDisableColor = new(0.5f, 0.5f, 0.5f);
@@ -15,7 +16,7 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
     [FromTemplate] private UILabel m_nick_name = null!, m_rank_name = null!, m_clan_name = null!, m_idendify_name = null!;
     [FromTemplate] private UIGrid m_grid = null!;
     [FromTemplate] private SceneObject m_add_friend = null!, m_friend_chat = null!, m_invite_battle = null!, m_mute = null!, m_report = null!;
-    [FromTemplate] private UISprite m_invite_battle_bg = null!;
+    [FromTemplate] private UISprite m_invite_battle_bg = null!, m_back = null!;
     private ModifyNewChatTabBase m_chatTab = null!;
     private PublicProfile m_profile = null!;
     private ChatPost? m_post;
@@ -115,6 +116,9 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
         m_clan_name.Text = isOpen ? MainUI.NameOf(m_profile.Clan, FixedTexts.Get("无")) : Hidden;
         m_idendify_name.Text = isOpen ? RoleName() : Hidden;
         m_grid.RepositionNext = true;
+        // The profile can always be viewed.
+        int buttons = 1 + new[] { m_add_friend, m_friend_chat, m_invite_battle, m_mute, m_report }.Count(button => button.ActiveSelf);
+        m_back.Height = HeightAboveButtons + RowHeight * ((buttons + 1) / ButtonsInRow);
     }
 
     /// <summary>Others are described with the stage of their rank in place of a language.</summary>

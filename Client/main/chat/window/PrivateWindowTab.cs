@@ -4,9 +4,9 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
 {
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.PrivateChat;
 
-    protected override int Unread => ClientContext.ChatData!.UnreadParticipantsCount;
+    public PrivateChat Chat => field ??= new(this, (ModifyNewChatPrivateWindow)GetSelfWindow);
 
-    private PrivateChat Chat => field ??= new(this, (ModifyNewChatPrivateWindow)GetSelfWindow);
+    protected override int Unread => ClientContext.ChatData!.UnreadParticipantsCount;
 
     public override void OnActivated()
     {
@@ -19,8 +19,6 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
         Chat.CloseTab();
         base.OnDeactivated();
     }
-
-    public void SelectNext(PublicProfile partner) => Chat.SelectNext(partner);
 
     public void TryToSendMessage(string text, PublicProfile? receiver, Action onSent) => Chat.TryToSendMessage(text, onSent);
 }
