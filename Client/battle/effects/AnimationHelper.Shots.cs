@@ -20,7 +20,7 @@ public static partial class AnimationHelper
         if (GetBattleCell(seenAt, false) is not { } cell || FirePrefabsOf(prototype, nameof(CreateBulletFlareAnimation)) is not { } prefabs ||
             prefabs.Fire == null)
             return;
-        var point = target is not null && prefabs.Fire.GetComponent<FirePrefabSetting>().IsAlive(out var setting) && setting.createOnTarget
+        var point = target is not null && prefabs.Fire.GetComponent<FireTemplateSetting>().IsAlive(out var setting) && setting.createOnTarget
             ? target.TargetPosition
             : muzzle.Position;
         InternalCreateAttachedExplosionAnimation(shooter, muzzle, point, rotation, prefabs.Fire, cell, onlyPlaySound, target);

@@ -36,6 +36,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         (m_profile, m_isUseCamp) = (profile, isFirst);
         SceneObject.SetActive(true);
         m_iconItem.AddListener(OnClickHead);
+        UpdateRedDot(null);
         ShowPerson();
         ShowLevel();
         m_copy.SetActive(isFirst);
@@ -114,7 +115,6 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         m_sign_input.Submitted = EditSignFinish;
         EventManager.AddListener(EventID.GetSign, GetSign);
         EventManager.AddListener(EventID.UpdateFrameRedDot, UpdateRedDot);
-        UpdateRedDot(null);
     }
 
     protected override void OnDestroyed()
@@ -197,7 +197,8 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
             ShowSign((string?)answer["selfSign"] ?? "");
     }
 
-    private void UpdateRedDot(Dictionary<string, object?>? args) => m_redDot.SetActive(HeadProxy.HasRedDotItem());
+    /// <summary>New frames wait behind the player's own portrait.</summary>
+    private void UpdateRedDot(Dictionary<string, object?>? args) => m_redDot.SetActive(m_isUseCamp && IsOwn && HeadProxy.HasRedDotItem());
 
     private void OnClickHead(SceneObject icon)
     {
