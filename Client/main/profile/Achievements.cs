@@ -22,10 +22,13 @@ internal static class AchievementReward
 /// <summary>All achievements with their progress, and the levels of the chosen one.</summary>
 public sealed class GUIMainProfileAchievementsReconstructor : SceneComponent
 {
+    private const int CountsText = 927;
+
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private UILayout m_table = null!;
     [FromTemplate] private UIScrollView m_scrollView = null!;
     [FromTemplate] private GUIMainProfileAchivementInfo m_info = null!;
+    [FromTemplate] private UILabel m_total = null!;
     private readonly List<GUIMainProfileAchievementsItem> m_items = [];
 
     public void Show()
@@ -43,6 +46,9 @@ public sealed class GUIMainProfileAchievementsReconstructor : SceneComponent
         m_info.Show(chosen.Achievement, chosen.Value);
     }
 
+    /// <summary>How many achievements have come to each of their levels, the highest first.</summary>
+    private void UpdateStatistics(int gold, int red, int blue) => m_total.Text = Texts.Format(CountsText, gold, red, blue);
+
     private void Fill(IReadOnlyDictionary<int, int> values)
     {
         var known = values.Where(entry => ClientMainContext.Achievements.ContainsKey(entry.Key))
@@ -55,6 +61,8 @@ public sealed class GUIMainProfileAchievementsReconstructor : SceneComponent
             if (index < known.Count)
                 row.Initialize(known[index].Achievement, known[index].Value);
         }
+        var reached = known.ToLookup(entry => entry.Achievement.Levels.Count(level => level.Value <= entry.Value));
+        UpdateStatistics(reached[3].Count(), reached[2].Count(), reached[1].Count());
         m_table.Reposition();
         m_scrollView.ResetPosition();
         if (known.Count > 0)

@@ -6,7 +6,7 @@ public sealed class GUITalentUpgradePoint : SceneComponent
     private const int NoPointsText = 30108, AllSpentText = 30109, NeededText = 42040;
 
     [FromTemplate] private GUIMainTalentWindow m_GUIMainTelentWindow = null!;
-    [FromTemplate] private UILabel m_NameLabel = null!, m_DescLabel = null!, m_PointLabel = null!;
+    [FromTemplate] private UILabel m_NameLabel = null!, m_DescLabel = null!, m_PointLabel = null!, m_nextLabel = null!;
     [FromTemplate] private UISprite m_spIconItem = null!, m_spIconItemBg = null!, m_btnMinLock = null!, m_btnAddLock = null!;
     [FromTemplate] private UIButton m_btnMin = null!, m_btnAdd = null!;
     [FromTemplate] private TweenPlayer spBackEffect = null!;
@@ -49,6 +49,7 @@ public sealed class GUITalentUpgradePoint : SceneComponent
     {
         var currentPoint = TalentUtils.GetPointLevel(currenTalResMeta);
         m_PointLabel.Text = $"{currentPoint}/{currenTalResMeta.MaxPhase}";
+        m_nextLabel.SetActive(currentPoint < currenTalResMeta.MaxPhase);
         SetBtnActive(m_btnMin, m_btnMinLock, currentPoint > 0);
         SetBtnActive(m_btnAdd, m_btnAddLock, currentPoint < currenTalResMeta.MaxPhase && TalentUtils.HasPointsLeft(currenTalResMeta.unitType));
     }
