@@ -47,7 +47,10 @@ namespace LocalServer
         public void Register(Requests requests)
         {
             foreach (var (id, task) in tasks)
+            {
+                task.id = id;
                 world.Products.Check(task.reward, "active_quest.json", $"{id}");
+            }
             foreach (var (id, box) in boxes)
                 world.Products.Check(box.reward, "active_reward.json", $"{id}");
             requests.Command("ACTIVE_INFO", (player, _) => Describe(player.Profile, tasks.Keys));
@@ -79,7 +82,7 @@ namespace LocalServer
         {
             int id = parameters.Number("taskId");
             var state = StateOf(player.Profile);
-            if (!tasks.TryGetValue(id, out var task) || state.Progress.GetValueOrDefault(id) < task.value)
+            if (!tasks.TryGetValue(id, out var task) || !task.IsDone(ProgressOf(player.Profile, id)))
                 throw new Refusal($"{NotYetText}");
             if (state.ClaimedTasks.Contains(id))
                 throw new Refusal($"{TakenText}");
@@ -106,7 +109,10 @@ namespace LocalServer
 
         private void Tell(Player player, IEnumerable<int> changed) => player.Push("UPDATE_ACTIVE", Describe(player.Profile, changed));
 
-        private static JsonObject Describe(PlayerProfile profile, IEnumerable<int> tasks)
+        private int ProgressOf(PlayerProfile profile, int id) => !tasks[id].IsCard ? StateOf(profile).Progress.GetValueOrDefault(id)
+            : world.FindByProfile(profile.Id) is { HasPremium: true } account ? (int)Math.Ceiling((account.PremiumEnd - World.Now).TotalDays) : 0;
+
+        private JsonObject Describe(PlayerProfile profile, IEnumerable<int> tasks)
         {
             var state = StateOf(profile);
             return new()
@@ -118,7 +124,7 @@ namespace LocalServer
                 ["tasks"] = new JsonArray([.. tasks.Select(id => new JsonObject
                 {
                     ["id"] = id,
-                    ["progress"] = state.Progress.GetValueOrDefault(id),
+                    ["progress"] = ProgressOf(profile, id),
                     ["isAward"] = state.ClaimedTasks.Contains(id),
                 })]),
             };

@@ -115,8 +115,11 @@ namespace LocalServer
             return new JsonObject { ["ids"] = new JsonArray(id), ["goods"] = Products.ToAwards(letter.Goods) };
         }
 
+        /// <summary>A new player learns the game first.</summary>
         private void ShowWindows(Player player)
         {
+            if (player.Account.GuideStep < world.Content.Profile.NewPlayer.LastGuideStep)
+                return;
             foreach (var letter in LettersOf(player.Account).Where(letter => letter.Window && !MarksOf(player.Account, letter.Id).HasFlag(LetterMarks.Shown)))
             {
                 Mark(player.Account, letter.Id, LetterMarks.Shown);

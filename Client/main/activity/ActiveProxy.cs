@@ -74,7 +74,7 @@ public static class ActiveProxy
     private static void FinshTask(string result, string errorcode)
     {
         if (Succeeded(errorcode) && ActiveQuest.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "taskId")}", out var task))
-            ShowGoods($"{task.pointID}:{task.point},{task.reward}");
+            ShowGoods(task.Goods);
     }
 
     private static void GetActiveTaskAward(string result, string errorcode)

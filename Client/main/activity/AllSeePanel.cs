@@ -49,7 +49,7 @@ public sealed class AllSeePanel : SceneComponent
         .Where(state => ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(state, "id")}", out var task) && task.showLock != 0)
         .Select(state => (Task: ActiveProxy.ActiveQuest[$"{GetValueByKey(state, "id")}"], State: state!))
         .OrderBy(entry => GetBooleanByKey(entry.State, "isAward"))
-        .ThenBy(entry => GetValueByKey(entry.State, "progress") < entry.Task.value)
+        .ThenBy(entry => !entry.Task.IsDone(GetValueByKey(entry.State, "progress")))
         .ThenBy(entry => entry.Task.order);
 
     private static void OnDayUpdate(Dictionary<string, object?>? args) => Module.ACTIVE_INFO();
@@ -136,7 +136,7 @@ public sealed class ActiveTaskItem : SceneComponent
     private const int RoomsTarget = 5, ModesTarget = 6;
 
     [FromTemplate] private UISprite m_ico = null!, m_btn_bg = null!;
-    [FromTemplate] private UILabel m_title = null!, m_desc = null!, m_progress = null!, m_btn_label = null!;
+    [FromTemplate] private UILabel m_title = null!, m_desc = null!, m_progress = null!, m_days = null!, m_btn_label = null!;
     [FromTemplate] private UIProgressBar m_bar = null!;
     [FromTemplate] private CommonGiftItem[] m_points = [];
     [FromTemplate] private SceneObject m_done = null!;
@@ -145,27 +145,34 @@ public sealed class ActiveTaskItem : SceneComponent
     private ActiveItemData m_task = null!;
     private int m_value;
 
-    private bool IsDone => m_value >= m_task.value;
+    private bool IsDone => m_task.IsDone(m_value);
 
     public void Init(ActiveItemData task, bool isClaimed, int progress)
     {
         (m_task, m_value) = (task, progress);
         m_ico.SpriteName = task.mis_Icon;
         (m_title.Text, m_desc.Text) = (Texts.Expand(task.title), Texts.Expand(task.descr));
-        m_progress.Text = $"{Math.Min(progress, task.value)}/{task.value}";
-        m_bar.Value = Math.Min((float)progress / task.value, 1);
+        ShowProgress(task, progress);
         m_mask.Alpha = isClaimed ? 0.5f : 1;
         m_done.SetActive(isClaimed);
         m_btn_bg.SetActive(!isClaimed && (IsDone || task.jump > 0));
         m_btn_bg.SpriteName = IsDone ? "button_green" : "button";
         m_btn_label.Text = FixedTexts.Get(IsDone ? "领取" : "前往");
-        List<RewardMeta> goods = [new() { id = task.pointID, count = task.point }, .. RewardMeta.ParseList(task.reward)];
+        var goods = RewardMeta.ParseList(task.Goods);
         foreach (var (index, slot) in m_points.Index())
         {
             slot.SetActive(index < goods.Count);
             if (index < goods.Count)
                 slot.Init(goods[index].id, goods[index].count);
         }
+    }
+
+    private void ShowProgress(ActiveItemData task, int progress)
+    {
+        m_bar.SetActive(!task.IsCard);
+        m_bar.Value = Math.Min((float)progress / task.value, 1);
+        m_progress.Text = task.IsCard ? "" : $"{Math.Min(progress, task.value)}/{task.value}";
+        m_days.Text = task.IsCard && progress > 0 ? FixedTexts.Format("剩余天数 {0}", progress - 1) : "";
     }
 
     public void ClaimOrGo()

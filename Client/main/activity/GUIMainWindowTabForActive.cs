@@ -41,5 +41,5 @@ public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.Act
 
     private static bool IsTaskDone(JsonNode? task) =>
         ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(task, "id")}", out var quest) && quest.showLock != 0
-        && !GetBooleanByKey(task, "isAward") && GetValueByKey(task, "progress") >= quest.value;
+        && !GetBooleanByKey(task, "isAward") && quest.IsDone(GetValueByKey(task, "progress"));
 }

@@ -1,3 +1,5 @@
+using LocalServer;
+
 namespace Walks;
 
 /// <summary>
@@ -10,6 +12,8 @@ internal sealed class FirstWeekWalk : Walk
 
     protected override void Play()
     {
+        // Whatever the clock says: a walk that began at night would see the day end too early.
+        SleepUntil(6);
         var player = AddClient("player");
         player.Do(() =>
         {
@@ -20,7 +24,12 @@ internal sealed class FirstWeekWalk : Walk
             PictureAtAllSizes("tasks", "panel_active_system");
             Click("BtnHome");
             TakeGifts();
+            Click("daily_spin/buttonClose");
+            Click("BtnHome");
         });
+        Server.Do(world => world.Accounts[1].PremiumEnd = World.Now.AddDays(7));
+        player.Do(ClaimRation);
+        Server.Do(world => world.Accounts[1].PremiumEnd = World.Now);
         player.Quit();
         SleepUntil(4, 59);
         player.Start();
@@ -57,6 +66,19 @@ internal sealed class FirstWeekWalk : Walk
         WaitForText("Reward");
         ClickText("OK");
         WaitUntil("the points count", () => Read("today_active_count") == "10");
+    }
+
+    /// <summary>Whoever has premium finds something among the tasks every day.</summary>
+    private void ClaimRation()
+    {
+        Click("tabActivities");
+        WaitForText("Days after today: 6");
+        Pass(1);
+        Picture("ration");
+        ClickText("Claim");
+        WaitForText("Reward");
+        ClickText("OK");
+        WaitUntil("the ration is claimed", () => !Shows("Claim"));
     }
 
     private void TakeGifts()

@@ -87,7 +87,15 @@ public sealed class GUIMainEventsTab : GUIMainBadge
     protected override void OnClick()
     {
         if (Info is { } info)
-            ServerPictures.LoadWithRing(info.Icons, ResourceCategory.Texture, picture => MainUI.Screen.PictureWindow.Show(new(picture, info.DtFinish)));
+            ServerPictures.LoadWithRing(
+                info.Icons, ResourceCategory.Texture, picture => MainUI.Screen.PictureWindow.Show(new(picture, info.DtFinish)), () => ShowLetter(info.Id));
+    }
+
+    /// <summary>An event without a picture still has words.</summary>
+    private static void ShowLetter(int id)
+    {
+        if (ClientContext.NewMailManager.GetMail(id, isOstrel: false) is { } letter)
+            MainUI.Screen.MailInfoPanel.Show(letter);
     }
 }
 
