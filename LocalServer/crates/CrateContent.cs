@@ -33,7 +33,7 @@ internal sealed class CrateContent
 
     public OrderedDictionary<int, List<LotteryItem>> Items { get; }
 
-    public bool Holds(int crate) => prizes.ContainsKey(crate);
+    public LotteryItem? Find(int itemId) => Items.Values.SelectMany(items => items).FirstOrDefault(item => item.Id == itemId);
 
     public (LotteryItem Item, string Goods) Draw(int crate)
     {

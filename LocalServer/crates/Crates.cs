@@ -33,14 +33,17 @@ namespace LocalServer.Crates
             [Goods.ID_CRATE_RED] = LotteryItem.TYPE_CRATE_RED, [Goods.ID_CRATE_GOLD] = LotteryItem.TYPE_CRATE_GOLD,
         };
 
-        private readonly List<(int ProfileId, LotteryItem Item)> wins = [];
+        private readonly Table<CrateNews> news = world.Store.Open<CrateNews>("crate_news");
 
         private CrateContent Content => world.Content.Crates;
+
+        /// <summary>The only record of its table.</summary>
+        private CrateNews News => news.Find(1) ?? news.Add(new() { Id = 1 });
 
         public void Register(Requests requests)
         {
             requests.Take<CrateRequest>(Open);
-            requests.Handle<CrateWinsRequest, CrateWinsAnswer>((_, _) => new() { CrateWins = [.. wins.Select(Describe).OfType<CrateWin>()] });
+            requests.Handle<CrateWinsRequest, CrateWinsAnswer>((_, _) => new() { CrateWins = [.. News.Wins.Select(Describe).OfType<CrateWin>()] });
             world.Popups.Describe<int>(Window, (profile, item) => world.FindByProfile(profile.Id) is { } account ? Describe(account, item) : null);
             world.Configuring += (account, configuration) => Configure(account, configuration.LotteryConfiguration);
         }
@@ -73,8 +76,10 @@ namespace LocalServer.Crates
             var (item, goods) = Content.Draw(request.CrateType);
             world.Products.Give(account, goods);
             world.Popups.Add(player.Profile, Window, item.Id);
-            wins.Insert(0, (player.Profile.Id, item));
-            wins.RemoveRange(Math.Min(wins.Count, KeptWins), Math.Max(wins.Count - KeptWins, 0));
+            var wins = News.Wins;
+            wins.Insert(0, new(world.Store.NextId("crate win"), player.Profile.Id, item.Id));
+            if (wins.Count > KeptWins)
+                wins.RemoveAt(KeptWins);
         }
 
         private sbyte Pay(PlayerAccount account, int crate)
@@ -94,7 +99,7 @@ namespace LocalServer.Crates
         /// <summary>Null for a prize that the content no longer has.</summary>
         private CrateNotificationMessage? Describe(PlayerAccount account, int itemId)
         {
-            if (Content.Items.Values.SelectMany(items => items).FirstOrDefault(one => one.Id == itemId) is not { } item)
+            if (Content.Find(itemId) is not { } item)
                 return null;
             var answer = Answer(account, item.Type);
             answer.Item = item;
@@ -102,10 +107,17 @@ namespace LocalServer.Crates
             return answer;
         }
 
-        private CrateWin? Describe((int ProfileId, LotteryItem Item) win) =>
-            world.FindByProfile(win.ProfileId)?.Profiles.Find(profile => profile.Id == win.ProfileId) is not { } profile ? null : new CrateWin
-            {
-                Id = world.Store.NextId("crate win"), Profile = world.Describe(profile), CrateType = win.Item.Type, LotteryItem = win.Item,
-            };
+        private CrateWin? Describe(StoredWin win) =>
+            world.FindProfile(win.Profile) is { } profile && Content.Find(win.Item) is { } item
+                ? new() { Id = win.Id, Profile = world.Describe(profile), CrateType = item.Type, LotteryItem = item }
+                : null;
     }
+
+    /// <summary>What was won lately, newest first.</summary>
+    internal sealed class CrateNews : StoredRecord
+    {
+        public List<StoredWin> Wins { get; init; } = [];
+    }
+
+    internal sealed record StoredWin(int Id, int Profile, int Item);
 }

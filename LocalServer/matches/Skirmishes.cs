@@ -20,7 +20,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
 
     /// <summary>The last Monday before all others were counted.</summary>
     private static readonly DateTime FirstWeek = new(1969, 12, 29);
-    private static readonly (int From, int To, int Gold, int Tokens)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];
+    private static readonly (int From, int To, int Gold, int Tickets)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];
 
     private readonly Table<Contest> contests = world.Store.Open<Contest>("skirmishes");
     private readonly List<int> seekers = [];
@@ -152,8 +152,8 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         if (prize.Gold == 0)
             return;
         world.Balances.Add(account, Balance.Gold, prize.Gold);
-        profile.Tokens += prize.Tokens;
-        world.Popups.Add(profile, PrizePopup, new ContestPrize(place.Place, prize.Gold, prize.Tokens));
+        world.Balances.Add(account, Balance.Tickets, prize.Tickets);
+        world.Popups.Add(profile, PrizePopup, new ContestPrize(place.Place, prize.Gold, prize.Tickets));
     }
 
     private static RewardNotificationMessage DescribePrize(ContestPrize prize) => new()
@@ -213,7 +213,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         Leagues = new(Leagues.Select(league => KeyValuePair.Create(league, new SkirmishLeagueInfo
         {
             Desc = $"{{#{TaskText}}}",
-            Prizes = [.. Prizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Tokens = prize.Tokens })],
+            Prizes = [.. Prizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Tokens = prize.Tickets })],
         }))),
     };
 

@@ -99,7 +99,7 @@ internal sealed class Names(World world)
         player.Account.UsedCodes.Add(goods.Id);
         world.Balances.Add(player.Account, Balance.Gold, goods.GiveGold);
         world.Balances.Add(player.Account, Balance.Credits, goods.GiveCredits);
-        world.Balances.Add(player.Account, Balance.Tokens, goods.GiveTokens);
+        world.Balances.Add(player.Account, Balance.Tickets, goods.GiveTokens);
         foreach (var boost in goods.GiveBoosts)
             world.Boosts.Add(player.Account, boost.Id, 1);
         return new() { Success = true, Goods = goods };

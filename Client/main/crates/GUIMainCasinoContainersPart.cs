@@ -6,6 +6,7 @@ public sealed class GUIMainCasinoContainersPart : CasinoPart
     private static readonly RoutineWait pause = RoutineWait.Seconds(4), longPause = RoutineWait.Seconds(10);
 
     [FromTemplate] private SceneObject m_slot = null!;
+    [FromTemplate] private GUIMainCasinoContainersItemAds m_freeSlot = null!;
     [FromTemplate] private GUIMainCasinoAnotherWinner m_anotherWinner = null!;
 
     private readonly MessageListeners m_listeners = new();
@@ -15,9 +16,11 @@ public sealed class GUIMainCasinoContainersPart : CasinoPart
     public void Show()
     {
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemMsgLotInvite);
-        m_items.Fill(
-            ClientMainContext.Goods.GetValueOrDefault((int)StoreCategories.Containers, []).Where(goods => goods.Invisible == 0),
-            (slot, goods) => slot.Initiate(goods));
+        var crates = ClientMainContext.Goods.GetValueOrDefault((int)StoreCategories.Containers, []).Where(goods => goods.Invisible == 0).ToList();
+        m_freeSlot.SetActive(false);
+        if (crates.Find(goods => goods.Id == Goods.ID_CRATE_GREEN) is { } free)
+            m_freeSlot.Initiate(free);
+        m_items.Fill(crates.Where(GUIMainCasinoContainersItem.IsOpenedByPermit), (slot, goods) => slot.Initiate(goods));
         m_anotherWinner.Clear();
         StopAllRoutines();
         StartRoutine(ContainersUpdate());
@@ -36,6 +39,7 @@ public sealed class GUIMainCasinoContainersPart : CasinoPart
     {
         while (true)
         {
+            m_freeSlot.UpdateContent();
             foreach (var slot in m_items.Shown)
                 slot.UpdateContent();
             yield return Yielders.ForSeconds1;
@@ -62,56 +66,85 @@ public sealed class GUIMainCasinoContainersPart : CasinoPart
     }
 }
 
-/// <summary>One crate: opened with a permit from the backpack or, the first, for nothing from time to time.</summary>
-public sealed class GUIMainCasinoContainersItem : SceneComponent
+/// <summary>A crate that can be opened, or looked into first.</summary>
+public abstract class CrateSlot : SceneComponent
 {
-    private const int OpenText = 47121, FreeText = 47122, HaveText = 47082;
+    [FromTemplate] private UISprite m_icon = null!;
+    [FromTemplate] private UILabel m_boxType = null!;
+
+    protected Goods Goods { get; private set; } = null!;
+
+    public void Initiate(Goods goods)
+    {
+        Goods = goods;
+        (m_icon.SpriteName, m_boxType.Text) = (goods.Icon, Texts.Expand(goods.Name));
+        UpdateContent();
+    }
+
+    public abstract void UpdateContent();
+
+    public void OnButtonInfoClick() => Open((page, crate) => page.OpenHelp(crate, Goods));
+
+    protected void OpenLottery() => Open((page, crate) => page.OpenLottery(crate, Goods));
+
+    private void Open(Action<GUIMainCasinoWindow, int> open)
+    {
+        if (ClientMainContext.LotteryConfiguration.GoodsToCrates.TryGetValue(Goods.Id, out var crate))
+            open(MainUI.Screen.GUIDispatcher.CasinoWindow!, crate);
+        else
+            SCDebug.Error("Can't find GoodsToCrates value for " + Goods.Id);
+    }
+}
+
+/// <summary>Takes a permit from the backpack.</summary>
+public sealed class GUIMainCasinoContainersItem : CrateSlot
+{
+    private const int OpenText = 47121, HaveText = 47082;
 
     private static readonly Dictionary<int, int> permits = new()
     {
         [Goods.ID_CRATE_BLUE] = BagConfig.NormalSupply, [Goods.ID_CRATE_RED] = BagConfig.AdvanceSupply, [Goods.ID_CRATE_GOLD] = BagConfig.TopSupply,
     };
 
-    [FromTemplate] private UISprite m_icon = null!, m_iconSupply = null!;
-    [FromTemplate] private UILabel m_boxType = null!, m_supplyCount = null!, m_timerLabel = null!;
+    [FromTemplate] private UISprite m_iconSupply = null!;
+    [FromTemplate] private UILabel m_supplyCount = null!;
     [FromTemplate] private GUIMainActionButton m_buttonBuy = null!;
 
-    private Goods m_goods = null!;
+    public static bool IsOpenedByPermit(Goods goods) => permits.ContainsKey(goods.Id);
 
-    private int Permit => permits.GetValueOrDefault(m_goods.Id);
-
-    private bool IsOpen => Permit == 0
-        ? ClientMainContext.LotteryConfiguration.LotteryDate <= Utils.ServerDateTimeNow
-        : BackpackUtil.GetSumNumByMetaId(Permit) > 0;
-
-    public void Initiate(Goods goods)
+    public override void UpdateContent()
     {
-        m_goods = goods;
-        (m_icon.SpriteName, m_boxType.Text) = (goods.Icon, Texts.Expand(goods.Name));
-        m_iconSupply.SetActive(Permit != 0);
-        m_iconSupply.SpriteName = BackpackUtil.GetProductMetaById(Permit)?.icon ?? "";
-        UpdateContent();
-    }
-
-    public void UpdateContent()
-    {
-        m_supplyCount.Text = Permit == 0 ? "" : $"{Texts.Get(HaveText)}: {BackpackUtil.GetSumNumByMetaId(Permit)}";
-        m_buttonBuy.SetText(0, Texts.Get(Permit == 0 ? FreeText : OpenText));
-        if (IsOpen)
-            m_buttonBuy.Show(() => OpenCrate((page, crate) => page.OpenLottery(crate, m_goods)));
+        var supplyId = permits[Goods.Id];
+        var owned = BackpackUtil.GetSumNumByMetaId(supplyId);
+        m_iconSupply.SpriteName = BackpackUtil.GetProductIcon(supplyId);
+        m_supplyCount.Text = $"{Texts.Get(HaveText)}: {owned}";
+        m_buttonBuy.SetText(0, Texts.Get(OpenText));
+        if (owned > 0)
+            m_buttonBuy.Show(OpenLottery);
         else
             m_buttonBuy.ShowHidden();
-        m_timerLabel.Text = Permit != 0 || IsOpen ? "" : GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(ClientMainContext.LotteryConfiguration.LotteryDate));
     }
+}
 
-    public void OnButtonInfoClick() => OpenCrate((page, crate) => page.OpenHelp(crate, m_goods));
+/// <summary>Costs nothing, from time to time, for those who have enough stars.</summary>
+public sealed class GUIMainCasinoContainersItemAds : CrateSlot
+{
+    private const int FreeText = 47122;
 
-    private void OpenCrate(Action<GUIMainCasinoWindow, int> open)
+    [FromTemplate] private UILabel m_timerLabel = null!;
+    [FromTemplate] private GUIMainActionButton m_buttonFree = null!;
+
+    public override void UpdateContent()
     {
-        if (ClientMainContext.LotteryConfiguration.GoodsToCrates.TryGetValue(m_goods.Id, out var crate))
-            open(MainUI.Screen.GUIDispatcher.CasinoWindow!, crate);
+        var lottery = ClientMainContext.LotteryConfiguration;
+        SceneObject.SetActive(MainUI.Player.Stars >= lottery.StarsMin);
+        var seconds = MainUI.SecondsUntil(lottery.LotteryDate);
+        m_timerLabel.Text = seconds > 0 ? GUIUtils.FormatLocalizedTime(seconds) : "";
+        m_buttonFree.SetText(0, Texts.Get(FreeText));
+        if (seconds > 0)
+            m_buttonFree.ShowHidden();
         else
-            SCDebug.Error("Can't find GoodsToCrates value for " + m_goods.Id);
+            m_buttonFree.Show(OpenLottery);
     }
 }
 
@@ -121,15 +154,27 @@ public sealed class GUIMainCasinoAnotherWinner : SceneComponent
     private const int WonText = 1864;
 
     [FromTemplate] private UILabel m_name = null!, m_prizeText = null!;
-    [FromTemplate] private UISprite m_prizeIcon = null!;
+    [FromTemplate] private UISprite m_prizeIcon = null!, m_back = null!;
     [FromTemplate] private UIWidget m_widget = null!;
+
+    /// <summary>For blue, red and golden crates, and for those of events.</summary>
+    [FromTemplate] private Color[] m_backColors = [];
 
     public void Show(CrateWin win)
     {
+        m_back.Color = m_backColors.ElementAtOrDefault(GetColorIndexForType(win.CrateType));
         m_name.Text = Texts.Format(WonText, MainUI.NameOf(win.Profile));
         GUIPromoHelper.MakeLotteryItem(win.LotteryItem, m_prizeIcon, null, m_prizeText, null);
         m_widget.Alpha = 1;
     }
 
     public void Clear() => m_widget.Alpha = 0;
+
+    private static int GetColorIndexForType(int crate) => crate switch
+    {
+        LotteryItem.TYPE_CRATE_BLUE => 0,
+        LotteryItem.TYPE_CRATE_RED => 1,
+        LotteryItem.TYPE_CRATE_EPIC or (>= 21 and <= 24) => 3,
+        _ => 2,
+    };
 }

@@ -19,7 +19,7 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
     [FromTemplate] private UISprite m_spriteContainer = null!;
 
     private CellList<GUIMainCasinoVisualItem> m_visualItems = null!;
-    private int m_type, m_price;
+    private int m_type, m_price, m_lastPrize;
     private float m_width, m_speedOnBar, m_nextZeroPosition;
     private GUIMainCasinoVisualItem? m_itemToStart, m_itemToStop;
 
@@ -31,8 +31,9 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
         m_type = crate;
         m_price = goods == null ? 0 : int.Parse(StoreUtils.GetGoodsActualPrice(goods, 1).Value);
         BuildStrip(crate, goods);
-        var plain = m_visualItems.Shown.Where(cell => cell.Item.Category <= 2).ToList();
-        m_itemToStart = plain.Count > 0 ? plain[Random.Shared.Next(plain.Count)] : m_visualItems.Shown.First();
+        m_itemToStart = m_visualItems.Shown.FirstOrDefault(cell => cell.Item.Id == m_lastPrize);
+        if (m_itemToStart == null)
+            m_itemToStart = Get1Or2CategoryPrize();
         MoveToCenter(m_itemToStart);
         m_speed.SetActive(true);
         m_skipRotation.Hide();
@@ -83,6 +84,13 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
             cell.SetItem(item.Item);
             cell.SetPosition(Delta * item.Index);
         });
+    }
+
+    /// <summary>The wheel begins at a small prize, or where it came to rest the last time.</summary>
+    private GUIMainCasinoVisualItem Get1Or2CategoryPrize()
+    {
+        var small = m_visualItems.Shown.Where(cell => cell.Item.Category <= 2).ToList();
+        return small.Count > 0 ? small[Random.Shared.Next(small.Count)] : m_visualItems.Shown.First();
     }
 
     private void SetButton(int textId, Action action)
@@ -185,6 +193,7 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
     /// <summary>Each prize is confirmed once, whatever the player does before he takes it.</summary>
     private void FinalProcedure(LotteryItem prize)
     {
+        m_lastPrize = prize.Id;
         m_finalItem.SetItem(prize);
         m_finalItem.SetActive(true);
         m_finalItem.PlayWinAnimations();
@@ -249,14 +258,15 @@ public class GUIMainCasinoVisualItem : SceneComponent
 /// <summary>The prize that was won, large and in front.</summary>
 public sealed class GUIMainCasinoVisualItemWin : GUIMainCasinoVisualItem
 {
-    private const int SuperPrizeText = 2227, FirstSuperCategory = 6;
+    private const int SuperPrizeText = 2227, ProfitText = 1596, FirstSuperCategory = 6;
 
     [FromTemplate] private ClipPlayer m_animation = null!;
-    [FromTemplate] private UILabel m_superPrizeText = null!;
+    [FromTemplate] private UILabel m_superPrizeText = null!, m_profitLabel = null!;
 
     public void PlayWinAnimations()
     {
         m_superPrizeText.Text = Item.Category >= FirstSuperCategory ? Texts.Get(SuperPrizeText) : "";
+        m_profitLabel.Text = Item.Profit > 0 ? Texts.Format(ProfitText, Item.Profit) : "";
         m_animation.Play("anim_lottery_reward");
     }
 }

@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using LocalServer;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.common;
+using com.stonecrow.vyr.messages.configuration;
 
 namespace Client.Tests.Networking;
 
@@ -28,6 +29,16 @@ public sealed class ProductServerTests : ServerTest
         Assert.Equal(credits + 499, ada.Receive<SetProfileCredits>().Value);
         Assert.Equal(1, Assert.Single(ada.Receive<DeleteBoosts>().Values).Count);
         Assert.Equal(2, ReadCount());
+    }
+
+    [Fact]
+    public void A_second_name_card_has_to_wait()
+    {
+        sbyte Rename(string name) => ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = name }).Status;
+        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], $"{RenameCard}:2"));
+        Assert.Equal([0, 0, ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED], [Rename("Ada One"), Rename("Ada Two"), Rename("Ada Three")]);
+        GameServerTests.Turn(server, world => world.Accounts[1].UsedProducts[RenameCard] -= TimeSpan.FromDays(3));
+        Assert.Equal([0, ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED], [Rename("Ada Three"), Rename("Ada Four")]);
     }
 
     private int ReadCount()

@@ -49,9 +49,9 @@ internal sealed class MainReconnectWalk : Walk
         WaitForText("Reconnecting");
         Pass(0.2f);
         Picture("reconnecting");
-        WaitUntil("the answer arrives", () => Shows("Tokens"));
-        ExpectEqual(5, MainUI.Player.Tokens, "the tokens");
-        ExpectEqual(5, Server.Ask(world => world.Accounts[1].Profile.Tokens), "the server's tokens");
+        WaitUntil("the answer arrives", () => Shows("Tickets"));
+        ExpectEqual(5, ClientContext.Ticket, "the tickets");
+        ExpectEqual(5, Server.Ask(world => world.Accounts[1].Tickets), "the server's tickets");
         Expect(!IsShown("window_dialog"), "the code isn't sent a second time");
     }
 

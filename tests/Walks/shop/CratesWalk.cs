@@ -35,6 +35,27 @@ internal sealed class CratesWalk : Walk
         Pass(6);
         Picture("wins");
         Expect(Shows("has won"), "one's own prize is among the news");
+        OpenBonusCrate();
+    }
+
+    /// <summary>Our server gives none; another one may.</summary>
+    private void OpenBonusCrate()
+    {
+        const int LargeBonus = 32;
+        var prizes = ClientMainContext.Crates[LargeBonus] = ClientMainContext.Crates[LotteryItem.TYPE_CRATE_GOLD];
+        var prize = Server.Ask(world => world.Content.Crates.Find(prizes[0].Id));
+        Server.Script<CrateRequest>((connection, _) => connection.Session.Send(
+            new CrateNotificationMessage { CrateType = LargeBonus, Item = prize, LotteryDate = ClientMainContext.LotteryConfiguration.LotteryDate }));
+        MainUI.Screen.GUIDispatcher.CasinoWindow!.OpenSuperLotteryConfirm(LargeBonus);
+        WaitForText("Open the large bonus crate?");
+        Pass(1);
+        Picture("bonus");
+        Click("window_dialog/buttonOk");
+        Click("receiveButton");
+        WaitForText("Claim", 60);
+        Click("receiveButton");
+        WaitForText("Golden crate");
+        Server.EndScript();
     }
 
     private LotteryItem Roll(Action disturb)
