@@ -91,14 +91,26 @@ public static class EngineLog
                 if (errors.Count < MostErrors)
                     errors.Add(text);
         if (IsPrinted)
-            Console.Error.WriteLine(kind == LogKind.Exception ? $"{kind}: {text}\n{trace}" : $"{kind}: {text}");
+            Print(kind == LogKind.Exception ? $"{kind}: {text}\n{trace}" : $"{kind}: {text}");
         try
         {
             Written?.Invoke(kind, text, trace);
         }
         catch (Exception error)
         {
-            Console.Error.WriteLine($"A reader of the log failed: {error}");
+            Print($"A reader of the log failed: {error}");
+        }
+    }
+
+    static void Print(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The console may lead to a file on a full disk. That is no reason to end, and there is nowhere to say it.
         }
     }
 }

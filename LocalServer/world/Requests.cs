@@ -12,6 +12,8 @@ internal sealed class Requests
 {
     private const string NotOffered = "This server doesn't offer that.";
     private const string Failed = "The server could not do that.";
+    private const string Tip = "TIPS";
+    private const string DiskFullText = "43023";
 
     private readonly World world;
     private readonly HashSet<int> forStrangers = [];
@@ -92,8 +94,11 @@ internal sealed class Requests
             _ => Refusal.NoReason,
         };
         // Where a no can't be said the client would wait in vain, or take an empty answer for the truth.
-        if (failure is Refusal || RefusingAnswers.Create(request.Type, status) is ConfirmationMessage)
+        var answer = RefusingAnswers.Create(request.Type, status);
+        if (failure is Refusal || answer is ConfirmationMessage)
             Refuse(connection, request, status);
+        else if (answer == null && ExceptionUtils.IsDiskFullException(failure))
+            connection.Send(new IdsCommonAnswer(Tip, DiskFullText));
         else
             connection.Session.End(SessionRestoreAnswer.STATUS_EXCEPTION);
     }
@@ -119,16 +124,19 @@ internal sealed class Requests
                 });
                 result = handler(connection.Session.Client as Player, ReadParameters(request));
             });
-            refusal = failure == null ? null : Refuse(request.Command, failure as Refusal);
+            refusal = failure == null ? null : Refuse(request.Command, failure);
         }
         if (refusal != null)
             connection.Send(refusal);
     }
 
-    private static IdsCommonAnswer Refuse(string command, Refusal? refusal)
+    private static IdsCommonAnswer Refuse(string command, Exception failure)
     {
-        var answer = new IdsCommonAnswer(command) { ErrorCode = refusal?.Message ?? Failed };
-        if (refusal?.Result is { } result)
+        var answer = new IdsCommonAnswer(command)
+        {
+            ErrorCode = failure is Refusal ? failure.Message : ExceptionUtils.IsDiskFullException(failure) ? DiskFullText : Failed,
+        };
+        if ((failure as Refusal)?.Result is { } result)
             answer.Result = result.ToJsonString();
         return answer;
     }

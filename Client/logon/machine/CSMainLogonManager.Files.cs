@@ -133,10 +133,13 @@ public partial class CSMainLogonManager
             return;
         }
         m_state = States.Retry;
-        var text = ServerAddressHelper.OwnServerFault is { } fault
-            ? FixedTexts.Format("The game's server can't start on this computer.\n{0}||Quit||Try again", fault)
-            : FixedTexts.Get("获取服务器配置失败，是否重试？");
-        connector.DialogWindow.Show(text, GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
+        if (ServerAddressHelper.OwnServerFault is { } fault)
+        {
+            connector.DialogWindow.Show(FixedTexts.Format("The game's server can't start on this computer.\n{0}||||Quit", fault),
+                GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => ApplicationUtils.Quit());
+            return;
+        }
+        connector.DialogWindow.Show(FixedTexts.Get("获取服务器配置失败，是否重试？"), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
         {
             m_retryCount = 0;
             if (answer.Result == GUIDialogWindowResult.Ok)

@@ -1,3 +1,4 @@
+using System.IO;
 using com.stonecrow.common.utils;
 
 namespace com.stonecrow.common.logging;
@@ -13,6 +14,13 @@ public sealed class ConsoleDebug(DebugLevel minimum = DebugLevel.Debug) : Abstra
         ClientEventPairList parameters, object context, string currentMethod, DebugOptions options)
     {
         var output = level < DebugLevel.Error ? Console.Out : Console.Error;
-        output.WriteLine(EmberDebugHelpers.GetFormattedTime(level, Utils.GetDateTime()) + message);
+        try
+        {
+            output.WriteLine(EmberDebugHelpers.GetFormattedTime(level, Utils.GetDateTime()) + message);
+        }
+        catch (IOException)
+        {
+            // The console may lead to a file on a full disk, and there is nowhere else to say it.
+        }
     }
 }
