@@ -134,7 +134,8 @@ internal abstract class RunningBattle : IDisposable
                 OnReady(seat);
                 break;
             case BattleLoadingRequest loading when seat is { Stage: SeatStage.Loading or SeatStage.Ready, IsObserver: false }:
-                foreach (var other in Seats.Where(other => other != seat && other.Stage is SeatStage.Loading or SeatStage.Ready))
+                // The player's own bar goes by it, too.
+                foreach (var other in Seats.Where(other => other.Stage is SeatStage.Loading or SeatStage.Ready))
                     other.Send(new BattleLoadingNotification { ProfileId = seat.ProfileId, Progress = Math.Clamp(loading.Progress, 0, 100) });
                 break;
             case AIComm order when seat.Stage == SeatStage.Playing:

@@ -252,16 +252,16 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         Icons = [],
         Battles = Rules.Battles,
         ClanMedals = [],
-        ClanPrizes = [.. Rules.ClanPrizes.Select(prize => new TourPrizeInfo { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold })],
+        ClanPrizes = [.. Rules.ClanPrizes.Select(Describe)],
         Leagues = new(Enumerable.Range(1, Rules.LowestRanks.Length).Select(league => KeyValuePair.Create(league, new TourLeagueInfo
         {
             Desc = $"{{#{TaskText}}}",
             DtMatching = day.Begin,
             DtMatchingFinish = day.LastMatching,
-            Prizes = [.. Rules.Prizes.Select(prize => new TourPrizeInfo
-            {
-                PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Medal = prize.From == prize.To ? MedalOf(prize.From)! : null!,
-            })],
+            Prizes = [.. Rules.Prizes.Select(Describe)],
         }))),
     };
+
+    private TourPrizeInfo Describe(TournamentPrize prize) =>
+        new() { PlaceFrom = prize.From, PlaceTo = prize.To, Gold = prize.Gold, Medal = prize.From == prize.To ? MedalOf(prize.From)! : null! };
 }

@@ -47,6 +47,9 @@ public sealed class GUIMainProfileBattleListItemMultiPartSide : SceneComponent
     [FromTemplate] private SceneObject m_winner = null!, m_aiPart = null!;
     [FromTemplate] private GUIMainProfileBattleListItemPlayer m_1x1Part = null!;
     [FromTemplate] private GUIMainProfileBattleListItemPlayer[] m_multiPart = [];
+
+    /// <summary>Of a pair; most are of one clan.</summary>
+    [FromTemplate] private UILabel m_clanNames = null!;
     [FromTemplate] private Color[] m_colors = [];
 
     public void Show(FoughtSide side)
@@ -59,18 +62,16 @@ public sealed class GUIMainProfileBattleListItemMultiPartSide : SceneComponent
         m_1x1Part.Show(side.Players.Count == 1 ? side.Players[0] : null);
         foreach (var (index, view) in m_multiPart.Index())
             view.Show(side.Players.Count > 1 ? side.Players[index] : null);
+        m_clanNames.SetActive(side.Players.Count > 1);
+        m_clanNames.Text = string.Join(", ", side.Players.Select(player => MainUI.NameOf(player.Clan)).Where(name => name != "").Distinct());
     }
 }
 
 /// <summary>Name, clan and faction. The first of a side also shows the rank, which explains itself.</summary>
 public sealed class GUIMainProfileBattleListItemPlayer : SceneComponent
 {
-    private const string ClanColor = "8fa0a8";
-
     [FromTemplate] private UILabel m_name = null!;
     [FromTemplate] private UISprite m_flag = null!;
-
-    /// <summary>Where there is none, the clan stands behind the name.</summary>
     [FromTemplate(Optional = true)] private UILabel? m_clanName;
     [FromTemplate(Optional = true)] private UISprite? m_rankIcon, m_rankIconAdd;
     [FromTemplate(Optional = true)] private UILabel? m_rankNumber;
@@ -81,10 +82,9 @@ public sealed class GUIMainProfileBattleListItemPlayer : SceneComponent
         SceneObject.SetActive(player != null);
         if (player == null)
             return;
-        var (name, clan) = (MainUI.NameOf(player.Profile), MainUI.NameOf(player.Clan));
-        m_name.Text = m_clanName != null || clan == "" ? name : $"{name}  [{ClanColor}]{clan}[-]";
+        m_name.Text = MainUI.NameOf(player.Profile);
         if (m_clanName != null)
-            m_clanName.Text = clan;
+            m_clanName.Text = MainUI.NameOf(player.Clan);
         m_flag.SpriteName = ClientContext.GetCountryFlag(player.Profile.Fraction);
         if (m_rankHint != null)
             ShowRank(player);

@@ -40,6 +40,7 @@ public sealed class GUIMainProfileBattleStatisticMultiPartSide : SceneComponent
     [FromTemplate] private GUIMainActionButton[] m_buttons = [];
     [FromTemplate] private UISprite[] m_backgrounds = [];
     [FromTemplate] private SceneObject m_winner = null!, m_aiSide = null!;
+    [FromTemplate] private UITable m_table = null!;
     [FromTemplate] private Color[] m_colors = [];
 
     public void Show(FoughtSide side)
@@ -57,6 +58,7 @@ public sealed class GUIMainProfileBattleStatisticMultiPartSide : SceneComponent
             button.Show(() => FindInRatings(player));
             m_players[index].Initiate(player);
         }
+        m_table.Reposition();
     }
 
     private static void FindInRatings(PublicProfile player)

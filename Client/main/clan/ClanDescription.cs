@@ -122,13 +122,15 @@ public sealed class GUIMainClanNews : ClanPanel, ILocalizable
     public void Show()
     {
         SceneObject.SetActive(true);
-        OnChangeDescription();
         Offer(m_changeNewsButton, OnChangeNewsButtonClick);
-        Offer(m_deleteNewsButton, OnDeleteNewsButtonClick);
+        OnChangeDescription();
     }
 
     public void OnChangeDescription()
     {
+        Offer(m_deleteNewsButton, OnDeleteNewsButtonClick);
+        if (string.IsNullOrEmpty(Clans.Announcement))
+            m_deleteNewsButton.Hide();
         m_descriptionText.Text = string.IsNullOrEmpty(Clans.Announcement) ? Texts.Get(NothingText) : TextMarkup.Escape(Clans.Announcement);
         ClanPage.Right.Reposition();
     }

@@ -33,11 +33,7 @@ public sealed class GUICustomReleationTypeItem : SceneComponent
 
     public void OnTabUnSelect() => m_bg.SetActive(false);
 
-    protected override void OnCreated()
-    {
-        PointerListener.Of(SceneObject).Click += _ => OnClick();
-        m_bg.SetActive(false);
-    }
+    protected override void OnCreated() => PointerListener.Of(SceneObject).Click += _ => OnClick();
 }
 
 /// <summary>Somebody who can be invited, if he is free.</summary>
