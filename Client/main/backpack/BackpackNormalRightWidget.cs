@@ -57,8 +57,11 @@ public sealed class BackpackNormalRightWidget : SceneComponent
         if (BackpackUtil.IsProductCooldown(BagConfig.ChangeName, BagConfig.ChangeNameCooTime))
             MainUI.Warn(Texts.Get(RestText));
         else
-            MainUI.Screen.ChangeNameDialog.Show(ChangeNameType.ChangePlayerName);
+            MainUI.Screen.ChangeNameDialog.Show(
+                ChangeNameType.ChangePlayerName, () => TrackRename(CustomEvent.panel_change_name_sure_click), () => TrackRename(CustomEvent.panel_change_name_close_click));
     }
+
+    private static void TrackRename(string parameter) => MainTracking.Report(CustomEvent.panel_self_profile_baseinfo_event_id, parameter);
 
     private void OnGetClick() => GUIMainWindowHelper.SelectMainMenu((BackpackAcquireType)Product.acquire switch
     {

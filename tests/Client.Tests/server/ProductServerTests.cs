@@ -41,6 +41,34 @@ public sealed class ProductServerTests : ServerTest
         Assert.Equal([0, ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED], [Rename("Ada Three"), Rename("Ada Four")]);
     }
 
+    [Fact]
+    public void A_look_that_was_lent_is_worn_until_its_time_is_over()
+    {
+        const int Banner = 230001;
+        // Both sides have a banner; their numbers are those of the sides.
+        int look = ada.Configuration.CurrentProfile.Fraction.Id;
+        Assert.NotEmpty(Ask("EQUIP_ITEM", new() { ["id"] = look, ["isEquip"] = true }).ErrorCode);
+        GameServerTests.Turn(server, world => world.Products.Lend(world.Accounts[1], Banner, TimeSpan.FromDays(1)));
+        Assert.Equal(look, (int)JsonNode.Parse(Ask("EQUIP_ITEM", new() { ["id"] = look, ["isEquip"] = true }).Result)!["id"]!);
+        Assert.Equal(look, (int)Assert.Single(ReadWorn())!);
+        GameServerTests.Turn(server, world =>
+        {
+            var products = world.Accounts[1].Products;
+            int lent = products.FindIndex(stack => stack.Product == Banner);
+            products[lent] = products[lent] with { End = DateTime.UtcNow.AddSeconds(-1) };
+        });
+        Assert.Empty(ReadWorn());
+    }
+
+    private IdsCommonAnswer Ask(string command, JsonObject asked) =>
+        ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = asked.ToJsonString() });
+
+    private JsonArray ReadWorn()
+    {
+        int profile = ada.Configuration.CurrentProfile.Id;
+        return JsonNode.Parse(Ask("GET_FACADE_ITEM", new() { ["id"] = $"[{profile}]" }).Result)!["items"]![$"{profile}"]!.AsArray();
+    }
+
     private int ReadCount()
     {
         Assert.True(ada.Connection.TryReceive<IdsCommonAnswer>(out var push, one => one.Command == "UPDATE_ITEM_EVENT"));
