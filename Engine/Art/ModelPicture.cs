@@ -4,7 +4,8 @@ namespace Engine;
 /// Draws a model by itself, without a window or a graphics card: from its right front and from above, as large as fits, lit from the upper
 /// left and along its rim from behind.
 /// </summary>
-internal sealed class ModelPicture(int size)
+/// <param name="turn">How far the model has turned around itself.</param>
+internal sealed class ModelPicture(int size, float turn = 0)
 {
     const float Filled = 0.85f, Aside = 38 * MathF.PI / 180, Above = 32 * MathF.PI / 180;
 
@@ -18,17 +19,26 @@ internal sealed class ModelPicture(int size)
     readonly float[] depths = new float[size * size];
     readonly List<(Vector3 A, Vector3 B, Vector3 C, Vector3 ColorA, Vector3 ColorB, Vector3 ColorC)> triangles = [];
 
-    /// <summary>Rows from the top down; clear where there is nothing.</summary>
-    public Color32[] Draw(SceneObject model, Color? side)
+    /// <summary>The corners of what the model covers, as it is seen.</summary>
+    public (Vector3 Min, Vector3 Max) Measure(SceneObject model)
     {
-        Array.Fill(depths, float.MaxValue);
-        foreach (MeshRenderer part in model.GetComponentsInChildren<MeshRenderer>())
-            if (part.Enabled && part.Mesh != null)
-                Collect(part.Mesh, part.Transform.World, side);
+        if (triangles.Count == 0)
+            Collect(model, null);
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var triangle in triangles)
             (min, max) = (Vector3.Min(min, Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C))),
                 Vector3.Max(max, Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C))));
+        return (min, max);
+    }
+
+    /// <summary>Rows from the top down; clear where there is nothing.</summary>
+    /// <param name="room">The corners that the picture has to hold; null for those of the model.</param>
+    public Color32[] Draw(SceneObject model, Color? side, (Vector3 Min, Vector3 Max)? room = null)
+    {
+        Array.Fill(depths, float.MaxValue);
+        triangles.Clear();
+        Collect(model, side);
+        (Vector3 min, Vector3 max) = room ?? Measure(model);
         float scale = size * Filled / MathF.Max(max.X - min.X, max.Y - min.Y);
         Vector3 middle = (min + max) / 2;
         foreach (var triangle in triangles)
@@ -36,6 +46,14 @@ internal sealed class ModelPicture(int size)
         return pixels;
 
         Vector3 ToPixels(Vector3 seen) => new(size / 2f + (seen.X - middle.X) * scale, size / 2f - (seen.Y - middle.Y) * scale, seen.Z);
+    }
+
+    void Collect(SceneObject model, Color? side)
+    {
+        var turned = Matrix4x4.CreateRotationY(turn);
+        foreach (MeshRenderer part in model.GetComponentsInChildren<MeshRenderer>())
+            if (part.Enabled && part.Mesh != null)
+                Collect(part.Mesh, part.Transform.World * turned, side);
     }
 
     void Collect(Mesh mesh, Matrix4x4 world, Color? side)

@@ -5,11 +5,12 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Makes those files of <c>content/pictures</c> anew that would take too long at every start: the strategic map, and one for each mission.</summary>
+/// <summary>Makes those files of <c>content/pictures</c> anew that would take too long at every start: the strategic map, and one for each mission, and the looks that turn in the backpack.</summary>
 internal static class PicturesCommand
 {
-    private const string Usage = "pictures map | missions | MISSION";
+    private const string Usage = "pictures map | missions | MISSION | looks";
     private const int MapQuality = 86, MissionQuality = 78, MissionWidth = 960, MissionHeight = 540;
+    private const int LookSize = 240, LookSteps = 30, LookSeconds = 4;
 
     public static int Run(string[] args)
     {
@@ -22,6 +23,10 @@ internal static class PicturesCommand
                 return 0;
             case ["missions"]:
                 return BattleContent.Load(Folders.Content).Missions.Values.Where(mission => mission.Gai != null).Max(mission => RunApart(mission.Id));
+            case ["looks"]:
+                foreach (string look in ModelIcons.Atlas.Names.Where(name => name.Contains("_facade_")))
+                    Keep($"looks/{look}", ModelIcons.DrawTurning(look, LookSize, LookSteps, TimeSpan.FromSeconds(LookSeconds)), "webp");
+                return 0;
             case [var word] when int.TryParse(word, out int id):
                 Keep($"missions/mission_{id}", MissionShot.Take(host, id).EncodeJpeg(MissionQuality));
                 return 0;
@@ -38,11 +43,11 @@ internal static class PicturesCommand
         return child.ExitCode;
     }
 
-    private static void Keep(string name, byte[] jpeg)
+    private static void Keep(string name, byte[] picture, string kind = "jpg")
     {
-        string path = Path.Combine(Folders.Content, "pictures", name + ".jpg");
+        string path = Path.Combine(Folders.Content, "pictures", $"{name}.{kind}");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, jpeg);
+        File.WriteAllBytes(path, picture);
         Console.WriteLine(path);
     }
 }

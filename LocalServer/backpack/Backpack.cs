@@ -37,6 +37,8 @@ namespace LocalServer.Backpack
             {
                 facade.id = id;
                 world.Products.Check($"{facade.itemId}:1", "facade.json", $"\"{id}\"");
+                string preview = Path.Combine(world.Content.Folder, "pictures", "looks", facade.previewPath);
+                requests.Page("/gif/" + facade.previewPath, _ => HttpReply.File(File.ReadAllBytes(preview)));
             }
             foreach (var product in world.Content.Products.Values)
             {

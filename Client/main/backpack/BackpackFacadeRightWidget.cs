@@ -10,7 +10,7 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
     [FromTemplate] private UILabel itemName = null!, itemOwn = null!, itemQuality = null!, itemDesc = null!, equipLabel = null!, remainTimeLabel = null!;
     [FromTemplate] private UILabel ownDesc = null!, qualityDesc = null!, labelBtnUse = null!, labelBtnSale = null!;
     [FromTemplate] private UISprite wearer = null!;
-    [FromTemplate] private UIAnimatedPicture gifTexture = null!;
+    [FromTemplate] private UITexture gifTexture = null!;
     [FromTemplate] private UIGrid gridBtn = null!;
     [FromTemplate] private UIButton btnUse = null!, btnSale = null!, btnPreview = null!;
 
@@ -28,7 +28,7 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
         backpackItem.UpdateInfo(stack);
         itemName.Text = Texts.Expand(Product.name);
         wearer.SpriteName = facadeMeta?.Picture ?? "";
-        gifTexture.Clear();
+        UIHelper.ClearGif(gifTexture);
         gifTexture.SetActive(false);
         btnPreview.SetActive(!string.IsNullOrEmpty(facadeMeta?.previewPath));
         if (Product.tabType == (int)BackPackTabType.Facade)
@@ -44,6 +44,9 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
         btnSale.Clicked = () => MainUI.Screen.BackpackSaleProductPanel.ShowSaleProduct(currentProductInfo);
         btnPreview.Clicked = OnPreviewClick;
     }
+
+    /// <summary>The still picture stays until the moving one has come.</summary>
+    protected override void OnUpdate() => wearer.SetActive(gifTexture.MainTexture == null);
 
     private void DescribeLook()
     {
@@ -86,6 +89,6 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
         if (gifTexture.SceneObject.ActiveSelf)
             return;
         gifTexture.SetActive(true);
-        gifTexture.Play($"{ClientConfiguration.CDNUrl}gif/{facadeMeta!.previewPath}");
+        UIHelper.DownloadAndPlayGif(gifTexture, $"{ClientConfiguration.CDNUrl}gif/{facadeMeta!.previewPath}");
     }
 }

@@ -71,8 +71,7 @@ public sealed class GUIMainBattlePassWindow : GUIMainAskingWindow
     {
         if (!IsActive)
             return;
-        ShowPanel(BattlePassPanelType.REWARD);
-        togReward.Value = true;
+        OnClickTogReward();
         seasonLabel.Text = Texts.Format(SeasonText, BattlePassUtil.BpSeason);
         timeLabel.Text = GetTimeString(BattlePassUtil.EndDate);
         UpdateGetRewardRedPoint();
@@ -85,6 +84,12 @@ public sealed class GUIMainBattlePassWindow : GUIMainAskingWindow
         UpdateGetRewardRedPoint();
         Summary.UpdateInfo();
         Panels[(int)showPanelType - 1].RefreshPanel(args);
+    }
+
+    private void OnClickTogReward()
+    {
+        ShowPanel(BattlePassPanelType.REWARD);
+        togReward.Value = true;
     }
 
     private static string GetTimeString(string endDate)
@@ -134,7 +139,7 @@ public abstract class GUIBattlePassBasePanel : SceneComponent
     }
 }
 
-/// <summary>A place for the best of a season. No server ranks them, so its tab is hidden.</summary>
+/// <summary>A place for the best of a season, of whom no server tells yet: its tab is hidden.</summary>
 public sealed class GUIBattlePassRankPanel : GUIBattlePassBasePanel;
 
 /// <summary>The player's pass and how far it is; in place of the pass the goods that were touched last.</summary>

@@ -95,13 +95,13 @@ public sealed class BuyBattlePassItem : SceneComponent
     [FromTemplate] private UILabel price = null!;
     [FromTemplate] private UISprite costTypeSprite = null!;
 
-    private CellList<BuyBattlePassSubItem>? subItems;
+    private CellList<BuyBattlePassSubItem>? buyBattlePassSubItems;
 
     public void UpdateInfo(BPCostMeta plan)
     {
         (price.Text, costTypeSprite.SpriteName) = ($"{plan.Price.count}", BackpackUtil.GetProductIcon(plan.Price.id));
-        subItems ??= new(subItem);
-        subItems.Fill(plan.BpVipIds.Select(id => BattlePassUtil.BpVipMetas[$"{id}"]), (line, benefit) => line.SetInfo(benefit));
+        buyBattlePassSubItems ??= new(subItem);
+        buyBattlePassSubItems.Fill(plan.BpVipIds.Select(id => BattlePassUtil.BpVipMetas[$"{id}"]), (line, benefit) => line.SetInfo(benefit));
     }
 }
 

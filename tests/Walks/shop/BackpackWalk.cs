@@ -52,6 +52,10 @@ internal sealed class BackpackWalk : Walk
         WaitForText("War banner");
         Pass(4);
         Picture("worn");
+        Click("btnPreview");
+        WaitUntil("the tank turns", () => Find("gifTexture").GetComponent<UITexture>()!.MainTexture != null);
+        Pass(1);
+        Picture("turning");
         SeeItInBattle();
     }
 

@@ -35,6 +35,10 @@ internal sealed class BattlePassWalk : Walk
         Click("window_pass_question/btnOk");
         WaitUntil("the task is another", () => BattlePassUtil.WeekRefreshCount == 2);
         Exchange();
+        // No server ranks players by their passes, so nothing else leads there.
+        Find("panel_battle_pass").GetComponentsInChildren<UIToggle>(true).First(tab => tab.Name == "togRank").Value = true;
+        WaitForText("Friends");
+        Picture("ranks");
 
         ClickText("Get the pass");
         WaitForText("The great pass");
