@@ -18,14 +18,14 @@ public abstract class ChoiceRow<TEntry> : SceneComponent
         Fill(place);
     }
 
-    /// <param name="place">From 1 on.</param>
-    protected abstract void Fill(int place);
-
-    private void OnClick()
+    protected void OnClick()
     {
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntListSelect);
         m_onClick?.Invoke();
     }
+
+    /// <param name="place">From 1 on.</param>
+    protected abstract void Fill(int place);
 }
 
 /// <summary>A list of which one row may be chosen. Rows are made when they are first needed.</summary>

@@ -72,7 +72,7 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
         where TAnswer : ConfirmationMessage, new()
     {
         m_waitingForAnswer = true;
-        MainUI.Ask<TAnswer>(request, MainUI.OptionalWithRing, answer =>
+        MainUI.AskWhenFree<TAnswer>(this, request, answer =>
         {
             var (page, entries) = read(answer);
             var centering = page < m_page ? ListCenteringPosition.Bottom : ListCenteringPosition.Top;

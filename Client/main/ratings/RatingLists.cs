@@ -64,7 +64,7 @@ public abstract class RatingList<TRow, TEntry>(RatingTabPartition partition) : G
     /// <summary>Shows the page with somebody, and him chosen; or says that he isn't there, and shows the first.</summary>
     /// <param name="isOwn">The player himself or his clan.</param>
     protected void Find<TAnswer>(Message request, bool isOwn, Func<TAnswer, (int Page, int Place, IReadOnlyList<TEntry> Entries)> read, Func<TEntry, bool> isSought)
-        where TAnswer : ConfirmationMessage, new() => MainUI.Ask<TAnswer>(request, MainUI.OptionalWithRing, answer =>
+        where TAnswer : ConfirmationMessage, new() => MainUI.AskWhenFree<TAnswer>(this, request, answer =>
         {
             if (!answer.Confirm)
             {
@@ -209,6 +209,13 @@ public sealed class GUIMainRatingsItem : ChoiceRow<RatedPlayer>
         m_spriteIcon.Initiate(player);
         m_iconPremium.SetActive(player.ShowPremium);
         m_own.SetActive(player.Id == MainUI.Player.Id || Entry.Partner?.Id == MainUI.Player.Id);
+    }
+
+    private void OnRankHintClick()
+    {
+        var rank = Entry.Profile.Rank;
+        MainUI.Screen.GUIHintButton.ShowWithRankInfo(Texts.Expand(rank.Str), rank);
+        OnClick();
     }
 }
 

@@ -46,6 +46,10 @@ internal sealed class RatingsWalk : Walk
 
     private void FindSomebody()
     {
+        Click("itemPrefab/rankHint");
+        Pass(0.5f);
+        Picture("rank-hint");
+        ClickText("Back to the list");
         Click("findSelfPanel/button");
         WaitForText("Back");
         Pass(0.5f);
@@ -79,9 +83,20 @@ internal sealed class RatingsWalk : Walk
         WaitUntil("his profile is open", () => IsShown("personal_window") && Read("personal_window").Contains(opponent.Name));
         Pass(0.5f);
         Picture("his-profile");
+        ShowRecruiter();
         Expect(!IsShown("personal_window/change_name") && !IsShown("battleListTab"), "only one's own profile can be changed");
         Click("BtnHome");
         Click("ProfileInfo/head");
         WaitForText("Commander 1");
+    }
+
+    /// <summary>Nobody here has been recruited, so no page shows this card by itself.</summary>
+    private void ShowRecruiter()
+    {
+        var card = LoomTools.AddChild(Find("personal_window"), Templates.Find("profile_recruiter"))!;
+        card.GetComponent<GUIMainProfileRecruiterInfo>()!.Show(MainUI.Screen.GUIDispatcher.ProfileWindow!.Proifle);
+        Pass(0.5f);
+        Picture("recruiter");
+        SceneObject.Destroy(card);
     }
 }
