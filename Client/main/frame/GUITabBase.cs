@@ -29,20 +29,24 @@ public class GUITabBase : SceneComponent
     protected override void OnCreated()
     {
         Toggle.Changed += OnToggle;
-        OnToggle();
+        ShowWhetherSelected();
     }
 
     protected override void OnDestroyed() => Toggle.Changed -= OnToggle;
 
     private void OnToggle()
     {
-        if (!IsSelected)
-        {
+        ShowWhetherSelected();
+        if (IsSelected)
+            ClickAction?.Invoke();
+    }
+
+    private void ShowWhetherSelected()
+    {
+        if (IsSelected)
+            OnSelected();
+        else
             OnDeselected();
-            return;
-        }
-        OnSelected();
-        ClickAction?.Invoke();
     }
 
     private void ShowState(bool isSelected, Color color)

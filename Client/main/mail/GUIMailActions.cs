@@ -23,27 +23,29 @@ public sealed class GUIMailActions : SceneComponent
         m_btn_grid.Reposition();
     }
 
-    private static bool IsAllMailEmpty(List<MailInfo> mails) => !mails.Exists(mail => mail.HasOpenGifts);
-
     public void OnFastDelete()
     {
-        if (Clock.Time - m_lastFastDelTime < PauseBetweenActions)
-            return;
-        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("删除已读"), Texts.Get(DeleteQuestion), () =>
-        {
-            m_lastFastDelTime = Clock.Time;
-            Manager.FastDelete();
-        });
+        if (Clock.Time - m_lastFastDelTime >= PauseBetweenActions)
+            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("删除已读"), Texts.Get(DeleteQuestion), OnFastDeleteAction);
     }
 
     public void OnFastFetch()
     {
-        if (Clock.Time - m_lastFastFetchTime < PauseBetweenActions)
-            return;
-        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("一键领取"), Texts.Get(FetchQuestion), () =>
-        {
-            m_lastFastFetchTime = Clock.Time;
-            Manager.FastFetch(() => Fetched?.Invoke());
-        });
+        if (Clock.Time - m_lastFastFetchTime >= PauseBetweenActions)
+            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("一键领取"), Texts.Get(FetchQuestion), OnFastFetchAction);
+    }
+
+    private static bool IsAllMailEmpty(List<MailInfo> mails) => !mails.Exists(mail => mail.HasOpenGifts);
+
+    private void OnFastDeleteAction()
+    {
+        m_lastFastDelTime = Clock.Time;
+        Manager.FastDelete();
+    }
+
+    private void OnFastFetchAction()
+    {
+        m_lastFastFetchTime = Clock.Time;
+        Manager.FastFetch(() => Fetched?.Invoke());
     }
 }

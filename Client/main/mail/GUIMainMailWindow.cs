@@ -30,5 +30,7 @@ public sealed class GUIMainMailWindow : GUIMainAbstractWindow
 
     public void ShowMail(MailInfo mail) => MainUI.Screen.MailInfoPanel.Show(mail);
 
-    public override void OnClickHelp() => MainUI.Screen.DialogWindow.ShowMessage(Texts.Get(AboutMailText));
+    public override void OnClickHelp() => OnCheckAboutMail();
+
+    private static void OnCheckAboutMail() => MainUI.Screen.DialogWindow.ShowMessage(Texts.Get(AboutMailText));
 }

@@ -72,7 +72,7 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
 
     private void ClickTab()
     {
-        if (IsActive && WindowTab != null)
+        if (IsActive)
             RefreshRight(true);
     }
 

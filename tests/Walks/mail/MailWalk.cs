@@ -5,7 +5,7 @@ namespace Walks;
 
 /// <summary>
 /// A new player's first mail is claimed once, although the line is cut before the answer. An operator writes; his goods are claimed,
-/// too, and what is read is deleted. After a restart of the server all stays so.
+/// too, and what is read is deleted. A rank brings a mail of its own, and scripts reach what no button does.
 /// </summary>
 internal sealed class MailWalk : Walk
 {

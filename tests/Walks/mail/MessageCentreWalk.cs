@@ -11,7 +11,7 @@ internal sealed class MessageCentreWalk : Walk
         MainUI.Screen.SkirmishBattleDialog.Show(Server.Ask(world => world.Describe(world.Accounts[2].Profile)), returnToBattleSelect: false);
         Click("skirmish_offer/okButton");
         bob.Do(() => Click("skirmish_invite/cancelButton"));
-        Acknowledge("has declined");
+        Acknowledge("hasn't accepted");
         OpenWorldWar();
         Click("wwRegionInfo/startButton");
         WaitForBattle();
@@ -36,7 +36,7 @@ internal sealed class MessageCentreWalk : Walk
         Point("skirmish_invite/okButton");
         Picture("invited-back");
         Click("skirmish_invite/cancelButton");
-        bob.Do(() => Acknowledge("has declined"));
+        bob.Do(() => Acknowledge("hasn't accepted"));
     }
 
     private void OpenMessages(string state)
