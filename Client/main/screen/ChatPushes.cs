@@ -57,7 +57,6 @@ public sealed class ChatPushes : Pushes
         else
             Data.AddPartition(room);
         Announce();
-        EventManager.Dispath(EventID.GetFriendMsg, null);
         EventManager.Dispath(EventID.UpdateChatRedPoint, null);
     }
 }

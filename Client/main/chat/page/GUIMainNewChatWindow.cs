@@ -20,8 +20,14 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
 
     public bool IsClanTabActive => IsActive && TabsReconstructor.ActiveTab is GUIMainNewChatClanTab;
 
-    /// <summary>Opens the private room with that player, over whatever is there.</summary>
-    public static void Talk(PublicProfile partner) => Dispatcher.NewChatWindow!.GoPrivateChat(partner);
+    /// <summary>Opens the private room with that player: here when the page is open, else over whatever is there.</summary>
+    public static void Talk(PublicProfile partner)
+    {
+        if (Dispatcher.ChatWindow.IsAlive(out var page) && page.IsActive)
+            page.GoToPrivateRoomFromOutsideOfChatTab(partner.Id);
+        else
+            Dispatcher.NewChatWindow!.GoPrivateChat(partner);
+    }
 
     /// <summary>What the tabs share. Each shows what it needs.</summary>
     public void HideGUI()
