@@ -88,11 +88,7 @@ public sealed class GeneralChannel : ChatChannel
     public const string NewestPost = "msgs";
 
     public override void Join(SceneComponent owner, Action<ChannelPage> onJoined) => Ask<CommonChatJoinAnswer>(
-        owner, new CommonChatJoinRequest(), answer =>
-        {
-            Announce(answer.Posts.Find(post => post.Sender != null));
-            onJoined(new(answer.Posts, answer.Finished) { Banned = answer.BannedIdentifiers });
-        });
+        owner, new CommonChatJoinRequest(), answer => onJoined(new(answer.Posts, answer.Finished) { Banned = answer.BannedIdentifiers }));
 
     public override void Leave() => MainUI.Send(new CommonChatLeaveRequest());
 
@@ -105,7 +101,7 @@ public sealed class GeneralChannel : ChatChannel
         owner, new CommonChatPostRequest { Receiver = receiver, Text = text }, answer =>
         {
             // The server sends it to all others only.
-            Announce(answer.Post);
+            EventManager.Dispath(EventID.GetGenLastMsg, new() { [NewestPost] = answer.Post });
             onPosted(answer.Post);
         }, CommonChatPostAnswer.STATUS_CHAT_BAN);
 
@@ -113,13 +109,6 @@ public sealed class GeneralChannel : ChatChannel
         owner, new CommonChatIgnoreRequest { Participant = player }, answer => onMuted(answer.Profile));
 
     protected override void SendComplaint(ChatPost post) => MainUI.Send(new CommonChatComplaintRequest { Post = (CommonChatPost)post });
-
-    /// <summary>For the chat bar.</summary>
-    private static void Announce(ChatPost? post)
-    {
-        if (post != null)
-            EventManager.Dispath(EventID.GetGenLastMsg, new() { [NewestPost] = post });
-    }
 }
 
 public sealed class FactionChannel : ChatChannel

@@ -33,7 +33,8 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
         window.SetActive(false);
         m_labelText.Text = Texts.Get(EmptyText);
         m_listeners.Add<CommonChatPostNotification>(message => Enqueue(message.Post));
-        EventManager.AddListener(EventID.GetGenLastMsg, OnNewestPost);
+        m_listeners.Add<CommonChatJoinAnswer>(answer => Enqueue(answer.Posts?.Find(post => post.Sender != null)));
+        EventManager.AddListener(EventID.GetGenLastMsg, OnOwnPost);
         EventManager.AddListener(EventID.UpdateChatRedPoint, UpdateUnread);
         UpdateUnread(null);
     }
@@ -41,7 +42,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
     protected override void OnDestroyed()
     {
         m_listeners.Clear();
-        EventManager.SafeRemoveListener(EventID.GetGenLastMsg, OnNewestPost);
+        EventManager.SafeRemoveListener(EventID.GetGenLastMsg, OnOwnPost);
         EventManager.SafeRemoveListener(EventID.UpdateChatRedPoint, UpdateUnread);
     }
 
@@ -51,7 +52,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
             StartRoutine(ShowInTurn());
     }
 
-    private void OnNewestPost(Dictionary<string, object?>? arguments) => Enqueue(arguments?[GeneralChannel.NewestPost] as ChatPost);
+    private void OnOwnPost(Dictionary<string, object?>? arguments) => Enqueue(arguments?[GeneralChannel.NewestPost] as ChatPost);
 
     private void Enqueue(ChatPost? post)
     {
@@ -69,9 +70,9 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
     {
         while (!ClientMainContext.NetworkConnector.CanSendCommonamd)
             yield return Yielders.ForSeconds1;
+        // Nothing waits for the answer, since whoever opens a page meanwhile has to wait for his own.
         if (!m_hasAsked)
-            // The newest post so far comes by the same event as the player's own.
-            new GeneralChannel().Join(this, _ => { });
+            MainUI.Send(new CommonChatJoinRequest());
         m_hasAsked = true;
         while (true)
         {
