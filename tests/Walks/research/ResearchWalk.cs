@@ -4,8 +4,8 @@ namespace Walks;
 
 /// <summary>
 /// A player researches cheaper riflemen: it is paid once although the line is cut, goes on while the server is down, and is announced
-/// when it is done. The next one is hurried, one is taken back for its credits, and one ends during a battle. The strike silo has a
-/// research of its own.
+/// when it is done. The next one is hurried and taken back for its credits, the strike silo's is hurried for gold, another is cancelled
+/// and begun anew, and ends during a battle.
 /// </summary>
 internal sealed class ResearchWalk : Walk
 {
@@ -28,6 +28,7 @@ internal sealed class ResearchWalk : Walk
         Hurry();
         TakeBack();
         OpenSilo();
+        Cancel();
         FinishInBattle();
         RunOut();
     }
@@ -120,14 +121,35 @@ internal sealed class ResearchWalk : Walk
         WaitUntil("the research runs", () => IsShown("panelBuildingInProgress"));
         Server.Do(world =>
         {
-            var research = world.Accounts[1].Profile.RunningResearch[0];
+            var running = world.Accounts[1].Profile.RunningResearch;
+            running[0] = running[0] with { Finish = running[0].Finish.AddMinutes(-30) };
             world.PlayerOf(1)!.Send(new AdsAccelerateUpgradeAnswer
             {
-                Upgrade = world.Content.Research.Find(research.LevelId), UpgFinish = research.Finish.AddMinutes(-30), SecondsAccelerated = 1800,
+                Upgrade = world.Content.Research.Find(running[0].LevelId), UpgFinish = running[0].Finish, SecondsAccelerated = 1800,
             });
         });
         WaitUntil("it is half done", () => Read("panelBuildingInProgress/labelTime").StartsWith("29m"));
         Picture("silo");
+        SetGold(50);
+        Click("panelBuildingInProgress/upgradeAccelerateBig");
+        WaitForText("Finish now for 10 gold?");
+        Click("window_dialog/buttonOk");
+        WaitUntil("it is done", () => IsShown("window_research_done"));
+        WaitUntil("the gold is paid", () => ClientContext.Gold == 40);
+        ClickText("Close");
+    }
+
+    private void Cancel()
+    {
+        int credits = Credits;
+        ClickText("Cheaper production");
+        Click("notFilfilledPanel/buyAction");
+        Click("inProgressPanel/upgradeCancelPanel");
+        Click("window_dialog/buttonOk");
+        WaitUntil("it is cancelled", () => !IsShown("inProgressPanel"));
+        ExpectEqual(credits, Credits, "the credits");
+        Click("notFilfilledPanel/buyAction");
+        WaitUntil("it runs again", () => IsShown("inProgressPanel"));
     }
 
     /// <summary>Nothing disturbs the battle; the notice comes when its result has been read.</summary>
@@ -149,7 +171,7 @@ internal sealed class ResearchWalk : Walk
         WaitUntil("the research is announced", () => IsShown("window_research_done"));
         Picture("after the battle");
         ClickText("Show");
-        WaitForText("Researched");
+        WaitForText("1/3");
     }
 
     /// <summary>Who lacks credits is led to where they are sold.</summary>
@@ -157,8 +179,7 @@ internal sealed class ResearchWalk : Walk
     {
         Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Credits, -Credits));
         WaitUntil("there are no credits", () => Credits == 0);
-        ClickText("Cheaper production");
-        Click("buyAction");
+        Click("notFilfilledPanel/buyAction");
         Click("window_dialog/buttonOk");
         WaitForText("Store");
         Pass(1);
