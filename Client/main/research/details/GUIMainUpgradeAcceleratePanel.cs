@@ -69,7 +69,7 @@ public sealed class GUIMainActionUpgradeAccelerate : SceneComponent
     public void UpdateCost(UpgradeAccelerationCost cost)
     {
         m_costLabel.Text = m_newPriceLabel.Text = cost.FinalCost.ToStringNoGc();
-        (m_oldPriceLabel.Text, m_discountLabel.Text) = (cost.InitialCost.ToStringNoGc(), cost.Discount.ToStringNoGc());
+        (m_oldPriceLabel.Text, m_discountLabel.Text) = (cost.InitialCost.ToStringNoGc(), $"-{cost.Discount}%");
         var isZero = cost.FinalCost == 0;
         m_freeIndicator.SetActive(isZero);
         m_notFreeObject.SetActive(!isZero && cost.Discount == 0);

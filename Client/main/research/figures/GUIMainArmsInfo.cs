@@ -74,8 +74,10 @@ public abstract class GUIMainArmsInfo : SceneComponent
         m_expandAnimation.Play();
         m_spBtncheck.Flip = m_expanded ? SpriteFlip.Vertical : SpriteFlip.None;
         ContainerTable.Reposition();
-        if (m_expanded)
-            OnExpanded();
+        if (!m_expanded)
+            return;
+        GUIMainWindowHelper.ScrollToItemSmooth(ContainerTable.SceneObject, SceneObject);
+        OnExpanded();
     }
 }
 

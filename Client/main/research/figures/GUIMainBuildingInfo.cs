@@ -7,7 +7,7 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
     [FromTemplate] private GUIMainUpgradeBuildingAvailabilityPanel m_availabilityPanel = null!;
     [FromTemplate] private GUIMainUpgradeInfoNotFulfilled m_panelResearch = null!;
     [FromTemplate] private GUIMainUpgradeBuildingInProgress m_panelBuildingInProgress = null!;
-    [FromTemplate] private SceneObject m_unitsPanel = null!, unit = null!;
+    [FromTemplate] private SceneObject m_unitsPanel = null!, m_unitsLabel = null!, unit = null!;
 
     private CellList<GUIMainUpgradeUnitIconButton> m_units = null!;
 
@@ -56,6 +56,7 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
     private void ShowUnits(List<UnitType> all, List<UnitType> current)
     {
         m_unitsPanel.SetActive(all.Count > 0);
+        m_unitsLabel.SetActive(all.Count > 0);
         m_units.Fill(all, (icon, type) => icon.Initiate(type, current.Contains(type), Upgrades.IsOpenTo(type)));
     }
 

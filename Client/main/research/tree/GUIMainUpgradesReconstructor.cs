@@ -28,7 +28,8 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
     public void Redraw()
     {
         Array.ForEach(m_slotsAnchors, anchor => anchor.ReDraw());
-        m_labelNotResearched.SetActive(Prototype is BuildingType building && building.Levels[0].Available == BuildingLevelType.AVAILABLE);
+        m_labelNotResearched.SetActive(Prototype is BuildingType building && UpgradesHelper.FindOpeningOf(building) is { } opening
+            && UpgradesHelper.GetUpgradeLevelState(opening) == ResearchState.NotFulfilled);
     }
 
     public void SelectAnchor(GUIMainUpgradeAnchor chosen)
