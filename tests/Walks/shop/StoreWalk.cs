@@ -32,6 +32,7 @@ internal sealed class StoreWalk : Walk
         Buy("the pack is bought for good", account => account.Packs.Count == 1);
         WaitForText("Bought");
         Picture("packs");
+        BuyForClan();
 
         ClickText("Premium");
         WaitForText("Premium, 1 day");
@@ -44,6 +45,9 @@ internal sealed class StoreWalk : Walk
         ClickText("Heads");
         WaitForText("Yours");
         Click(Find("avatarsReconstructor").GetComponentsInChildren<GUIMainStoreAvatar>().First(item => !StoreUtils.IsOwned(item.Goods)).SceneObject);
+        Click("avatarMaker/button");
+        WaitForText("You don't have this yet");
+        Picture("not-yet");
         Buy("the head is bought", account => account.Profile.Heads.Count == 1);
         WaitUntil("it is the player's", () => !IsShown("buyButton"));
         Click("avatarMaker/button");
@@ -92,6 +96,23 @@ internal sealed class StoreWalk : Walk
             MainUI.OptionalWithRing, received => answer = received);
         WaitUntil("the server answers", () => answer != null);
         ExpectEqual(BuyGoodsAnswer.STATUS_STRANGE_REQUEST_DATA, answer!.Status, "the answer to the old price");
+    }
+
+    /// <summary>Members of a clan see what a purchase brings to the others, and may keep it back.</summary>
+    private void BuyForClan()
+    {
+        MainUI.Player.Clan = Server.Ask(world =>
+        {
+            var clan = world.Clans.Find(1)!;
+            world.Clans.Enter(clan, world.Accounts[1].Profile);
+            return world.Clans.Describe(clan);
+        });
+        ClickText("Officer's pack");
+        WaitForText("For each clan member");
+        Pass(1);
+        Picture("clan");
+        Click("giveToClan");
+        WaitUntil("the clan gets nothing", () => Server.Ask(world => world.Accounts[1].GivesClanNothing));
     }
 
     private void Buy(string what, Func<PlayerAccount, bool> isDone)
