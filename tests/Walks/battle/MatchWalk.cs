@@ -8,7 +8,7 @@ namespace Walks;
 /// </summary>
 internal sealed class MatchWalk : Walk
 {
-    private const int Ada = 1, Eve = 3;
+    private const int Ada = 1, Eve = 3, LightsOfScouts = 230002, ConfederateLights = 3;
 
     private OtherClient bob = null!, eve = null!;
     private RunningBattle battle = null!;
@@ -77,6 +77,11 @@ internal sealed class MatchWalk : Walk
         });
         // Her riflemen are stronger and cheaper, which both clients have to know to the last bit.
         Server.Do(world => world.Accounts[Ada].Profile.Upgrades.UnionWith([103001, 103002, 103003, 103011, 103012]));
+        Server.Do(world =>
+        {
+            world.Products.Give(world.Accounts[Ada], $"{LightsOfScouts}:1");
+            world.Accounts[Ada].Profile.Facades.Add(ConfederateLights);
+        });
         Click("wwRegionInfo/startButton");
         bob.Do(() => Click("wwRegionInfo/startButton"));
         Click("btnOk");
@@ -84,6 +89,8 @@ internal sealed class MatchWalk : Walk
         WaitForBattle();
         bob.Do(WaitForBattle);
         battle = Server.Ask(_ => Server.Battles.BattleOf(Ada)!);
+        bob.Do(() => ExpectEqual(1, ClientBattleContext.Units.Values.Count(unit =>
+            unit.Side != OwnSide && unit.GetComponentsInChildren<Transform>(true).Any(part => part.Name == "facade_lights")), "the other's scouts with lights"));
     }
 
     private void Arrive(bool isResistance)

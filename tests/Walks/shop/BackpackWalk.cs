@@ -93,6 +93,7 @@ internal sealed class BackpackWalk : Walk
         WaitForText("Searchlights");
         Click("btnUse");
         WaitUntil("the lights are worn", () => BackpackUtil.EquipedFacade.Count == 2);
+        ExchangeTrial();
         Click("BtnHome");
         SpendBoosts();
         GetReadyToWin();
@@ -106,6 +107,22 @@ internal sealed class BackpackWalk : Walk
         Expect(wearers[0].Side == ClientBattleContext.OwnSide, "one's own scout");
         LetComputersGiveUp();
         SeeWhatItBrought();
+    }
+
+    /// <summary>Nobody needs a trial of what he has for good.</summary>
+    private void ExchangeTrial()
+    {
+        const int LightsOnTrial = 220002, Price = 200;
+        Server.Do(world => world.Products.Give(world.Accounts[1], $"{LightsOnTrial}:1"));
+        ClickText("Trials");
+        WaitForText("You own this look");
+        Pass(1);
+        Picture("owned-already");
+        int credits = ClientContext.ActiveProfile!.Credits;
+        ClickText("Exchange");
+        Click("window_sell/btnOK");
+        WaitUntil("the trial is exchanged", () => ClientContext.ActiveProfile!.Credits == credits + Price);
+        Click("window_reward/buttonSure");
     }
 
     /// <summary>One use of each boost is free in a battle. The world war has none at all.</summary>
