@@ -41,7 +41,7 @@ internal static class UniversalWindows
         Background = new() { hAlign = UniversalWindow.ALIGN_CENTER, vAlign = UniversalWindow.ALIGN_CENTER },
         Elements =
         [
-            CreateLabel(title, Height / 2 - Margin, TitleSize),
+            CreateLabel("[b]" + title, Height / 2 - Margin, TitleSize),
             CreateLabel(text, Height / 2 - Margin - 2 * TitleSize, TextSize),
             .. buttons.Select((button, index) => new UWEButton
             {
