@@ -15,6 +15,9 @@ public sealed partial class GUICustomWindow
     [FromTemplate] private UISprite m_state_bg = null!;
     [FromTemplate] private UILabel m_state_label = null!, contentLabel = null!, m_tip = null!;
     [FromTemplate] private SceneObject m_startpk = null!;
+
+    /// <summary>Of the word on the golden button, and on the plain one of whoever is ready.</summary>
+    [FromTemplate] private Color[] m_stateColors = [];
     [FromTemplate] private InviteTeamCounter m_invite_team_btn = null!;
     [FromTemplate] private UIDropdownScrollList m_popupList = null!;
 
@@ -245,6 +248,7 @@ public sealed partial class GUICustomWindow
             return;
         bool isReady = !IsOwner && GetBooleanByKey(own, "ready");
         m_state_label.Text = FixedTexts.Get(IsOwner ? "开始战斗" : isReady ? "取消准备" : "准备");
+        m_state_label.Color = m_stateColors[isReady ? 1 : 0];
         m_state_bg.SpriteName = isReady ? "bth_02" : "bth_01";
         if (LoomTools.FindInParents<UIButton>(m_state_bg.SceneObject).IsAlive(out var button))
             button.NormalSprite = m_state_bg.SpriteName;
