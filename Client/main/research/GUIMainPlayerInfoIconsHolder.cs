@@ -9,6 +9,8 @@ public sealed class GUIMainPlayerInfoIconsHolder : SceneComponent
     [FromTemplate] private UILabel m_premiumTime = null!;
     [FromTemplate] private UITable today = null!;
 
+    private bool m_isPremium;
+
     protected override void OnUpdate()
     {
         if (ClientMainContext.IsWarm)
@@ -20,11 +22,20 @@ public sealed class GUIMainPlayerInfoIconsHolder : SceneComponent
         m_premiumAction.SetActive(premiumLeft > 0);
         if (premiumLeft > 0)
             m_premiumTime.Text = GUIUtils.FormatLocalizedTime1ComponentRounded(premiumLeft);
+        if (m_isPremium != premiumLeft > 0)
+            UpdatePremiumStatus(premiumLeft > 0);
         var isNeeded = running.Count > 0 || premiumLeft > 0;
         if (researchRow.ActiveSelf == isNeeded)
             return;
         researchRow.SetActive(isNeeded);
         today.Reposition();
+    }
+
+    /// <summary>Its sign beside the player's name comes and goes with it, unless he hides it.</summary>
+    private void UpdatePremiumStatus(bool isPremium)
+    {
+        m_isPremium = isPremium;
+        MainUI.Player.ShowPremium = isPremium && ClientMainContext.PremiumConfiguration.ShowPremium;
     }
 
     private void OnPremiumClick() => GUIMainWindowHelper.SelectMainMenu("shop;premium");
