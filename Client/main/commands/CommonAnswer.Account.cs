@@ -69,7 +69,7 @@ public sealed partial class CommonAnswer
         var points = AsMap(parsed);
         TalentUtils.CurMaxBuildingUnitTalentPoint = (int)points["build"]!;
         TalentUtils.CurMaxFightUnitPointTalentPoint = (int)points["unit"]!;
-        TalentUtils.SetRedState();
+        ClientMainContext.Screen.Research.OnPointsChanged();
     }
 
     private static JsonObject CreateDefaultPlans() => new() { ["current_plan"] = 1, ["plan1"] = CreatePlan("自定义方案一"), ["plan2"] = CreatePlan("自定义方案二") };

@@ -36,6 +36,12 @@ public sealed class ResearchPushes : Pushes
             MainUI.Screen.UpgradesNotification.Show(level);
     }
 
+    public void OnPointsChanged()
+    {
+        TalentUtils.SetRedState();
+        Announce();
+    }
+
     /// <param name="onAnswer">Whether it has been learned or begun.</param>
     public void Learn(UpgradeLevel level, Action<bool>? onAnswer = null) => MainUI.Ask<UpgradeAnswer>(
         new UpgradeRequest { UpgradeLevel = level }, MainUI.OptionalWithRing, answer => onAnswer?.Invoke(answer.Confirm), () =>

@@ -63,7 +63,7 @@ internal sealed class ProfileWalk : Walk
         WaitUntil("the frames are there", () => Rows().Count == 6);
         ClickRow(5);
         Pass(0.2f);
-        Picture("frames");
+        PictureAtAllSizes("frames");
         Click("BtnBack");
         WaitForText(NewName);
         Click("BtnBack");

@@ -50,9 +50,27 @@ internal sealed class PlansWalk : Walk
             ExpectPlans("103001", "103101", "");
             Click("btnChangeProgram");
             Pass(1);
-            Picture("plans");
+            PictureAtAllSizes("plans", "guiTelentSelectProgramInfo");
         });
         ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold that is left");
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Experience, world.Content.Profile.Levels[^1].Xp));
+        player.Do(TakeSuggestion);
+    }
+
+    /// <summary>With all points he has a recommended plan in place of the one in use.</summary>
+    private void TakeSuggestion()
+    {
+        WaitForText("1/30");
+        Click("togRecommend");
+        Click("recommendTemplate/BtnUse");
+        WaitForText("Choose the plan that it replaces.");
+        Picture("replace");
+        Click("talent_plan0/BtnUse");
+        ClickText("OK");
+        WaitForText("30/30");
+        Click("guiTelentSelectProgramInfo/btnClose");
+        PictureAtAllSizes("all-points", "panel_talent");
+        ExpectEqual("Infantry", Read("labelProgramName"), "the plan in use");
     }
 
     private static void ExpectPlans(params string[] levels) => ExpectEqual(string.Join(' ', levels),

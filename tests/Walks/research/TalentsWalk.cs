@@ -86,10 +86,10 @@ internal sealed class TalentsWalk : Walk
         Click("btnRules");
         WaitForText("How plans work");
         Picture("rules");
-        Click("rules/btnClose");
+        Key(KeyCode.Escape);
         Click("togRecommend");
         WaitForText("Recommended plans need all 30 points.");
-        Picture("recommended");
+        PictureAtAllSizes("recommended", "guiTelentSelectProgramInfo");
         Click("togCustom");
         Click("talent_plan0/BtnUse");
         WaitForText("4/6");
