@@ -133,6 +133,8 @@ internal sealed class StoreWalk : Walk
         WaitForText("Show offers");
         Pass(1);
         Picture("offer-wall");
+        GUIMainVideoAdsTab.OnReward(new AdsRewardAnswer { Gold = 5, AdsInfo = new() });
+        Acknowledge("You get 5 gold");
     }
 
     private int Owned(int boost) => Server.Ask(world => world.Accounts[1].Profile.Boosts.GetValueOrDefault(boost));
