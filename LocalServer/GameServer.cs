@@ -155,7 +155,7 @@ public sealed class GameServer : IDisposable
         new Guide(world, mails).Register(requests);
         new RankMails(world, mails).Register();
         new GiftBoxes(world).Register();
-        UniversalWindows.Register(requests);
+        new UniversalWindows(world).Register(requests);
         new DailyTasks(world).Register(requests);
         new SignIns(world).Register(requests);
     }

@@ -6,16 +6,14 @@ using com.stonecrow.vyr.entities.tournament;
 using com.stonecrow.vyr.entities.uw;
 using com.stonecrow.vyr.messages;
 using LocalServer;
-using LocalServer.Web;
 
 namespace Walks;
 
 /// <summary>The operator has announced an event. All windows that the server can send are seen once.</summary>
 internal sealed class ServerWindowsWalk : Walk
 {
-    private const string PictureName = "mode_pairs.jpg";
-
-    private string PictureAddress => $"{Server.Address}{PictureName}";
+    /// <summary>One that the server has for its own news.</summary>
+    private string PictureAddress => $"{Server.Address}mode_pairs.jpg";
 
     protected override void Play()
     {
@@ -49,8 +47,6 @@ internal sealed class ServerWindowsWalk : Walk
 
     private void AnnounceAnEvent()
     {
-        byte[] picture = File.ReadAllBytes(Path.Combine(Server.Ask(world => world.Content.Folder), "pictures", PictureName));
-        Server.ScriptPage(PictureName, () => HttpReply.File(picture));
         var now = Server.Ask(_ => World.Now);
         File.WriteAllText(Path.Combine(Server.DataFolder, "letters.json"), $$"""
             [{ "Id": 1, "Title": "A weekend for two", "Text": "Bring a friend: all cooperative battles of this weekend count twice.", "Picture": "{{PictureAddress}}",
