@@ -64,6 +64,7 @@ internal sealed class TalkWalk : Walk
     /// <summary>Whoever has no keys answers with the text that begins with a name.</summary>
     private void UseScreenKeyboard()
     {
+        Server.Do(world => (world.Accounts[2].ShowsPremium, world.Accounts[2].PremiumEnd) = (true, DateTime.MaxValue));
         ClientConfiguration.UsesScreenKeyboard = true;
         Click("panel_new_chat/ClanTab");
         Click("panel_new_chat/GeneralTab");
@@ -75,7 +76,7 @@ internal sealed class TalkWalk : Walk
         Picture("screen-keyboard");
         Key(KeyCode.Enter);
         WaitForText("well met");
-        Expect(Read("PostsReconstructor").Contains("→"), "he is named");
+        Expect(IsShown("PostsReconstructor/iconPremiumReceiver"), "he is named, with his badge");
         Pass(0.5f);
         Picture("answer");
         ClientConfiguration.UsesScreenKeyboard = false;

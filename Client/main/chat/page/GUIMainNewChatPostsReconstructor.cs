@@ -8,6 +8,9 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
     private readonly List<GUIMainNewChatPost> m_items = [];
     private readonly MessageListeners m_listeners = new();
 
+    // What players are doing, for posts that come later.
+    private readonly Dictionary<int, int> m_states = [];
+
     [FromTemplate] private SceneObject m_itemPrefab = null!, m_showMoreButton = null!, m_nothingYet = null!;
     [FromTemplate] private UITable m_table = null!;
     private GUIMainNewChatTab m_chatTab = null!;
@@ -75,6 +78,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
 
     public void ChangeProfileState(PublicProfile profile, int state)
     {
+        m_states[profile.Id] = state;
         foreach (var item in m_items)
             item.ChangeProfileState(profile, state);
     }
@@ -98,6 +102,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         foreach (var item in m_items)
             SceneObject.Destroy(item.SceneObject);
         m_items.Clear();
+        m_states.Clear();
         m_nothingYet.SetActive(false);
         m_showMoreButton.SetActive(false);
     }
@@ -112,7 +117,7 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
         item.Name = $"post_{post.Id:x9}";
         item.SetActive(true);
         m_items.Add(item.GetComponent<GUIMainNewChatPost>()!);
-        m_items[^1].Initiate(m_chatTab, post);
+        m_items[^1].Initiate(m_chatTab, post, m_states);
         return true;
     }
 
@@ -147,9 +152,11 @@ public sealed class GUIMainNewChatPost : SceneComponent
 
     private bool IsBanned => Sender != null && m_chatTab is ICanComplaint tab && tab.IsProfileBanned(Sender);
 
-    public void Initiate(GUIMainNewChatTab tab, ChatPost post)
+    /// <param name="states">By the players' numbers; who isn't there is taken for absent.</param>
+    public void Initiate(GUIMainNewChatTab tab, ChatPost post, Dictionary<int, int> states)
     {
         (m_chatTab, Post) = (tab, post);
+        (m_senderState, m_receiverState) = (states.GetValueOrDefault(Sender?.Id ?? 0), states.GetValueOrDefault(Receiver?.Id ?? 0));
         UpdatePostText();
         Offer(m_complaintButton, tab is ICanComplaint && Sender != null && !ChatRules.IsOwn(Sender), () => ((ICanComplaint)tab).TryToComplaintPost(post));
         m_buttonSenderInfo.Show(() => ShowInfo(Sender, m_senderState));
