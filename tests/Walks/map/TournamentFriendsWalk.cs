@@ -62,13 +62,12 @@ internal sealed class TournamentFriendsWalk : Walk
         StartAsKnownPlayer();
         ClickText("Next");
         WaitForText("The tournament is over");
-        Picture("end");
+        PictureAtAllSizes("end", "tournament_end");
         ClickText("Continue");
         WaitForText("Reward");
         ClickText("OK");
         WaitUntil("the clan's prize is there", () => IsShown("tournament_prize"));
-        Pass(0.5f);
-        Picture("clan-prize");
+        PictureAtAllSizes("clan-prize", "tournament_prize");
         ClickText("Continue");
         Click("map_strategic/BtnBack");
         Click("panel_quest/BtnBack");

@@ -119,7 +119,7 @@ internal sealed class ProfileWalk : Walk
         Click("battleList/itemPrefab");
         Expect(IsShown("itemPrefab/alliesSide/winner") && !IsShown("itemPrefab/enemiesSide/winner"), "the player has won");
         Pass(0.5f);
-        Picture("battles");
+        PictureAtAllSizes("battles", "battleList");
         Click("BtnHome");
     }
 
