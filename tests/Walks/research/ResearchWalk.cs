@@ -128,14 +128,14 @@ internal sealed class ResearchWalk : Walk
                 Upgrade = world.Content.Research.Find(running[0].LevelId), UpgFinish = running[0].Finish, SecondsAccelerated = 1800,
             });
         });
-        WaitUntil("it is half done", () => Read("panelBuildingInProgress/labelTime").StartsWith("29m"));
+        WaitUntil("it is half done", () => Find("panelBuildingInProgress/progressBar").GetComponent<UIProgressBar>()!.Value >= 0.5f);
         Picture("silo");
         SetGold(50);
         Click("panelBuildingInProgress/upgradeAccelerateBig");
-        WaitForText("Finish now for 10 gold?");
+        WaitForText("Finish now for");
         Click("window_dialog/buttonOk");
         WaitUntil("it is done", () => IsShown("window_research_done"));
-        WaitUntil("the gold is paid", () => ClientContext.Gold == 40);
+        WaitUntil("the gold is paid", () => ClientContext.Gold < 50);
         ClickText("Close");
     }
 

@@ -41,7 +41,7 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
         m_panelProduces.Initiate(building, index);
         ShowWeapons(level.Weapons ?? []);
         ShowUnits(building.Levels[^1].Barracks ?? [], level.Barracks ?? []);
-        ShowResearch(building, level);
+        ShowResearch(building);
         LayOut();
         LevelSelected?.Invoke(index);
     }
@@ -60,13 +60,13 @@ public sealed class GUIMainBuildingInfo : GUIMainTypeInfo
         m_units.Fill(all, (icon, type) => icon.Initiate(type, current.Contains(type), Upgrades.IsOpenTo(type)));
     }
 
-    /// <summary>That which opens the level, until it is done.</summary>
-    private void ShowResearch(BuildingType building, BuildingLevelType level)
+    /// <summary>That which opens the building, until it is done.</summary>
+    private void ShowResearch(BuildingType building)
     {
-        var opening = level.Available == BuildingLevelType.AVAILABLE ? UpgradesHelper.FindOpeningOf(building) : null;
-        var isRunning = opening != null && UpgradesHelper.IsUpdgradeLevelInProgress(opening);
-        m_panelResearch.Show(isRunning ? null : opening);
-        m_panelBuildingInProgress.Show(isRunning ? opening : null);
+        var opening = UpgradesHelper.FindOpeningOf(building);
+        var state = opening == null ? ResearchState.Completed : UpgradesHelper.GetUpgradeLevelState(opening);
+        m_panelResearch.Show(state == ResearchState.NotFulfilled ? opening : null);
+        m_panelBuildingInProgress.Show(state == ResearchState.InProgress ? opening : null);
     }
 }
 

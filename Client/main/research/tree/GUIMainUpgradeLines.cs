@@ -6,18 +6,16 @@ public sealed class GUIMainUpgradeCircleAnchor : SceneComponent
     [FromTemplate] private GUIMainUpgradeLinesController m_linesController = null!;
     [FromTemplate] private UISprite gauge = null!;
 
-    private Prototype? m_prototype;
+    private NewUpgradeLevel? m_research;
 
-    public void Initiate(Prototype prototype) => m_prototype = prototype;
+    /// <param name="research">Null while none of the type runs.</param>
+    public void Initiate(NewUpgradeLevel? research) => m_research = research;
 
     public void HighlightSlot(int slot) => m_linesController.SelectSlot(slot);
 
     public void ClearAllHighlights() => m_linesController.ResetAllLines();
 
-    protected override void OnUpdate() => gauge.FillAmount =
-        m_prototype != null && MainUI.Player.ActiveUpgrades.Find(running => Upgrades.IsLevelOf(m_prototype, running.Upgrade.Id)) is { } research
-            ? UpgradesHelper.PartDone(research)
-            : 0;
+    protected override void OnUpdate() => gauge.FillAmount = m_research == null ? 0 : UpgradesHelper.PartDone(m_research);
 }
 
 /// <summary>Leads the eye from the model to the slots. That of the chosen one is bright.</summary>

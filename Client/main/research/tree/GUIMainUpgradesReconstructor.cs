@@ -19,7 +19,6 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
         Prototype = prototype;
         foreach (var (anchor, upgrade) in m_slotsAnchors.Zip(UpgradesHelper.UpgradesOf(prototype)))
             anchor.Initiate(upgrade);
-        m_linesAnchor.Initiate(prototype);
         m_unitContainer.Initiate(prototype);
         ClearSelection();
         Redraw();
@@ -28,6 +27,7 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
     public void Redraw()
     {
         Array.ForEach(m_slotsAnchors, anchor => anchor.ReDraw());
+        m_linesAnchor.Initiate(MainUI.Player.ActiveUpgrades.Find(running => Upgrades.IsLevelOf(Prototype!, running.Upgrade.Id)));
         m_labelNotResearched.SetActive(Prototype is BuildingType building && UpgradesHelper.FindOpeningOf(building) is { } opening
             && UpgradesHelper.GetUpgradeLevelState(opening) == ResearchState.NotFulfilled);
     }
