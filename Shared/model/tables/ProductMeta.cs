@@ -20,7 +20,10 @@ public sealed class ProductMeta
     /// <summary>How many seconds each card of a trial is good for; none for ever.</summary>
     public long usedValidTime;
 
-    public string name = "", desc = "", icon = "", bpIcon = "", moreParams = "";
+    public string name = "", desc = "", icon = "", bpIcon = "";
+
+    /// <summary>For plans the levels of research that they open, one for each faction; for a refit its unit.</summary>
+    public string moreParams = "";
 
     /// <summary>What one piece is sold for, as "product:count"; empty for what can't be sold.</summary>
     public string sell = "";
