@@ -43,6 +43,8 @@ internal sealed class Products
         var product = All[id];
         if (owners.GetValueOrDefault(product.type) is { } give)
             give(account, product, count);
+        else if (end == null && product.tabType == (int)BackPackTabType.Facade)
+            Lend(account, id, default);
         else
             Change(account, account.Products.FindIndex(stack => stack.Product == id && stack.End == end) is >= 0 and var index
                 ? account.Products[index]

@@ -119,7 +119,7 @@ public static class BackpackUtil
     /// <summary>Whether the card is a trial of something that the player has for good already.</summary>
     public static bool ExpCardCanExchangeByPId(long productId) =>
         GetProductMetaById(productId) is { tabType: (int)BackPackTabType.ExpCard, Rewards: [var facade, ..] } &&
-        GetProductInfoByPId(facade.id) is { expireTime: 0 };
+        ProductInfos.Exists(stack => stack.itemId == facade.id && stack.expireTime == 0);
 
     /// <summary>The look that a trial lends; any other product itself.</summary>
     public static int LookOf(ProductMeta product) => product.tabType == (int)BackPackTabType.ExpCard ? product.Rewards[0].id : product.id;

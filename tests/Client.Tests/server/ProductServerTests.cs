@@ -58,6 +58,13 @@ public sealed class ProductServerTests : ServerTest
             products[lent] = products[lent] with { End = DateTime.UtcNow.AddSeconds(-1) };
         });
         Assert.Empty(ReadWorn());
+        GameServerTests.Turn(server, world =>
+        {
+            world.Products.Lend(world.Accounts[1], Banner, TimeSpan.FromDays(1));
+            world.Products.Give(world.Accounts[1], $"{Banner}:1");
+            Assert.Single(world.Accounts[1].Products, stack => stack.Product == Banner && !stack.IsOver && stack.End == null);
+            Assert.DoesNotContain(world.Accounts[1].Products, stack => stack.Product == Banner && !stack.IsOver && stack.End != null);
+        });
     }
 
     private IdsCommonAnswer Ask(string command, JsonObject asked) =>
