@@ -31,6 +31,9 @@ internal sealed class StoreWalk : Walk
         WaitForText("Recruit's pack");
         Buy("the pack is bought for good", account => account.Packs.Count == 1);
         WaitForText("Bought");
+        ClickText("Workshop pack");
+        Buy("another one is bought for a week", account => account.Packs.Count == 2);
+        WaitForText("Ends in");
         Picture("packs");
         BuyForClan();
 
