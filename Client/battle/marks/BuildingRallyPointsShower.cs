@@ -41,13 +41,12 @@ public sealed class BuildingRallyPointsShower(SceneComponent guiLayout, ClientBu
             (m_observedSide = side).OnBuildingListChanged += OnBuildingListChanged;
             BarrackBuildings = side.Buildings.FindAll(IsRallyPointAllowed);
         }
-        else if (observableBuilding.IsRallyPointShowed)
-        {
-            observableBuilding.OnChanged += OnBuildingChanged;
-            BarrackBuildings = [observableBuilding];
-        }
         else
-            BarrackBuildings = [];
+        {
+            // Its first point may still be on its way from the server.
+            observableBuilding.OnChanged += OnBuildingChanged;
+            BarrackBuildings = ShownOf(observableBuilding);
+        }
         Manager.RallyPointShow(BarrackBuildings);
     }
 
@@ -62,6 +61,8 @@ public sealed class BuildingRallyPointsShower(SceneComponent guiLayout, ClientBu
             Manager.RallyPointHideAll();
     }
 
+    private static List<ClientBuilding> ShownOf(ClientBuilding building) => building.IsRallyPointShowed ? [building] : [];
+
     private static Predicate<ClientBuilding> TestOf(int category) => category switch
     {
         Infantry => IsRallyPointAllowedForInfantry,
@@ -74,7 +75,7 @@ public sealed class BuildingRallyPointsShower(SceneComponent guiLayout, ClientBu
     private void OnBuildingChanged(ClientBuilding building, ClientBuildingChanges changes)
     {
         if (changes is ClientBuildingChanges.RallyPoint or ClientBuildingChanges.Death)
-            Manager.RallyPointShow(building.IsRallyPointShowed ? BarrackBuildings ?? [] : []);
+            Manager.RallyPointShow(BarrackBuildings = ShownOf(building));
     }
 
     private void OnBuildingListChanged(ClientBuilding building, CollectionChangeState change)
