@@ -13,8 +13,8 @@ using Walks;
 namespace Bench;
 
 /// <summary>
-/// Opens each page of the main screen once, in real time. What counts is by how much its frames take longer than those of the resting home
-/// page, so neither the server's answers nor animations do.
+/// Opens each page of the main screen once, in real time. What counts is the time of those frames that take far longer than on the resting
+/// home page, so neither the server's answers nor animations do.
 /// </summary>
 internal static class PagesBench
 {
@@ -93,7 +93,7 @@ internal static class PagesBench
         if (page == null)
             usualMs = frames[frames.Count / 2];
         else
-            costs[page.Name] = Math.Round(usualMs + frames.Sum(frame => Math.Max(frame - usualMs, 0)));
+            costs[page.Name] = Math.Round(usualMs + frames.Where(frame => frame > 2 * usualMs).Sum());
         frames.Clear();
     }
 
