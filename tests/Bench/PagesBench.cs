@@ -18,7 +18,7 @@ namespace Bench;
 /// </summary>
 internal static class PagesBench
 {
-    private const int PatienceMs = 180_000, RestMs = 1500, Rank = 20;
+    private const int RestMs = 1500, Rank = 20;
 
     private static readonly Dictionary<string, double> costs = [];
     private static readonly List<double> frames = [];
@@ -58,17 +58,7 @@ internal static class PagesBench
         return true;
     }
 
-    private static string Start(string data, int port)
-    {
-        string[] arguments = [typeof(PagesBench).Assembly.Location, "pages", data, port.ToString()];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        game.BeginErrorReadLine();
-        var output = game.StandardOutput.ReadToEndAsync();
-        if (!game.WaitForExit(PatienceMs))
-            game.Kill();
-        return output.Result.Split('\n').LastOrDefault(line => line.StartsWith("{\"slowestMs"))
-            ?? throw new InvalidOperationException("The game hasn't opened all its pages.");
-    }
+    private static string Start(string data, int port) => GameProcess.Run("pages", "{\"slowestMs", data, port.ToString());
 
     private static bool Watch()
     {

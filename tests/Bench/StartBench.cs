@@ -10,8 +10,6 @@ namespace Bench;
 /// <summary>A player's second start in real time. Both starts are processes of their own, in which buttons are pressed as soon as they appear.</summary>
 internal static class StartBench
 {
-    private const int PatienceMs = 120_000;
-
     /// <summary>The splash is a fade and a rest; the loading window ends with a fade. What they take longer than this is no fixed wait.</summary>
     private const double SplashMs = 4000, FadeMs = 1000;
 
@@ -40,17 +38,7 @@ internal static class StartBench
         }
     }
 
-    private static string Start(string data)
-    {
-        string[] arguments = [typeof(StartBench).Assembly.Location, "start", data, Stopwatch.GetTimestamp().ToString()];
-        using var game = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        game.BeginErrorReadLine();
-        var output = game.StandardOutput.ReadToEndAsync();
-        if (!game.WaitForExit(PatienceMs))
-            game.Kill();
-        return output.Result.Split('\n').LastOrDefault(line => line.StartsWith("{\"firstFrameMs"))
-            ?? throw new InvalidOperationException("The game hasn't reached its main screen.");
-    }
+    private static string Start(string data) => GameProcess.Run("start", "{\"firstFrameMs", data, Stopwatch.GetTimestamp().ToString());
 
     private static bool Watch()
     {
