@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.levelup;
 /// <summary>How a turn of the world war has ended, and what the player and his clan get for it.</summary>
 public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotification>
 {
-    private const int TitleText = 17, TurnText = 1631, RewardText = 608, LostText = 1638, ClanRegionsText = 1640, ClanCreditsText = 1641, NoClanText = 1648;
+    private const int TitleText = 17, TurnText = 1631, RewardText = 608, LostText = 1638, WithoutClanText = 1639, ClanRegionsText = 1640, ClanCreditsText = 1641, NoClanText = 1648;
 
     /// <summary>The region was taken or held, by the faction that holds it now and the one that attacked.</summary>
     private static readonly Dictionary<(int Owner, int Attacker), int> results = new()
@@ -52,8 +52,8 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
         bool isPaid = MainUI.Player.Fraction.Id == bonus.Owner.Id;
         m_captureHeader.Text = Texts.Get(RewardText);
         m_captureBlock.SetActive(isPaid);
-        m_captureLost.SetActive(!isPaid);
-        m_captureLost.Text = Texts.Get(LostText);
+        m_captureLost.SetActive(!isPaid || MainUI.Player.Clan == null);
+        m_captureLost.Text = Texts.Get(isPaid ? WithoutClanText : LostText);
         m_captureGoldGo.SetActive(bonus.GoldCurrTurn > 0);
         m_captureCreditsGo.SetActive(bonus.CreditsCurrTurn > 0);
         (m_captureGold.Text, m_captureCredits.Text) = ($"{bonus.GoldCurrTurn}", $"{bonus.CreditsCurrTurn}");
