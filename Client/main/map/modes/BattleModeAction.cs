@@ -5,7 +5,7 @@ public abstract class BattleModeAction : SceneComponent
 {
     private const float ClosedAlpha = 0.3f;
 
-    [FromTemplate] private UIWidget m_icon = null!;
+    [FromTemplate] private protected UISprite m_icon = null!;
     [FromTemplate(Optional = true)] private UISprite? m_flagSprite;
     [FromTemplate(Optional = true)] private SceneObject? m_flagEffect;
 
@@ -21,7 +21,7 @@ public abstract class BattleModeAction : SceneComponent
             SayWhyClosed();
     }
 
-    public void UpdateAvailability()
+    public virtual void UpdateAvailability()
     {
         m_icon.Alpha = IsOpen ? 1 : ClosedAlpha;
         Toggle.Enabled = IsOpen;
@@ -41,9 +41,16 @@ public abstract class BattleModeAction : SceneComponent
     }
 }
 
+/// <summary>The campaign of the player's faction, under its emblem.</summary>
 public sealed class GUIMainBattleSelectPVEAction : BattleModeAction
 {
     protected override bool IsOpen => true;
+
+    public override void UpdateAvailability()
+    {
+        base.UpdateAvailability();
+        m_icon.SpriteName = MainUI.Player.Fraction.Id == Fraction.CONFEDERATION_ID ? "ico_conf_battles" : "ico_ref_battles";
+    }
 
     protected override void Open(GUIMainStrategicMapWindow page) => page.ChangeToPve();
 }
