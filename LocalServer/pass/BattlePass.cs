@@ -118,7 +118,7 @@ internal sealed class BattlePass
         {
             var task = pass.Tasks[i];
             var condition = tables.Conditions[tables.Quests[task.Id].condition];
-            if (task.IsPaid || condition.from != deed)
+            if (task.IsPaid || task.Week != Week || condition.from != deed)
                 continue;
             int progress = (int)Math.Min((long)task.Progress + amount, condition.value);
             pass.Tasks[i] = task with { Progress = progress, IsPaid = progress == condition.value };
@@ -236,9 +236,9 @@ internal sealed class BattlePass
         return new() { ["awards"] = new JsonArray([.. awards]).ToJsonString(), ["takeAwardLevels"] = DescribeClaimed(pass).ToJsonString() };
     }
 
-    private void Pay(PlayerAccount account, string cost, int times = 1)
+    private void Pay(PlayerAccount account, string cost)
     {
-        if (RewardMeta.ParseList(cost) is not [var price] || !world.Products.TryTake(account, price.id, price.count * times))
+        if (RewardMeta.ParseList(cost) is not [var price] || !world.Products.TryTake(account, price.id, price.count))
             throw new Refusal("There isn't enough to pay that.");
     }
 
@@ -270,11 +270,8 @@ internal sealed class BattlePass
         var levels = tables.Levels.FindAll(level => level.season == Season && level.lvl > pass.Level && level.lvl <= pass.Level + count);
         if (pass.Kind == 0 || count <= 0 || levels.Count != count)
             throw new Refusal("These levels can't be bought.");
-        foreach (var level in levels)
-        {
-            Pay(player.Account, level.cost);
-            Rise(pass);
-        }
+        Pay(player.Account, $"{levels[0].Price.id}:{levels.Sum(level => level.Price.count)}");
+        levels.ForEach(_ => Rise(pass));
         PushUpdate(player.Account);
         return new() { ["takeAwardLevels"] = DescribeClaimed(pass).ToJsonString() };
     }
@@ -296,8 +293,9 @@ internal sealed class BattlePass
     private JsonObject Exchange(Player player, PassState pass, JsonNode asked)
     {
         int id = asked.Number("id"), amount = asked.Number("amount"), had = pass.Exchanged.GetValueOrDefault(id);
-        if (tables.Articles.Find(article => article.id == id && article.season == Season) is not { } article || amount <= 0 ||
-            amount > article.count - had || pass.Level < article.needLevel || pass.Coins < article.cost * amount)
+        if (tables.Articles.Find(article => article.id == id && article.season == Season) is not { } article ||
+            (article.fract != 0 && article.fract != player.Profile.Fraction) || amount <= 0 || amount > article.count - had ||
+            pass.Level < article.needLevel || pass.Coins < article.cost * amount)
             throw new Refusal("That can't be exchanged.");
         pass.Coins -= article.cost * amount;
         pass.Exchanged[id] = had + amount;
