@@ -49,8 +49,10 @@ public sealed class GUIMainCasinoContainersPart : CasinoPart
     /// <summary>One after the other; then it asks for newer ones.</summary>
     private IEnumerator AnotherWinners()
     {
-        while (!MainUI.Map.MatchedToBattle)
+        while (true)
         {
+            while (MainUI.Map.MatchedToBattle)
+                yield return pause;
             m_wins = null;
             MainUI.Send(new CrateWinsRequest());
             yield return pause;

@@ -217,6 +217,7 @@ public sealed class GUIMainCasinoLotteryPart : CasinoPart
     {
         if (crate.Status == CrateNotificationMessage.STATUS_CONFIRMED)
             return false;
+        Page.SetData(null);
         SCDebug.Error("Error while handling CrateNotification: status = " + crate.Status, "Error while handling CrateNotification");
         MainUI.Screen.DialogWindow.Show(Texts.Get(FailedText), GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => Page.OpenContainers());
         return true;
