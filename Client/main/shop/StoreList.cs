@@ -13,13 +13,13 @@ public abstract class StoreList : SceneComponent
 
     protected IEnumerable<StoreCard> Items => m_items!.Shown;
 
-    /// <summary>What was chosen stays so, as long as it is on sale.</summary>
+    /// <summary>Opened anew it begins with the first; else what was chosen stays so, as long as it is on sale.</summary>
     public void GUIUpdate(StoreCategories category, bool resetScroll)
     {
         m_items ??= new(m_item);
         var listed = ClientMainContext.Goods.GetValueOrDefault((int)category, []).Where(goods => StoreUtils.IsGoodsAvailable(goods) && Lists(goods));
         m_items.Fill(Sort(listed), (card, goods) => card.Initiate(this, goods));
-        var chosen = Find(card => card.Goods.Id == m_chosenId);
+        var chosen = resetScroll ? null : Find(card => card.Goods.Id == m_chosenId);
         if (chosen == null)
             chosen = FindFirst();
         if (chosen != null)
