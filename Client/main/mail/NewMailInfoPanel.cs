@@ -66,10 +66,13 @@ public sealed class NewMailInfoPanel : GUIPopupWindow<MailInfo>
         slot.SetState(isLocked: false, isTaken: status == MailInfo.Claimed);
     }
 
+    /// <summary>The list may have come anew since this mail was opened, so the window marks its own.</summary>
     private void ReceiveGift(Dictionary<string, object?>? args)
     {
-        if (m_activeWindowHandle != null)
-            Fill(ActiveData);
+        if (m_activeWindowHandle == null || !ActiveData.id.Equals(args?["id"]) || !ActiveData.isOstrel.Equals(args["isostrel"]))
+            return;
+        ActiveData.status = MailInfo.Claimed;
+        Fill(ActiveData);
     }
 
     private void OnJoinedRoom(Dictionary<string, object?>? args) => CloseActive();

@@ -58,7 +58,6 @@ public sealed class NewMailManager
     public void GetMailsRequest(Action? onMailListCompleted = null)
     {
         m_onMailListCompleted = onMailListCompleted ?? m_onMailListCompleted;
-        LoadTrevikMailReadFlag();
         Module.GETMAILLIST();
         Post("get", null, ReceiveTrevikMails);
     }
@@ -175,6 +174,7 @@ public sealed class NewMailManager
             SCDebug.Error("NewMailManager::The mail service has refused the list");
             return;
         }
+        LoadTrevikMailReadFlag();
         m_TrevikMailData = [.. parsed["data"]!.AsArray().Select(entry =>
         {
             var mail = entry.Deserialize<MailInfo>(withFields)!;
@@ -194,11 +194,11 @@ public sealed class NewMailManager
 
     private void OnRemoved(List<MailInfo> mails) => mails.ToList().ForEach(OnRemoved);
 
+    /// <summary>By its number: the list may have come anew since the request.</summary>
     private void OnRemoved(MailInfo mail)
     {
         m_leaving.Remove(mail);
-        m_TrevikMailData.Remove(mail);
-        m_OstrelMailData.Remove(mail);
+        (mail.isOstrel ? m_OstrelMailData : m_TrevikMailData).RemoveAll(listed => listed.id == mail.id);
         if (m_leaving.Count == 0 && m_onMailListCompleted != null)
             ClientMainContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("删除邮件成功"));
         Announce();
