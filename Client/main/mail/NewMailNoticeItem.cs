@@ -87,15 +87,15 @@ public sealed class NewMailNoticeItem : SceneComponent
         var war = ClientMainContext.WorldWarConfiguration;
         if (HasToWait(GUIWorldWar2V2CdUtil.GetLastInviteLeftCdTime(inviter.Id)))
             return;
-        if (inviter.Rank.Id < war.RankFor2x2.Id || inviter.Fraction.Id != MainUI.Player.Fraction.Id)
-            MainUI.Hint(Texts.Format(RankNeededText, Texts.Expand(war.RankFor2x2.Str)));
-        else if (GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching >= war.Matching2x2Available * 60)
-            MainUI.Hint(Texts.Get(TooEarlyText));
-        else
+        bool canFight = inviter.Rank.Id >= war.RankFor2x2.Id && inviter.Fraction.Id == MainUI.Player.Fraction.Id;
+        if (canFight && GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching < war.Matching2x2Available * 60)
         {
             MainUI.Screen.Ww2X2BattleWaitAnswer.Show(inviter);
             Log(m_notice, isAnswer: true);
+            return;
         }
+        MainUI.Hint(canFight ? Texts.Get(TooEarlyText) : Texts.Format(RankNeededText, Texts.Expand(war.RankFor2x2.Str)));
+        Leave();
     }
 
     private void InviteToSkirmish(PublicProfile inviter)
