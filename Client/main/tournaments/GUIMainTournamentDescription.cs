@@ -193,7 +193,8 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
         var (info, seconds) = (Tournament.Info, TimeToNextMatching);
         if (m_stage != CurrentStage
             || (m_matchingState == TournamentMatchingState.StartBattle && seconds > SecondsToStart)
-            || (m_matchingState == TournamentMatchingState.Notify && seconds < SecondsToStart))
+            || (m_matchingState == TournamentMatchingState.Notify && seconds < SecondsToStart)
+            || (m_matchingState != TournamentMatchingState.Finished && Now > DtMatchingFinish))
             UpdateInfo();
         int left = MainUI.SecondsUntil(m_stage switch { TournamentStage.Prepare => info.DtOfficial, TournamentStage.Official => info.DtFinish, _ => info.DtNext });
         if (left < 0)
