@@ -47,6 +47,7 @@ internal sealed class Achievements(World world)
             profile.PaidAchievements.Add(level.Id);
             world.Balances.Add(account, Balance.Credits, level.GiveCredits);
             world.Balances.Add(account, Balance.Gold, level.GiveGold);
+            world.Balances.Add(account, Balance.Tokens, level.GiveTokens);
             world.Popups.Add(profile, Popup, level.Id);
         }
     }
