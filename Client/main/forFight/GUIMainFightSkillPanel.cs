@@ -117,10 +117,10 @@ public partial class GUIMainFightSkillPanel
     {
         m_home = null;
         var boost = Cards.Find(card => card.SceneObject == item)!.Boost;
+        // It returns to its place in the list.
+        ShowStock();
         if (FindSlotBelowPointer() != None)
             Drop(boost, skill_use_items.FindIndex(slot => slot.Boost == boost));
-        else
-            UpdateUI();
     }
 
     protected override void OnCreated()
@@ -129,6 +129,8 @@ public partial class GUIMainFightSkillPanel
         m_card.SetActive(false);
         foreach (var (index, slot) in skill_use_items.Index())
             PointerListener.Of(slot.SceneObject).Click += _ => OnSlot(index);
+        PointerListener.Of(m_buy_skill_btn.SceneObject).Click += _ => Track("panel_add_slill_card_1", Cards[select_index].Boost!.Id);
+        PointerListener.Of(m_buy_skill_btn_10.SceneObject).Click += _ => Track("panel_add_slill_card_10", Cards[select_index].Boost!.Id);
     }
 
     protected override void OnEnabled()
@@ -234,7 +236,10 @@ public partial class GUIMainFightSkillPanel
         if (cur_state == SkillPanelState.Modify && click_use_index != None)
             Put(boost, click_use_index);
         else
+        {
+            click_use_index = None;
             ChangeSelected(index);
+        }
     }
 
     private void Choose(int slot)
@@ -277,12 +282,14 @@ public partial class GUIMainFightSkillPanel
     private void OnAdvice()
     {
         Track("panel_recommend_plan_click", GetCurrentPlanStr());
+        m_skill_ready_panel.SetActive(false);
         m_skill_local_panel.Show();
     }
 
     private void OnReadyPlans()
     {
         Track("panel_custom_plan_btn_click", Cards[0].Boost!.Id);
+        m_skill_local_panel.SetActive(false);
         m_skill_ready_panel.Show();
     }
 

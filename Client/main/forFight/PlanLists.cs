@@ -40,7 +40,7 @@ public abstract class SkillPlanList<TRow> : SceneComponent
 
     protected abstract void UpdateLocal();
 
-    protected void OnClose() => SceneObject.SetActive(false);
+    protected virtual void OnClose() => SceneObject.SetActive(false);
 }
 
 public sealed class GUIMainFightSkillLocalPanel : SkillPlanList<LocalPlanItem>
@@ -54,6 +54,12 @@ public sealed class GUIMainFightSkillLocalPanel : SkillPlanList<LocalPlanItem>
             m_skill_panel.UseCurrentPlanWithIds(plan.boostId, GUIMainFightSkillPanel.CurrentPlan);
         }));
     }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        GUIMainFightSkillPanel.Track("panel_recommend_plan_close_click", m_skill_panel.GetCurrentPlanStr());
+    }
 }
 
 public sealed class GUISkillReadyPlanPanel : SkillPlanList<SkillReadyPlanItem>
@@ -63,17 +69,25 @@ public sealed class GUISkillReadyPlanPanel : SkillPlanList<SkillReadyPlanItem>
 
     protected override void UpdateLocal() => Rows.Fill(Enumerable.Range(1, GUIMainFightSkillPanel.Plans), (row, number) => row.Initiate(number, () => Use(number), () => AskForName(number)));
 
+    protected override void OnClose()
+    {
+        base.OnClose();
+        GUIMainFightSkillPanel.Track("panel_custom_plan_close_click", MainUI.Player.Id);
+    }
+
     private static string PlaceOf(int number) => number == 1 ? "first" : "second";
 
     private void Use(int number)
     {
         m_skill_panel.UseCurrentPlanWithIds(GUIMainFightSkillPanel.ReadPlan(number), number);
+        Show();
         GUIMainFightSkillPanel.Track($"panel_{PlaceOf(number)}_plan_use_click", m_skill_panel.GetCurrentPlanStr());
     }
 
     private void AskForName(int number) => MainUI.Screen.NameWindow.Show(FixedTexts.Get(TitleText), FixedTexts.Get(WarningText), name =>
     {
         m_skill_panel.UseCurrentPlanWithName(name, number);
+        Show();
         GUIMainFightSkillPanel.Track($"panel_change_{PlaceOf(number)}_plan_name_click", name);
     }, null, LongestName);
 }

@@ -45,6 +45,7 @@ public sealed class TacticsViewItemDrag() : TacticsDrag(LuaEventDefine.TACTIC_BO
     [FromTemplate] private SceneObject moveParent = null!;
 
     private Transform mParent = null!;
+    private int m_place;
 
     protected override void OnCreated() => mParent = Transform.Parent!;
 
@@ -53,7 +54,11 @@ public sealed class TacticsViewItemDrag() : TacticsDrag(LuaEventDefine.TACTIC_BO
         base.Carry(isCarried);
         if (GetComponent<UIDragScroll>().IsAlive(out var scroll))
             scroll.Enabled = !isCarried;
+        if (isCarried)
+            m_place = Transform.SiblingIndex;
         Transform.SetParent(isCarried ? moveParent.Transform : mParent, true);
+        if (!isCarried)
+            Transform.SiblingIndex = m_place;
         // Its widgets join the panel that they now lie in.
         SceneObject.SetActive(false);
         SceneObject.SetActive(true);

@@ -51,6 +51,7 @@ internal sealed class TacticsWalk : Walk
         Picture("dragged");
         Release();
         ExpectEqual("12,11,3,4,5,6,7,8", Carried(), "the plan after the drag");
+        ExpectEqual(card, Point("card_11"), "the boost's place in the list after the drag");
     }
 
     private void Buy()
