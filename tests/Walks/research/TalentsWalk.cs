@@ -64,7 +64,8 @@ internal sealed class TalentsWalk : Walk
         Click("GUIMainUnitInfo/head");
         Pass(1);
         Picture("figures");
-        Click("btnCheck");
+        Click(RocketTrooper);
+        ExpectEqual("5/6", Read("togFightUnit/points"), "the points after a click that only closed the figures");
     }
 
     private void TakeBack()

@@ -68,6 +68,15 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
         Redraw();
     }
 
+    /// <summary>Returns from the figures of a type to the talent.</summary>
+    /// <returns>False when they aren't shown.</returns>
+    public bool CloseFigures()
+    {
+        var wereShown = m_btnCheck.Value;
+        m_btnCheck.Reset();
+        return wereShown;
+    }
+
     /// <summary>The tree in which the talent is to be seen now.</summary>
     public GUITalentTreeWindow FindTree(TalResMeta talent) =>
         togZoom.Value ? m_telentTreeList[LargeTree] : m_telentTreeList[(int)talent.type - (int)TalentUtils.TreeOf(talent.unitType, 0)];
@@ -179,6 +188,7 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
         m_GUIMainBuildingInfo.SetActive(false);
         if (CurrentTalResMeta == null)
         {
+            CloseFigures();
             m_guiTelentMaxUnitInfo.UpdateInfo(m_CurrentTelentUnitType);
             m_guiTelentMaxUnitInfo.SetMaxTalentMeta(MaxTalResMeta);
             return;
@@ -200,7 +210,8 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
     {
         if (CurrentTalResMeta == null)
             return;
-        Track("see_unit_build_property", CurrentTalResMeta.id);
+        if (m_btnCheck.Value)
+            Track("see_unit_build_property", CurrentTalResMeta.id);
         ShowChosen();
     }
 }

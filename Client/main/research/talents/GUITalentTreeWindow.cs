@@ -150,7 +150,9 @@ public sealed class TalentTreeItem : SceneComponent
     {
         if (m_GUIMainTelentWindow.CurrentTalResMeta == currentTalResMeta)
         {
-            m_GUIMainTelentWindow.GUITelentUpgradePoint.TalentAdd(false);
+            // Who reads its figures first returns to the talent.
+            if (!m_GUIMainTelentWindow.CloseFigures())
+                m_GUIMainTelentWindow.GUITelentUpgradePoint.TalentAdd(false);
             return;
         }
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntRegionClose);
