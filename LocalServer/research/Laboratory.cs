@@ -193,7 +193,9 @@ internal sealed class Laboratory(World world)
     private AccelerateUpgradeAnswer TellPriceOfHurry(Player player, AccelerateUpgradeRequest request)
     {
         if (player.Profile.RunningResearch.Find(research => research.LevelId == request.Upgrade?.Id) is not { } running)
-            throw new Refusal(AccelerateUpgradeAnswer.STATUS_NO_UPGRADE_IN_PROGRESS);
+            throw new Refusal(player.Profile.Upgrades.Contains(request.Upgrade?.Id ?? 0)
+                ? AccelerateUpgradeAnswer.STATUS_UPGRADE_IS_COMPLETE_ALREADY
+                : AccelerateUpgradeAnswer.STATUS_NO_UPGRADE_IN_PROGRESS);
         if (PriceOfHurry(running) > player.Account.Gold)
             throw new Refusal(AccelerateUpgradeAnswer.STATUS_NOT_ENOUGH_MONEY);
         return new AccelerateUpgradeAnswer { Upgrade = content.Find(running.LevelId), Gold = PriceOfHurry(running) };

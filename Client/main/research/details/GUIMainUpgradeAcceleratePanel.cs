@@ -103,12 +103,25 @@ public sealed class GUIMainActionUpgradeAccelerate : SceneComponent
         if (answer.Status == AccelerateUpgradeAnswer.STATUS_NOT_ENOUGH_MONEY)
             MainUI.Screen.DialogWindow.Show(Texts.Get(NoGoldText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroError, BuyMoneyDialogAction);
         else if (!answer.Confirm)
-            SCDebug.Warning("The server has not confirmed upgrade acceleration (status=" + DebugMessageHelper.ConfirmationStatusToString(answer) + ")");
+            Report(answer);
         else if (answer.Gold == 0)
             Confirm();
         else
             m_accelerationDialogHandle = MainUI.Screen.DialogWindow.Show(
                 Texts.Format(HurryText, answer.Gold), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, AccelerationDialogAction);
+    }
+
+    /// <summary>That it has just ended by itself is no failure.</summary>
+    private static void Report(AccelerateUpgradeAnswer answer)
+    {
+        var text = "The server has not confirmed upgrade acceleration (status=" + DebugMessageHelper.ConfirmationStatusToString(answer) + ")";
+        if (answer.Status is AccelerateUpgradeAnswer.STATUS_UPGRADE_IS_COMPLETE_ALREADY or AccelerateUpgradeAnswer.STATUS_MATCHED_TO_BATTLE)
+        {
+            SCDebug.Warning(text);
+            return;
+        }
+        SCDebug.Error(text);
+        UpgradeAccelerationHelper.ShowMessageAccelerationFailed();
     }
 
     private void AccelerationDialogAction(GUIDialogWindowActionArgs answer)

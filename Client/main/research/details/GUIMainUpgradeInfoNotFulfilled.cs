@@ -133,7 +133,7 @@ public sealed class GUIMainActionUpgradeBuy : SceneComponent
     {
         if (UpgradesHelper.IsRankTooLow(m_upgradeLevel))
             m_required.BlinkLevel();
-        if (!UpgradesHelper.IsUpgradeAvailable(m_upgradeLevel))
+        else if (!UpgradesHelper.IsUpgradeAvailable(m_upgradeLevel))
             m_required.TryToBlink();
         else if (UpgradesHelper.IsAnotherUpgradeInProgress)
             MainUI.Hint(Busy);
