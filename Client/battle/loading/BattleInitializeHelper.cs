@@ -54,6 +54,7 @@ public static class BattleInitializeHelper
             new(battleResults.BattleType, isReplay: true, battleResults.Description, exactMission: true, alliances, duration), replayBuffer);
         ClientBattleContext.Statistics.TimeInitiationBattle = sendRequestTime;
         ClientBattleContext.BattleId = battleResults.Id;
+        ClientBattleContext.IsBattleTask = false;
         ClientBattleContext.ResumptionStartTime = Utils.GetMilliTicks();
         SetBattleMapInfo(battleResults.Description);
     }
