@@ -36,6 +36,14 @@ public sealed partial class LogicThread
                 Call(action);
     }
 
+    /// <summary>Between two ticks, however long the battle is held there.</summary>
+    private void ShowPosted()
+    {
+        RunPosted();
+        if (m_batches.Logic.Commands.Count > 0)
+            m_batches.Push();
+    }
+
     private void GatherOrders()
     {
         var interval = m_orders.Logic.LogicExecutionInterval;

@@ -129,11 +129,12 @@ public sealed partial class LogicThread
             m_waitHandles.Enqueue(waitHandle);
     }
 
-    /// <summary>The way for the main thread to touch the model: the action runs before the next tick.</summary>
+    /// <summary>The way for the main thread to touch the model: the action runs before the next tick, and at once while a wait handle holds the battle.</summary>
     public void Post(Action action)
     {
         lock (m_lockTransmittedData)
             m_posted.Enqueue(action);
+        Wake();
     }
 
     public void PauseThread()

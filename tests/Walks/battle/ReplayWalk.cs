@@ -18,11 +18,9 @@ internal sealed class ReplayWalk : Walk
         ExpectPace("hud_replay/half", 0.5f);
         ExpectPace("hud_replay/normal", 1);
 
-        var watched = OwnSide.Id;
-        Click("battleAllianceItems1/buttonSelect");
-        WaitUntil("the other side is watched", () => ClientBattleContext.CurrentSideId != watched);
+        ChangeSidesWhilePaused();
+        Click("hud_replay/normal");
         Click("battleAllianceItems1/detailBtn");
-        Click("visibleToggles/own");
         Pass(1);
         Picture("other-side");
 
@@ -43,6 +41,20 @@ internal sealed class ReplayWalk : Walk
         ExpectEqual(1f, Clock.Scale, "the pace of time");
     }
 
+    /// <summary>Whoever sees no more than one side does sees only that side's orders.</summary>
+    private void ChangeSidesWhilePaused()
+    {
+        var (watched, unit) = (OwnSide.Id, OwnUnits()[0]);
+        WaitUntil("its order is marked", () => unit.TaskType == ClientUnitTaskType.HoldPosition);
+        Click("hud_replay/pause");
+        Click("visibleToggles/own");
+        Click("battleAllianceItems1/buttonSelect");
+        WaitUntil("the other side is watched", () => ClientBattleContext.CurrentSideId != watched);
+        WaitUntil("the mark is gone", () => unit.TaskType == ClientUnitTaskType.None);
+        Click("battleAllianceItems0/buttonSelect");
+        WaitUntil("the mark is back", () => unit.TaskType == ClientUnitTaskType.HoldPosition);
+    }
+
     private void PlayMatch()
     {
         StartAsNewPlayer();
@@ -54,6 +66,8 @@ internal sealed class ReplayWalk : Walk
         Find("minimap/baseAnchor/baseTemplate", 120);
         Picture("loading");
         WaitForBattle();
+        ClickAnchor("btn_select_all");
+        Click("02_hold_position");
         HurryUntil("there is something to see again", () => Tick > 600, 90);
         ClickAnchor("btn_objectives");
         Click("objectivesPanel/buttonSurrender");
