@@ -97,7 +97,9 @@ public static class BackpackUtil
 
     public static ProductInfo? GetProductInfoById(string id) => ProductInfos.Find(stack => stack.id == id);
 
-    public static ProductInfo? GetProductInfoByPId(long productId) => ProductInfos.Find(stack => stack.itemId == productId);
+    /// <summary>Null also when all that is left is a loan that has run out.</summary>
+    public static ProductInfo? GetProductInfoByPId(long productId) =>
+        ProductInfos.Find(stack => stack is { stackNum: > 0, IsOver: false } && stack.itemId == productId);
 
     public static int GetSumNumByMetaId(long productId) => ProductInfos.Where(stack => stack.itemId == productId).Sum(stack => stack.stackNum);
 
