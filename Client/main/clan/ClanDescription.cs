@@ -106,6 +106,13 @@ public sealed class GUIMainClanInfoDescription : ClanPanel, ILocalizable
 
     protected override void OnCreated() => OnLocalizationChange();
 
+    /// <summary>There may be other news when the page comes back.</summary>
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            UpdateNewsVisibility();
+    }
+
     private void OnChangeClick() => MainUI.Screen.ChangeClanDescription.Show(OnChangeDescription, m_description);
 }
 

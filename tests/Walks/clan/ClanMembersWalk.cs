@@ -62,8 +62,26 @@ internal sealed class ClanMembersWalk : Walk
             Click("acceptClanRequestButton");
             Acknowledge("is a member now");
         });
-        cyd.Do(() => Acknowledge(Clan + " has let you in"));
+        cyd.Do(() =>
+        {
+            Acknowledge(Clan + " has let you in");
+            Click("BtnHome");
+        });
 
+        OpenClanTab(ClanTabCategory.Info);
+        Click("changeNewsButton");
+        Type("Tonight we hunt.");
+        Key(KeyCode.Enter);
+        Find("confirmedSign");
+        Click("clan_news_entry/okButton");
+        cyd.Do(() =>
+        {
+            WaitUntil("the news is there", () => ClientMainContext.ClanConfiguration.Announcement != "");
+            Click("tabClan");
+            WaitForText("Tonight we hunt.");
+        });
+
+        OpenClanTab(ClanTabCategory.Settings);
         Click("changeLeader");
         TypeTheCode();
         bob.Do(() => Acknowledge("leads the clan now"));
