@@ -33,6 +33,13 @@ internal sealed class PublicChannels
             post => new ClanChatPost(post.Id, post.Text, post.Date, Describe(post.Receiver)!, Describe(post.Sender)!), post => new ClanChatPostNotification(post));
         world.Arrived += Leave;
         world.Ended += Leave;
+        world.Clans.Left += (_, profile) =>
+        {
+            if (world.PlayerAs(profile.Id) is not { } player)
+                return;
+            faction.Leave(player);
+            clan.Leave(player);
+        };
     }
 
     public void Register(Requests requests)

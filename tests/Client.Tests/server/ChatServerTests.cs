@@ -71,6 +71,18 @@ public sealed class ChatServerTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasLostHisClanReadsItsChannelsNoMore()
+    {
+        GameServerTests.Turn(server, world => world.Clans.Enter(ClanIn(world), world.Accounts[1].Profile));
+        Assert.True(ada.Ask<FractionChatJoinAnswer>(new FractionChatJoinRequest()).Confirm);
+        Assert.True(ada.Ask<FractionChatHistoryAnswer>(new FractionChatHistoryRequest { MessageId = 1 }).Confirm);
+        GameServerTests.Turn(server, world => world.Clans.Leave(ClanIn(world), world.Accounts[1].Profile));
+        Assert.False(ada.Ask<FractionChatHistoryAnswer>(new FractionChatHistoryRequest { MessageId = 1 }).Confirm);
+
+        static LocalServer.Accounts.ClanRecord ClanIn(World world) => world.Clans.Find(world.Clans.All.First().Id)!;
+    }
+
+    [Fact]
     public void ARoomOfTwoKeepsWhatIsUnreadUntilOneOfThemHasHadEnough()
     {
         Assert.True(ada.Ask<PrivateChatNewRoomAnswer>(new PrivateChatNewRoomRequest { ToId = Bob.Id }).Created);

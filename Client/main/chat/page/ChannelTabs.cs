@@ -13,6 +13,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
     public override void OnActivated()
     {
         base.OnActivated();
+        MainUI.Screen.Clans.Changed += StartAgain;
         if (WhyClosed is { } textId)
         {
             Window.ShowEmpty(textId);
@@ -27,6 +28,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
 
     public override void OnDeactivated()
     {
+        MainUI.Screen.Clans.Changed -= StartAgain;
         base.OnDeactivated();
         if (m_isJoined)
             channel.Leave();
@@ -71,6 +73,13 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
     }
 
     protected virtual void OnPost(ChatPost post) => Show(post, isOwn: false);
+
+    /// <summary>He may have joined a clan meanwhile, or been excluded.</summary>
+    private void StartAgain()
+    {
+        if (m_isJoined != (WhyClosed == null))
+            Window.TabsReconstructor.SelectAgain(this);
+    }
 
     private void Show(ChatPost post, bool isOwn)
     {
@@ -194,23 +203,4 @@ public sealed class GUIMainNewChatClanTab() : GUIMainNewChatChannelTab(new ClanC
     protected override int Unread => ClientContext.ChatData!.UnreadClanPostsAmount;
 
     protected override int? WhyClosed => MainUI.Player.Clan == null ? NoClanText : null;
-
-    public override void OnActivated()
-    {
-        base.OnActivated();
-        MainUI.Screen.Clans.Changed += StartAgain;
-    }
-
-    public override void OnDeactivated()
-    {
-        MainUI.Screen.Clans.Changed -= StartAgain;
-        base.OnDeactivated();
-    }
-
-    /// <summary>He may have joined a clan meanwhile, or been excluded.</summary>
-    private void StartAgain()
-    {
-        if (Window.PostsReconstructor.SceneObject.ActiveSelf == (MainUI.Player.Clan == null))
-            Window.TabsReconstructor.SelectAgain(this);
-    }
 }

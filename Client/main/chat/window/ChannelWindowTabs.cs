@@ -17,6 +17,7 @@ public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewCh
     public override void OnActivated()
     {
         base.OnActivated();
+        MainUI.Screen.Clans.Changed += StartAgain;
         if (!IsMember)
         {
             ShowClosed();
@@ -33,6 +34,7 @@ public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewCh
 
     public override void OnDeactivated()
     {
+        MainUI.Screen.Clans.Changed -= StartAgain;
         base.OnDeactivated();
         if (m_isJoined)
             channel.Leave();
@@ -49,6 +51,16 @@ public abstract class ModifyNewChatChannelTab(ChatChannel channel) : ModifyNewCh
 
     protected virtual void ShowClosed()
     {
+    }
+
+    /// <summary>He may have been accepted into a clan meanwhile, or excluded.</summary>
+    private void StartAgain()
+    {
+        if (m_isJoined == IsMember)
+            return;
+        OnDeactivated();
+        ChatWindow.HideAllWindows();
+        OnActivated();
     }
 }
 
@@ -97,32 +109,10 @@ public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanCha
 
     private ModifyNewChatClanWindow Clans => (ModifyNewChatClanWindow)GetSelfWindow;
 
-    public override void OnActivated()
-    {
-        base.OnActivated();
-        MainUI.Screen.Clans.Changed += StartAgain;
-    }
-
-    public override void OnDeactivated()
-    {
-        MainUI.Screen.Clans.Changed -= StartAgain;
-        base.OnDeactivated();
-    }
-
     protected override void ShowClosed()
     {
         Clans.ShowClan();
         ChatWindow.ShowBottom(FixedTexts.Get("战场上任何人无法独自生存，只有与队友一起并肩作战,\n互相支持才能获得最后的荣誉。指挥官,是时候加入一个战队了!"));
-    }
-
-    /// <summary>He may have been accepted or excluded meanwhile.</summary>
-    private void StartAgain()
-    {
-        if (Clans.ShowsClans != IsMember)
-            return;
-        OnDeactivated();
-        ChatWindow.HideAllWindows();
-        OnActivated();
     }
 }
 
@@ -130,8 +120,6 @@ public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanCha
 public sealed class ModifyNewChatClanWindow : ModifyNewChatCommonWindow
 {
     [FromTemplate] private ModifyNewChatClanList m_clanList = null!;
-
-    public bool ShowsClans => m_clanList.SceneObject.ActiveSelf;
 
     public override void Show(ModifyNewChatTabBase tab)
     {
