@@ -9,6 +9,8 @@ internal sealed class ClanFounding(World world, Clans clans)
     private const int RenamingCard = 101202;
     private const int Grounds = 0, Borders = 1, Icons = 2, Colors = 8;
 
+    private static readonly TimeSpan CardRest = TimeSpan.FromDays(7);
+
     public void Register(Requests requests)
     {
         requests.Handle<ClanApproveNameRequest, ClanApproveNameAnswer>((player, request) =>
@@ -50,7 +52,7 @@ internal sealed class ClanFounding(World world, Clans clans)
     {
         var clan = LedBy(player, ClanChangeNameAnswer.STATUS_HAVE_NO_RIGHT);
         string name = Check(player, request.Name, ClanChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
-        Names.TakeCard(world, player, RenamingCard, tooSoon: ClanChangeNameAnswer.STATUS_EXCEPTION, none: ClanChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+        Names.TakeCard(world, player, RenamingCard, CardRest, tooSoon: ClanChangeNameAnswer.STATUS_EXCEPTION, none: ClanChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
         clan.Name = name;
         var entry = clans.Note(clan, ClanHistory.STR_CHANGE_CLAN_NAME, player.Profile.Id, name, player.Profile.Name);
         foreach (var member in clan.Members)

@@ -52,7 +52,7 @@ internal sealed class Names(World world)
     {
         string name = Check(player, request.Name, ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
         if (player.Account.HasRenamed)
-            TakeCard(world, player, RenameCard, tooSoon: ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED, none: ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
+            TakeCard(world, player, RenameCard, CardRest, tooSoon: ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED, none: ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
         string former = player.Profile.Name;
         player.Account.Profiles.ForEach(profile => profile.Name = name);
         player.Account.HasRenamed = true;
@@ -62,10 +62,10 @@ internal sealed class Names(World world)
     }
 
     /// <summary>Uses up a card that gives a name; the next one can be used only days later.</summary>
-    public static void TakeCard(World world, Player player, int card, sbyte tooSoon, sbyte none)
+    public static void TakeCard(World world, Player player, int card, TimeSpan rest, sbyte tooSoon, sbyte none)
     {
         var uses = player.Account.UsedProducts;
-        if (uses.TryGetValue(card, out var last) && World.Now < last + CardRest)
+        if (uses.TryGetValue(card, out var last) && World.Now < last + rest)
             throw new Refusal(tooSoon);
         if (!world.Products.TryTake(player.Account, card, 1))
             throw new Refusal(none);
