@@ -47,6 +47,9 @@ public sealed class GUIMainNewChatPostsReconstructor : SceneComponent
 
     public void AddPostListToTop(ChannelPage page)
     {
+        // The channel was opened anew while they were on their way.
+        if (m_items.Count == 0)
+            return;
         var oldest = m_items[^1];
         foreach (var post in page.Posts)
             CreatePost(post);
