@@ -80,9 +80,9 @@ public abstract class ProfileBattleDetails(int nameText, int hintText) : SceneCo
     protected void Show(long stars, int won, int battles)
     {
         var rate = battles == 0 ? 0 : (int)MathF.Round(100f * won / battles);
-        (m_stars.Text, m_battle.Text) = (stars.ToString(), Texts.Format(PairText, won, battles));
+        (m_stars.Text, m_battle.Text) = (stars.ToString(), battles == 0 ? "0" : Texts.Format(PairText, won, battles));
         if (m_labelRate != null)
-            m_labelRate.Text = $"[aeaea8]{Texts.Get(RateText)}:[-] {rate}%";
+            m_labelRate.Text = battles == 0 ? "" : $"[aeaea8]{Texts.Get(RateText)}:[-] {rate}%";
         m_hintPerc.SetReplacer(Texts.Format(hintText, rate));
     }
 
