@@ -27,7 +27,7 @@ public sealed class GUICustomWindowInviteItem : GUIPiledPanel
         TickTime(leftTime);
     }
 
-    public void TickTime(int leftTime) => m_cancelLabel.Text = $"{FixedTexts.Get("取消")}({leftTime})";
+    public void TickTime(int leftTime) => m_cancelLabel.Text = $"{FixedTexts.Get("取消")} ({leftTime})";
 
     public void ClickOk() => m_ok.SCSafeInvoke();
 

@@ -72,6 +72,7 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
     {
         m_team_item.SetActive(true);
         Open(m_team_item);
+        EnterPostWindow.BeginTyping();
         m_action = onClosed;
     }
 

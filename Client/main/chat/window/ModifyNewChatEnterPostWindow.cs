@@ -20,6 +20,8 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
         SceneObject.SetActive(true);
     }
 
+    public void BeginTyping() => m_inputPost.IsSelected = true;
+
     /// <summary>Called by the button and the Enter key. What is refused stays in the line.</summary>
     public void MessageSend()
     {
@@ -31,7 +33,7 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
             MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("请输入字符串"));
         else
             (m_chatTab as ICanWriteMessages)?.TryToSendMessage(text, null, OnSent);
-        m_inputPost.IsSelected = true;
+        BeginTyping();
     }
 
     /// <summary>Called by the button with the microphone.</summary>
