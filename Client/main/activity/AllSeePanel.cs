@@ -115,7 +115,10 @@ public sealed class ActiveBox : SceneComponent
             MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_box", $"{m_boxReward.id}");
         }
         else
+        {
+            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Format(m_boxReward.IsWeekly ? "周活跃不足{0}" : "日活跃不足{0}", m_boxReward.point));
             ShowTip();
+        }
     }
 
     private void OnLongPress()
