@@ -40,7 +40,7 @@ public sealed class GameServer : IDisposable
             http = new HttpServer(settings.HttpPort);
             SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(http.Address.AbsoluteUri));
             listening?.Invoke(http.Address);
-            World = new World(new ServerContent(contentFolder), store, loop, http.Address);
+            World = new World(new ServerContent(contentFolder), store, loop, http.Address) { Chance = settings.Chance };
             var requests = new Requests(World);
             Handlers = requests.Handlers;
             Battles = new BattleHall(World, Math.Min(settings.Port + 1, TransportSettings.GreatestPort));

@@ -17,4 +17,7 @@ public sealed class ServerSettings
 
     /// <summary>The folder "content"; without one, that of this program.</summary>
     public string? ContentFolder { get; init; }
+
+    /// <summary>Decides on prizes, tasks and maps.</summary>
+    public Random Chance { get; init; } = Random.Shared;
 }

@@ -94,7 +94,7 @@ namespace LocalServer
                 throw new Refusal($"{TakenText}");
             state.LastSpin = GameDay.Today;
             int slot = 0;
-            for (int left = Random.Shared.Next(rules.Wheel.Sum(prize => prize.Weight)); left >= rules.Wheel[slot].Weight; slot++)
+            for (int left = world.Chance.Next(rules.Wheel.Sum(prize => prize.Weight)); left >= rules.Wheel[slot].Weight; slot++)
                 left -= rules.Wheel[slot].Weight;
             var answer = Pay(player, rules.Wheel[slot].Goods);
             answer["slot"] = slot;

@@ -35,10 +35,10 @@ internal sealed class CrateContent
 
     public LotteryItem? Find(int itemId) => Items.Values.SelectMany(items => items).FirstOrDefault(item => item.Id == itemId);
 
-    public (LotteryItem Item, string Goods) Draw(int crate)
+    public (LotteryItem Item, string Goods) Draw(int crate, Random chance)
     {
-        int chance = Random.Shared.Next(prizes[crate].Sum(prize => prize.Weight));
-        int index = prizes[crate].FindIndex(prize => (chance -= prize.Weight) < 0);
+        int left = chance.Next(prizes[crate].Sum(prize => prize.Weight));
+        int index = prizes[crate].FindIndex(prize => (left -= prize.Weight) < 0);
         return (Items[crate][index], prizes[crate][index].Goods);
     }
 

@@ -73,7 +73,7 @@ namespace LocalServer.Crates
                 player.Send(refusal);
                 return;
             }
-            var (item, goods) = Content.Draw(request.CrateType);
+            var (item, goods) = Content.Draw(request.CrateType, world.Chance);
             world.Products.Give(account, goods);
             world.Popups.Add(player.Profile, Window, item.Id);
             var wins = News.Wins;

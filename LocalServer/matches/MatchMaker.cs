@@ -38,7 +38,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     public List<MissionDescription> Missions(int type, int players) =>
         [.. world.Content.Battle.Missions.Values.Where(mission => mission.Type == type && mission.Players == players)];
 
-    public MissionDescription AnyMission(int type, int players) => Random.Shared.GetItems([.. Missions(type, players)], 1)[0];
+    public MissionDescription AnyMission(int type, int players) => world.Chance.GetItems([.. Missions(type, players)], 1)[0];
 
     public BattlePvPPrices PricesOf(PlayerProfile profile, int battleType) => battleType switch
     {

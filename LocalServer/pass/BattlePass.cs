@@ -104,7 +104,7 @@ internal sealed class BattlePass
         var deeds = pass.Tasks.Where(task => task.Week == Week).Select(task => tables.Conditions[tables.Quests[task.Id].condition].from).ToHashSet();
         int[] free = [.. tables.Quests.Keys.Where(id => !Holds(pass, id) && !season.Exists(week => week.WeekTasks.Contains(id)))];
         int[] others = [.. free.Where(id => !deeds.Contains(tables.Conditions[tables.Quests[id].condition].from))];
-        return Random.Shared.GetItems(others.Length > 0 ? others : free, 1)[0];
+        return world.Chance.GetItems(others.Length > 0 ? others : free, 1)[0];
     }
 
     private static bool Holds(PassState pass, int quest) => pass.Tasks.Exists(task => task.Id == quest);

@@ -45,9 +45,9 @@ internal sealed class Contracts(World world)
         return profile.Contracts = new(GameDay.Today, drawn, streak, false);
     }
 
-    private static Contract Draw(PlayerProfile profile, Goal<DailyType>[] from)
+    private Contract Draw(PlayerProfile profile, Goal<DailyType>[] from)
     {
-        var type = Random.Shared.GetItems(from, 1)[0];
+        var type = world.Chance.GetItems(from, 1)[0];
         return new(type.Description.Id, profile.Deeds[type.Deed], false);
     }
 

@@ -19,9 +19,9 @@ internal sealed record RoomKind(int Number, int PlacesOnSide, bool IsAgainstComp
     public static RoomKind Of(int number) => Array.Find(All, kind => kind.Number == number) ?? throw new Refusal("There are no rooms of that kind.");
 
     /// <summary>The one that was asked for, or any.</summary>
-    public MissionDescription FindMission(ServerContent content, int missionId)
+    public MissionDescription FindMission(World world, int missionId)
     {
-        var missions = content.Battle.Missions.Values.Where(mission => mission.Type == MissionType && mission.Players == Players).ToArray();
-        return Array.Find(missions, mission => mission.Id == missionId) ?? Random.Shared.GetItems(missions, 1)[0];
+        var missions = world.Content.Battle.Missions.Values.Where(mission => mission.Type == MissionType && mission.Players == Players).ToArray();
+        return Array.Find(missions, mission => mission.Id == missionId) ?? world.Chance.GetItems(missions, 1)[0];
     }
 }

@@ -86,7 +86,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
                 break;
             case Operation.Change:
                 var kind = RoomKind.Of(parameters.Number("missionType"));
-                if (!room.TryChange(kind, kind.FindMission(world.Content, parameters.Number("missionId")), parameters.Flag("random")))
+                if (!room.TryChange(kind, kind.FindMission(world, parameters.Number("missionId")), parameters.Flag("random")))
                     throw new Refusal(Full);
                 break;
             case Operation.Leave:
@@ -145,7 +145,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
     private JsonObject Create(Player player, JsonNode parameters)
     {
         var kind = RoomKind.Of(parameters.Number("missionType"));
-        var room = new Room(world.Store.NextId("room"), kind, kind.FindMission(world.Content, parameters.Number("missionId")), parameters.Flag("random"))
+        var room = new Room(world.Store.NextId("room"), kind, kind.FindMission(world, parameters.Number("missionId")), parameters.Flag("random"))
         {
             Owner = player.Profile.Id,
         };

@@ -35,6 +35,9 @@ internal sealed class World
         Products = new Products(this);
     }
 
+    /// <summary>Decides on prizes, tasks and maps.</summary>
+    public required Random Chance { get; init; }
+
     /// <summary>The client has come to its main screen, from the log-on or from a battle, and takes pushes.</summary>
     public event Action<Player>? Arrived;
 

@@ -8,6 +8,9 @@ internal sealed record Place(string Name, string Output, string Data, Uri Server
 /// <summary>The life of a walk's processes: the one that leads, with the server and the clock, and those of further clients.</summary>
 internal static class WalkProcess
 {
+    /// <summary>Every walk begins then, so that what it meets doesn't change with the calendar: a Sunday, and the last day of a season.</summary>
+    private static readonly DateTimeOffset Today = new(2026, 12, 27, 10, 0, 0, TimeSpan.Zero);
+
     public static int Lead(string name)
     {
         string output = Path.GetFullPath(Path.Combine(BattleContent.FindFolder(), "..", "artifacts", "walks", name.Replace(':', '-')));
@@ -15,7 +18,7 @@ internal static class WalkProcess
             Directory.Delete(output, true);
         Directory.CreateDirectory(output);
         string data = Directory.CreateTempSubdirectory("walk").FullName;
-        var clock = new WalkClock(DateTimeOffset.UtcNow);
+        var clock = new WalkClock(Today);
         using var watch = new Watch(Path.Combine(output, "log.txt"));
         var walk = Create(name);
         try

@@ -14,10 +14,12 @@ internal sealed class WalkServer : IDisposable
     public WalkServer(string dataFolder)
     {
         int port = Random.Shared.Next(11000, 20000);
-        settings = new ServerSettings { Port = port, HttpPort = port + 10, DataFolder = dataFolder };
+        // Every run brings the same prizes, tasks and maps.
+        var chance = new Random(1);
+        settings = new ServerSettings { Port = port, HttpPort = port + 10, DataFolder = dataFolder, Chance = chance };
         Start();
         Address = server!.Address;
-        settings = new ServerSettings { Port = server.Port, HttpPort = Address.Port, DataFolder = dataFolder };
+        settings = new ServerSettings { Port = server.Port, HttpPort = Address.Port, DataFolder = dataFolder, Chance = chance };
     }
 
     public Uri Address { get; }

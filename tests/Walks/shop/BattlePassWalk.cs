@@ -53,14 +53,19 @@ internal sealed class BattlePassWalk : Walk
         Pass(1);
         Picture("bought");
         Click("window_pass_bought/btnConfirm");
+        // What the pass costs may have ended a task.
+        WaitUntil("the purchase is over", () => Shows("Yours") || Shows("Congratulations"));
+        if (Shows("Congratulations"))
+            ClickText("OK");
         WaitForText("Yours");
         Click("window_buy_pass/buttonClose");
         ClickText("Buy levels");
         Click("window_buy_levels/btnAdd");
         Pass(1);
         Picture("levels");
+        int level = BattlePassUtil.BpLevel;
         Click("window_buy_levels/btnBuy");
-        WaitForText("Level 7");
+        WaitForText($"Level {level + 2}");
         ClickText("Rewards");
         Pass(1);
         Picture("with-pass");
