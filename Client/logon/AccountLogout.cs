@@ -14,6 +14,7 @@ public static class AccountLogout
         foreach (var (key, value) in kept)
             Preferences.SetInt(key, value);
         Preferences.Save();
+        Array.ForEach(Enum.GetValues<NotificationType>(), GUIMainStrategicMapWindow.Notifier.ClearAll);
         GUILoadingWindowHelper.SetUseStartWindow();
         PlatformServices.Accounts.Logout();
         LoginCtrl.CurrentRet = null;
