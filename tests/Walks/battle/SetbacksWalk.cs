@@ -24,6 +24,7 @@ internal sealed class SetbacksWalk : Walk
         SetRallyPoints();
         MeetMines();
         OpenObjectives();
+        ReadMessages();
     }
 
     private void Prepare(Battle battle)
@@ -44,6 +45,16 @@ internal sealed class SetbacksWalk : Walk
         WaitUntil("its ghost is there", () => Mode == GUIBattleLayoutType.BuildingSet);
     }
 
+    /// <summary>The open list tells at once what the next depot brings.</summary>
+    private void LoseDepot()
+    {
+        ClickAnchor("btn_build");
+        var income = Read("labelResourceAddSpeed");
+        HurryUntil("the depot is gone", () => OwnBuildings("supply_depot").Count == 0, 30);
+        WaitUntil("the next depot brings more", () => Read("labelResourceAddSpeed") != income, 2);
+        ClickAnchor("btn_build_close");
+    }
+
     private void PlaceThroughDialog()
     {
         Choose(PowerStation);
@@ -60,6 +71,7 @@ internal sealed class SetbacksWalk : Walk
     private void RebuildHeadquarters()
     {
         WaitForText("lost a building");
+        LoseDepot();
         HurryUntil("the ruin is cleared", () => ClientBattleContext.Map.Cells[37, 5].Building == null, 30);
         Choose(Headquarters);
         ExpectEqual(new Point2i(4, 36), Placement.LocatedCell, "the place that is offered");
@@ -134,6 +146,19 @@ internal sealed class SetbacksWalk : Walk
         Click("window_battle_objectives/buttonClose");
         var tick = Tick;
         WaitUntil("the battle goes on", () => Tick > tick, 2);
+    }
+
+    /// <summary>Two that come at once are read one after the other.</summary>
+    private void ReadMessages()
+    {
+        foreach (var message in new[] { "The bridge is down", "The fog is lifting" })
+            BattleControls.GUI2D.PopupDialog.Show("News", message, false, true);
+        WaitForText("The bridge is down");
+        Expect(!Shows("The fog is lifting"), "the second message waits");
+        Picture("message");
+        WaitForText("The fog is lifting", 20);
+        Expect(!Shows("The bridge is down"), "the first message is gone");
+        Picture("next message");
     }
 
     private void MeetMines()

@@ -71,6 +71,10 @@ internal sealed class TournamentWalk : Walk
         Picture("search");
         Click("stopSearchButton");
         WaitUntilGone("stopSearchButton");
+        Click("map_strategic/BtnBack");
+        Click("tabBattle");
+        WaitUntilGone("tournamentPanel");
+        Click("selectTournamentAction");
     }
 
     private void ReadStandings()
