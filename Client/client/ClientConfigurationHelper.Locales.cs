@@ -110,10 +110,11 @@ public static partial class ClientConfigurationHelper
         }
 
         var language = Preferences.GetInt(Keys.LocaleId);
+        var known = LoadLocales().GetValueOrDefault(language);
         var fontName = Preferences.GetString(Keys.LocaleFontName);
         if (fontName == "")
-            fontName = LoadLocales().GetValueOrDefault(language)?.FontName;
-        var locale = new VyrLocale(language, null, null, [], fontName)
+            fontName = known?.FontName;
+        var locale = new VyrLocale(language, known?.Name, known?.NameISO639, [], fontName)
         {
             Resource = new ResourceInfo(Preferences.GetString(Keys.LocaleFilename), Preferences.GetInt(Keys.LocaleZipped) != 0),
         };
