@@ -6,6 +6,7 @@ namespace LocalServer.Chats;
 /// <summary>Rooms of two. One that nobody has written in lasts only as long as somebody looks at it.</summary>
 internal sealed class PrivateRooms
 {
+    /// <summary>Beyond these, the room with the oldest last post makes way. Its posts stay: the partner may still have it, and either can open it again.</summary>
     public const int RoomsEach = 20;
 
     private readonly World world;
@@ -16,18 +17,19 @@ internal sealed class PrivateRooms
     /// <summary>The partner with whom an account has joined his room.</summary>
     private readonly Dictionary<int, int> joined = [];
 
-    private readonly HashSet<string> unwritten = [];
+    /// <summary>The partner with whom a profile has opened a room last. Until somebody writes, there is no more to the room.</summary>
+    private readonly Dictionary<int, int> opened = [];
 
     public PrivateRooms(World world, Talks talks, States states, Writing writing)
     {
         (this.world, this.talks, this.states, this.writing) = (world, talks, states, writing);
         world.Arrived += player =>
         {
-            joined.Remove(player.AccountId);
+            Forget(player);
             foreach (var room in RoomsOf(player.Profile).Where(room => room.Unread > 0))
                 player.Send(new PrivateChatUnreadCountNotification(room));
         };
-        world.Ended += player => joined.Remove(player.AccountId);
+        world.Ended += Forget;
     }
 
     /// <summary>Somebody wants nothing more to do with that profile.</summary>
@@ -42,11 +44,7 @@ internal sealed class PrivateRooms
             return new(Describe(player.Profile, partner), isNew);
         });
         requests.Handle<PrivateChatJoinRequest, PrivateChatJoinAnswer>(Join);
-        requests.Take<PrivateChatLeaveRequest>((player, _) =>
-        {
-            if (joined.Remove(player.AccountId, out int partner))
-                unwritten.Remove(NameOf(player.Profile.Id, partner));
-        });
+        requests.Take<PrivateChatLeaveRequest>((player, _) => Leave(player));
         requests.Handle<PrivateChatHistoryRequest, PrivateChatHistoryAnswer>((player, request) =>
         {
             var page = Read(player.Profile.Id, request.Participant?.Id ?? 0, request.MessageId);
@@ -75,8 +73,14 @@ internal sealed class PrivateRooms
             ? one == $"{profileId}" ? int.Parse(other) : other == $"{profileId}" ? int.Parse(one) : null
             : null;
 
-    private IEnumerable<int> PartnersOf(PlayerProfile profile) =>
-        talks.All.Select(room => room.Name).Concat(unwritten).Select(name => PartnerIn(name, profile.Id)).OfType<int>().Where(id => !profile.IsIgnoring(id)).Distinct();
+    private IEnumerable<int> PartnersOf(PlayerProfile profile)
+    {
+        var written = talks.All.Where(room => IsOf(profile.Id, room)).OrderByDescending(room => room.Posts[^1].Id).Select(room => PartnerIn(room.Name, profile.Id)!.Value);
+        var unwritten = opened.Where(room => room.Key == profile.Id || room.Value == profile.Id).Select(room => room.Key == profile.Id ? room.Value : room.Key);
+        return written.Where(IsWelcome).Take(RoomsEach).Concat(unwritten.Where(IsWelcome)).Distinct();
+
+        bool IsWelcome(int id) => !profile.IsIgnoring(id);
+    }
 
     private PlayerProfile Find(int profileId, sbyte refusal) =>
         world.FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId) ?? throw new Refusal(refusal);
@@ -96,15 +100,31 @@ internal sealed class PrivateRooms
         if (partner.IsIgnoring(own.Id))
             throw new Refusal(PrivateChatNewRoomAnswer.STATUS_SERVER_NEW_ROOM_DENIED);
         own.Forgive(partner.Id);
-        var partners = PartnersOf(own).ToList();
-        if (partners.Contains(partner.Id))
+        if (PartnersOf(own).Contains(partner.Id))
             return false;
-        if (partners.Count >= RoomsEach)
-            throw new Refusal(PrivateChatNewRoomAnswer.STATUS_SERVER_NEW_ROOM_DENIED);
-        unwritten.Add(NameOf(own.Id, partner.Id));
+        opened[own.Id] = partner.Id;
         if (world.PlayerAs(partner.Id) is { IsAtMainScreen: true } other)
             other.Send(new PrivateChatNewRoomNotification(Describe(partner, own)));
         return true;
+    }
+
+    private void Leave(Player player)
+    {
+        if (joined.Remove(player.AccountId, out int partner))
+            Drop(player.Profile.Id, partner);
+    }
+
+    /// <summary>He may have opened the next room already, which stays.</summary>
+    private void Drop(int opener, int partner)
+    {
+        if (opened.GetValueOrDefault(opener) == partner)
+            opened.Remove(opener);
+    }
+
+    private void Forget(Player player)
+    {
+        joined.Remove(player.AccountId);
+        opened.Remove(player.Profile.Id);
     }
 
     private PrivateChatJoinAnswer Join(Player player, PrivateChatJoinRequest request)
@@ -142,7 +162,8 @@ internal sealed class PrivateRooms
         if (!writing.IsAllowed(player))
             return new() { Status = PrivateChatPostAnswer.STATUS_CHAT_BAN };
         var post = Describe(talks.Add(NameOf(own.Id, partnerId), own.Id, partnerId, text));
-        unwritten.Remove(NameOf(own.Id, partnerId));
+        Drop(own.Id, partnerId);
+        Drop(partnerId, own.Id);
         if (world.PlayerAs(partnerId) is { IsAtMainScreen: true } other)
         {
             other.Send(new PrivateChatPostNotification(post));

@@ -105,6 +105,42 @@ public sealed class ChatServerTests : IDisposable
         Assert.Equal(PrivateChatNewRoomAnswer.STATUS_SELF_ROOM, ada.Ask<PrivateChatNewRoomAnswer>(new PrivateChatNewRoomRequest { ToId = Ada.Id }).Status);
     }
 
+    [Fact]
+    public void ANewRoomTakesThePlaceOfTheOneThatHasBeenQuietLongest()
+    {
+        Talk(bob, Ada);
+        for (int i = 0; i < 20; i++)
+        {
+            var request = ada.CreateRegistrationRequest();
+            request.SocialProfile.UserId = "partner " + i;
+            Assert.True(ada.Ask<RegistrationAnswer>(request).Confirm);
+        }
+        List<int> others = [];
+        GameServerTests.Turn(server, world => others.AddRange(world.Accounts.All.Where(account => account.UserId?.StartsWith("partner ") == true).Select(account => account.Profile.Id)));
+        others.ForEach(id => Talk(ada, new PublicProfile { Id = id }));
+        Assert.Equal(others.Order(), PartnersOf(ada).Order());
+        Assert.Equal([Ada.Id], PartnersOf(bob));
+
+        Talk(bob, Ada);
+        Assert.Equal(others.Skip(1).Append(Bob.Id).Order(), PartnersOf(ada).Order());
+        Assert.Single(ada.Ask<PrivateChatJoinAnswer>(new PrivateChatJoinRequest { To = new() { Id = others[0] } }).Posts);
+    }
+
+    private static IEnumerable<int> PartnersOf(LogonClient client) =>
+        client.Ask<LoginToChatAnswer>(new LoginToChatRequest()).PrivateParticipants.Select(partner => partner.Profile.Id);
+
+    /// <summary>Opens the room and writes a line, however many he has written just now.</summary>
+    private void Talk(LogonClient client, PublicProfile partner)
+    {
+        Assert.True(client.Ask<PrivateChatNewRoomAnswer>(new PrivateChatNewRoomRequest { To = partner }).Confirm);
+        Assert.True(client.Ask<PrivateChatJoinAnswer>(new PrivateChatJoinRequest { To = partner }).Confirm);
+        var post = new PrivateChatPostRequest { Text = "Hello" };
+        if (client.Ask<PrivateChatPostAnswer>(post).Confirm)
+            return;
+        GameServerTests.Turn(server, world => world.FindByProfile(client.Configuration.CurrentProfile.Id)!.ChatBan = World.Now);
+        Assert.True(client.Ask<PrivateChatPostAnswer>(post).Confirm);
+    }
+
     private (GameServer Server, LogonClient Ada, LogonClient Bob) Start()
     {
         var started = new GameServer(new ServerSettings { Port = 23720, HttpPort = 24720, DataFolder = folder });
