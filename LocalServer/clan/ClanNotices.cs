@@ -1,3 +1,4 @@
+using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.messages.clan;
 
 namespace LocalServer;
@@ -52,6 +53,8 @@ internal sealed class ClanNotices(World world, Clans clans)
             return;
         if (clan.Deputy == profile.Id)
             TellRights(clan);
+        if (clan.History.Find(entry => entry.Text == ClanHistory.STR_CHANGE_CLAN_NAME) is { } renaming)
+            clans.Tell(profile.Id, new ClanHistoryNotification(clans.Describe(renaming)));
         clans.Tell(profile.Id, new ClanAnnouncementUpdated(clan.News, clan.NewsId));
         clans.Tell(profile.Id, new ClanCallCountNotification(clans.CountApplications(clan, profile.Id)));
     }

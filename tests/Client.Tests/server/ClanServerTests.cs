@@ -110,6 +110,21 @@ public sealed class ClanServerTests : IDisposable
         Assert.Equal(clan.Id, Assert.Single(member.Configuration.ClanConfiguration.ClanCalls).Clan.Id);
     }
 
+    [Fact]
+    public void WhoeverWasInABattleLearnsHisClansNewNameWhenHeReturns()
+    {
+        var clan = Found();
+        GameServerTests.Turn(server, world =>
+        {
+            world.Clans.Enter(world.Clans.Find(clan.Id)!, world.Accounts[3].Profile);
+            world.Products.Give(world.Accounts[1], 101202, 1);
+        });
+        member.Ask<ReadyToBattleAnswer>(new ReadyToBattleRequest());
+        Assert.True(leader.Ask<ClanChangeNameAnswer>(new ClanChangeNameRequest { Name = "Day Owls" }).Confirm);
+        Assert.True(member.ReturnFromBattle().Confirm);
+        Assert.Equal("Day Owls", member.Receive<ClanHistoryNotification>().History.StrParam1);
+    }
+
     private static PublicProfile ProfileOf(LogonClient client) => new() { Id = client.Configuration.CurrentProfile.Id };
 
     private static ClanCreateAnswer Create(LogonClient client, string name)
