@@ -48,7 +48,7 @@ public sealed partial class LuaManager
     public int GetRankingRoomId() => Ask<int>(nameof(GetRankingRoomId));
     public void JoinToDoubleMatchRoom(int roomId) => Call(nameof(JoinToDoubleMatchRoom), roomId);
     public void InviteRank(int profileID) => Call(nameof(InviteRank), profileID);
-    public string GetRankIconByStage(int stage) => Ask<string>(nameof(GetRankIconByStage), stage) ?? "";
+    public string GetRankIconByStage(int stage, int fraction) => Ask<string>(nameof(GetRankIconByStage), stage, fraction) ?? "";
     public string GetRankNameByStage(int stage) => Ask<string>(nameof(GetRankNameByStage), stage) ?? "";
     public bool CanSignInOpenSer() => Ask<bool>(nameof(CanSignInOpenSer));
     public bool IsSignOver() => Ask<bool>(nameof(IsSignOver));

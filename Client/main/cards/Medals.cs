@@ -173,6 +173,7 @@ public sealed class GUIMainProfileAwards : SceneComponent, ILocalizable
 
     [FromTemplate] private UILabel m_labelHeader = null!;
     [FromTemplate] private GUIMainMedalsList m_medalList = null!;
+    [FromTemplate] private SceneObject m_emptyHint = null!;
     private PublicProfile? m_profile;
 
     public void Show(PublicProfile profile)
@@ -182,7 +183,11 @@ public sealed class GUIMainProfileAwards : SceneComponent, ILocalizable
         UpdateMedals();
     }
 
-    public void UpdateMedals() => m_medalList.UpdateList(m_profile?.Medals);
+    public void UpdateMedals()
+    {
+        m_medalList.UpdateList(m_profile?.Medals);
+        m_emptyHint.SetActive(m_profile?.Medals is not [_, ..]);
+    }
 
     public void Hide() => SceneObject.SetActive(false);
 

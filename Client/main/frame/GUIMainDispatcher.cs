@@ -42,6 +42,9 @@ public sealed class GUIMainDispatcher : SceneComponent
         }
     }
 
+    /// <summary>False as soon as another page is chosen, while the home page still moves out.</summary>
+    public bool IsAtHome => ActiveWindow == HomeWindow && HomeWindow.WindowTab.Toggle.Value;
+
     // These two come with their tabs. All other pages are null until they are first opened.
     public GUIMainHomeWindow HomeWindow => GetPage<GUIMainHomeWindow>()!;
     public GUIMainStrategicMapWindow StrategicMapWindow => GetPage<GUIMainStrategicMapWindow>()!;

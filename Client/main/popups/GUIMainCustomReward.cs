@@ -5,6 +5,7 @@ public sealed class GUIMainCustomReward : GUIMainNotice<RewardNotificationMessag
 {
     [FromTemplate] private UILabel m_title = null!, m_textMessage = null!, m_textTimer = null!;
     [FromTemplate] private UIGrid m_table = null!;
+    [FromTemplate] private UITable m_pictures = null!;
     [FromTemplate] private GUIMainCustomRewardItem m_item = null!;
     [FromTemplate] private SceneObject m_medalGo = null!, m_waitingAnimation = null!;
     [FromTemplate] private GUIMainMedal m_medal = null!;
@@ -35,11 +36,16 @@ public sealed class GUIMainCustomReward : GUIMainNotice<RewardNotificationMessag
 
     private void ShowPicture(RewardNotificationMessage reward)
     {
-        bool hasIcon = !string.IsNullOrEmpty(reward.TopIcon), isLoaded = !hasIcon && reward.TopUrl is [_, ..];
+        bool hasIcon = !string.IsNullOrEmpty(reward.TopIcon);
         m_textureIcon.SetActive(hasIcon);
         m_textureIcon.SpriteName = reward.TopIcon ?? "";
-        m_waitingAnimation.SetActive(isLoaded);
-        m_texture.Load(isLoaded ? reward.TopUrl : [], ResourceCategory.RewardTexture, _ => m_waitingAnimation.SetActive(false));
+        m_waitingAnimation.SetActive(!hasIcon && reward.TopUrl is [_, ..]);
+        m_pictures.Reposition();
+        m_texture.Load(reward.TopUrl, ResourceCategory.RewardTexture, _ =>
+        {
+            m_waitingAnimation.SetActive(false);
+            m_pictures.Reposition();
+        });
     }
 }
 

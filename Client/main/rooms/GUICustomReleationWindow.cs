@@ -69,7 +69,7 @@ public sealed class GUICustomReleationItem : LoopGridBaseItem
     {
         m_data = profile;
         m_bgSprite.SpriteName = GetValueByKey(profile, "fraction") == Fraction.CONFEDERATION_ID ? "ava_back_f1_01" : "ava_back_f2_01";
-        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(profile, "stage"));
+        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(profile, "stage"), GetValueByKey(profile, "fraction"));
         GUIUtils.ResizeSprite(m_rankIcon, 0.5f);
         m_avatar.SpriteName = GetStrByKey(profile, "headname");
         m_nickName.Text = TextMarkup.Escape(GetStrByKey(profile, "name"));

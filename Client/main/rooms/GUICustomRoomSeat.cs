@@ -256,7 +256,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
     private void ShowRank()
     {
         m_rankIcon.SetActive(true);
-        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(m_data, "rankcode"));
+        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(m_data, "rankcode"), GetValueByKey(m_data, "fraction"));
     }
 
     /// <summary>The player chooses for himself, the owner for computers.</summary>

@@ -109,7 +109,15 @@ public sealed partial class MainManager
             Player.Profile.Clan?.Name = push.History.StrParam1;
     }
 
-    private static void OnMessageTextMessageNotificationReceived(TextMessageNotification push) => Screen.TmsWindow.Show(push.Window);
+    private static void OnMessageTextMessageNotificationReceived(TextMessageNotification push) => Screen.StartRoutine(ShowAtHome(push.Window));
+
+    /// <summary>The guide leads to other pages, and nothing may stand in its way there.</summary>
+    private static IEnumerator ShowAtHome(TMSWindow window)
+    {
+        while (!Screen.GUIDispatcher.IsAtHome || !TutorialMgr.IsFinishTutorial())
+            yield return null;
+        Screen.TmsWindow.Show(window);
+    }
 
     private static void OnMessageTournamentEndNotificationReceived(TournamentEndNotification push) => Screen.TournamentEndNotification.Show(push);
 

@@ -97,6 +97,12 @@ internal sealed class ServerWindowsWalk : Walk
         });
         WaitUntil("the picture has come", () => Find("universal_window/image").GetComponent<UITexture>()!.MainTexture != null);
         See("picture", "universal_window", "Close");
+        MainUI.Screen.CustomRewardWindow.Show(new RewardNotificationMessage
+        {
+            HeaderStr = "A reward", String1 = "With an icon and a picture", TopIcon = "ico_gold", TopUrl = [PictureAddress], Items = [new() { Icon = "ico_gold", Amount = 20 }],
+        });
+        WaitUntil("both stand side by side", () => IsShown("custom_reward/textureIcon") && IsShown("custom_reward/texture"));
+        See("reward-picture", "custom_reward", "Continue");
     }
 
     private void ShowAllElements()

@@ -45,8 +45,10 @@ internal sealed class MainScreenWalk : Walk
         Picture("guide-arrow");
         Click("tabBattle");
         WaitUntilGone("main_window");
-        CloseWelcome();
+        Pass(2);
+        Expect(!IsShown("text_message"), "the welcome waits for the home page");
         Click("BtnBack");
+        CloseWelcome();
     }
 
     private void VisitTheTabs()

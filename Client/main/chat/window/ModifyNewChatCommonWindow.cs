@@ -148,7 +148,7 @@ public class TopChatItem : SceneComponent
         {
             m_player_item.IniWithProfile(sender);
             m_fraction_flag.SpriteName = ClientContext.GetCountryFlag(sender.Fraction);
-            m_rankSp.SpriteName = LuaManager.Instance.GetRankIconByStage(sender.Language);
+            m_rankSp.SpriteName = LuaManager.Instance.GetRankIconByStage(sender.Language, sender.Fraction.Id);
         }
         m_time_label.Text = Utils.SCToLocalTime(post.Date).ToString(DateFormat, CultureInfo.InvariantCulture);
         UpdatePostText();
