@@ -130,7 +130,7 @@ public static partial class ClientBattleContext
     }
 
     /// <summary>The tasks are the model's, so the logic thread reports them anew.</summary>
-    private static void UpdateUnitTaskType() => LogicExecutor.Post(() =>
+    private static void UpdateUnitTaskType() => LogicExecutor.PostAtOnce(() =>
     {
         foreach (var unit in Battle.Dynamics.Values.OfType<Unit>())
             CommandAdd.addCommandUnitTask(unit, m_globalVisible || unit.Side.Id == OwnSide.Id ? unit.TaskVisual : (sbyte)ClientUnitTaskType.None);

@@ -62,7 +62,8 @@ public sealed partial class LogicThread
                 return false;
         SCDebug.Debug("LogicThread.Run::WaitHandle: Start of WaitAll");
         while (!m_isTerminated && GameClock.WaitAny([handle, m_wake], Timeout.Infinite) != 0)
-            ShowPosted();
+            if (m_isPostUrgent)
+                ShowPosted();
         SCDebug.Debug("LogicThread.Run::WaitHandle: End of WaitAll");
         if (!IsServerDriven)
             RestartSchedule();

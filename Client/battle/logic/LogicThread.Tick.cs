@@ -31,6 +31,7 @@ public sealed partial class LogicThread
 
     private void RunPosted()
     {
+        m_isPostUrgent = false;
         lock (m_lockTransmittedData)
             while (m_posted.TryDequeue(out var action))
                 Call(action);

@@ -39,6 +39,7 @@ public sealed partial class LogicThread
     private readonly Lock m_lockTransmittedData = new();
     private readonly Queue<WaitHandle> m_waitHandles = [];
     private readonly Queue<Action> m_posted = [];
+    private volatile bool m_isPostUrgent;
     private int m_fastExecutionLogicToTickNew = NoTick;
 
     private volatile Thread? m_thread;
@@ -129,11 +130,18 @@ public sealed partial class LogicThread
             m_waitHandles.Enqueue(waitHandle);
     }
 
-    /// <summary>The way for the main thread to touch the model: the action runs before the next tick, and at once while a wait handle holds the battle.</summary>
+    /// <summary>The way for the main thread to touch the model: the action runs before the next tick.</summary>
     public void Post(Action action)
     {
         lock (m_lockTransmittedData)
             m_posted.Enqueue(action);
+    }
+
+    /// <summary>The same for what has to be seen even while a wait handle holds the battle.</summary>
+    public void PostAtOnce(Action action)
+    {
+        Post(action);
+        m_isPostUrgent = true;
         Wake();
     }
 

@@ -35,6 +35,8 @@ internal sealed class ChatScriptsWalk : Walk
         Join("joins");
         WaitForText("Not open yet");
         WaitUntil("the message has gone", () => !Shows("Not open yet"));
+        // Hidden, since no service has emoticons here.
+        Find("chat_window").GetComponentsInChildren<UIButton>(true).First(button => button.Name == "emoticons").SetActive(true);
         Click("emoticons");
         WaitForText("Not open yet");
     }
