@@ -16,7 +16,7 @@ public sealed class Texture2D : Texture
     /// <summary>Every graphics card takes textures of this size.</summary>
     const int GreatestSide = 8192;
 
-    RectInt changed;
+    readonly List<RectInt> changed = [];
     Task? painting;
 
     /// <summary>Colours as usual, not premultiplied.</summary>
@@ -117,27 +117,32 @@ public sealed class Texture2D : Texture
     {
         if (!HasHandle)
             return;
-        if (changed.Width > 0)
-        {
-            int right = Math.Max(changed.X + changed.Width, area.X + area.Width), bottom = Math.Max(changed.Y + changed.Height, area.Y + area.Height);
-            (area.X, area.Y) = (Math.Min(changed.X, area.X), Math.Min(changed.Y, area.Y));
-            (area.Width, area.Height) = (right - area.X, bottom - area.Y);
-        }
-        changed = area;
+        // Far ones stay apart, or all that lies between them would go, too.
+        if (changed.Count > 0 && Union(changed[^1], area) is var both && AreaOf(both) <= 2 * (AreaOf(changed[^1]) + AreaOf(area)))
+            changed[^1] = both;
+        else
+            changed.Add(area);
     }
+
+    static RectInt Union(RectInt a, RectInt b)
+    {
+        int left = Math.Min(a.X, b.X), top = Math.Min(a.Y, b.Y);
+        return new(left, top, Math.Max(a.X + a.Width, b.X + b.Width) - left, Math.Max(a.Y + a.Height, b.Y + b.Height) - top);
+    }
+
+    static int AreaOf(RectInt area) => area.Width * area.Height;
 
     private protected override int CreateHandle(IPlatform platform)
     {
-        changed = default;
+        changed.Clear();
         return platform.CreateTexture(this);
     }
 
     private protected override void BringUpToDate(IPlatform platform, int handle)
     {
-        if (changed.Width == 0)
-            return;
-        platform.UpdateTexture(handle, this, changed);
-        changed = default;
+        foreach (RectInt area in changed)
+            platform.UpdateTexture(handle, this, area);
+        changed.Clear();
     }
 
     SKImageInfo Info => new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);

@@ -18,7 +18,7 @@ namespace Bench;
 /// </summary>
 internal static class PagesBench
 {
-    private const int RestMs = 1500, Rank = 20;
+    private const int RestMs = 1500;
 
     private static readonly Dictionary<string, double> costs = [];
     private static readonly List<double> frames = [];
@@ -53,7 +53,7 @@ internal static class PagesBench
     private static bool OpenAll(World world)
     {
         var account = world.Accounts.All.Single();
-        world.Balances.Add(account, Balance.Stars, world.Content.Profile.ProfileRanks[Rank].Stars);
+        world.Balances.Add(account, Balance.Stars, world.Content.Profile.ProfileRanks[^1].Stars);
         account.Profile.Popups.Clear();
         return true;
     }

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui.upgrades;
 
-/// <summary>What runs for the player, right below his plate on the home page: his research, and premium. The row is there only while it has something to show.</summary>
+/// <summary>What runs for the player, right below his plate on the home page: his research, the longest first, and premium. The row is there only while it has something to show.</summary>
 public sealed class GUIMainPlayerInfoIconsHolder : SceneComponent
 {
     [FromTemplate] private SceneObject researchRow = null!;
@@ -16,8 +16,11 @@ public sealed class GUIMainPlayerInfoIconsHolder : SceneComponent
         if (ClientMainContext.IsWarm)
             return;
         var running = MainUI.Player.ActiveUpgrades;
-        m_icon1.Initiate(running.ElementAtOrDefault(0));
-        m_icon2.Initiate(running.ElementAtOrDefault(1));
+        var (first, second) = (running.ElementAtOrDefault(0), running.ElementAtOrDefault(1));
+        if (second?.Finish > first?.Finish)
+            (first, second) = (second, first);
+        m_icon1.Initiate(first);
+        m_icon2.Initiate(second);
         var premiumLeft = MainUI.SecondsUntil(ClientMainContext.PremiumConfiguration.Dt);
         m_premiumAction.SetActive(premiumLeft > 0);
         if (premiumLeft > 0)
