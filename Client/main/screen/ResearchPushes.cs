@@ -9,9 +9,9 @@ public sealed class ResearchPushes : Pushes
 
     public override void Listen(MessageListeners listeners)
     {
-        listeners.Add<UpgradeAnswer>(OnUpgradeAnswer);
+        listeners.Add<UpgradeAnswer>(OnUpgradeAnswerReceived);
         listeners.Add<UpgradeNotification>(push => Finish([push.Upgrade]));
-        listeners.Add<DegradeAnswer>(OnDegradeAnswer);
+        listeners.Add<DegradeAnswer>(OnDegradeAnswerReceived);
         listeners.Add<CancelUpgradeAnswer>(OnCancelUpgradeAnswer);
         listeners.Add<ChangeEntity>(push => Change([push]));
         listeners.Add<ChangeEntityComplex>(push => Change(push.Messages.Cast<ChangeEntity>()));
@@ -83,7 +83,7 @@ public sealed class ResearchPushes : Pushes
     }
 
     /// <summary>A level with a time is only begun.</summary>
-    private void OnUpgradeAnswer(UpgradeAnswer answer)
+    private void OnUpgradeAnswerReceived(UpgradeAnswer answer)
     {
         if (!answer.Confirm)
         {
@@ -97,7 +97,7 @@ public sealed class ResearchPushes : Pushes
         Close(answer.Upgrade.UnitType);
     }
 
-    private void OnDegradeAnswer(DegradeAnswer answer)
+    private void OnDegradeAnswerReceived(DegradeAnswer answer)
     {
         if (!answer.Confirm)
         {
