@@ -49,12 +49,9 @@ internal sealed class BattlePass
         });
         world.Products.Handle(BackpackType.BATTLE_PASS, (account, _, count) => AddExp(account, count));
         world.DescribingLogin += (account, login) => login["battlepass"] = Describe(StateOf(account)).ToJsonString();
-        world.Arrived += player => PushUpdate(player.Account);
-        world.DayBegan += () =>
-        {
-            foreach (var player in world.Players.Where(player => player.IsAtMainScreen).ToList())
-                Push(player, Module.Tell, Describe(StateOf(player.Account)));
-        };
+        // Week and season may have turned during a battle.
+        world.Arrived += TellState;
+        world.DayBegan += () => world.Players.Where(player => player.IsAtMainScreen).ToList().ForEach(TellState);
         world.Deeds.Noted += (profile, deed, amount, _) => Note(profile, deed, amount);
         world.Deeds.Fought += (profile, outcome, _) =>
         {
@@ -190,10 +187,12 @@ internal sealed class BattlePass
         ["isFixed"] = task.IsFixed,
     };
 
+    private void TellState(Player player) => Push(player, Module.Tell, Describe(StateOf(player.Account)));
+
     /// <summary>The state, and after it a word on each task that was paid since the player last looked.</summary>
     private JsonObject? Tell(Player player, PassState pass, JsonNode asked)
     {
-        Push(player, Module.Tell, Describe(pass));
+        TellState(player);
         foreach (int task in pass.NewlyPaid)
             Push(player, Module.TaskPaid, new JsonObject { ["taskId"] = task });
         pass.NewlyPaid.Clear();

@@ -25,6 +25,9 @@ public abstract class GUIMainAbstractWindow : SceneComponent
     /// <summary>Whether the title bar shows its help button.</summary>
     protected virtual bool HasHelp => false;
 
+    /// <summary>Escape goes back, unless that gives up something.</summary>
+    protected virtual bool EscapeGoesHome => false;
+
     /// <summary>Once, after the page's creation hooks.</summary>
     public virtual void Initiate(GUIMainWindowTab tab) => WindowTab = tab;
 
@@ -64,8 +67,9 @@ public abstract class GUIMainAbstractWindow : SceneComponent
         var parent = Transform.Find(TitleAnchor).IsAlive(out var anchor) ? anchor.SceneObject : SceneObject;
         var bar = LoomTools.AddChild(parent, Templates.Find(TitleTemplate))!;
         m_wifiBatteryMoney = bar.Transform;
-        BindTitleButton("anchor_left/BtnBack", BackPage);
-        BindTitleButton("anchor_left/TxtTitle/BtnHome", OnClickHome);
+        var back = BindTitleButton("anchor_left/BtnBack", BackPage);
+        var home = BindTitleButton("anchor_left/TxtTitle/BtnHome", OnClickHome);
+        (EscapeGoesHome ? home : back).AddComponent<GUIEscapeButton>();
         BindTitleButton("anchor_left/TxtTitle/BtnHelp", OnClickHelp).SetActive(HasHelp);
         // The buttons come first: a script that fails must not cost the player the way back.
         var script = bar.AddComponent<BindLuaClass>();

@@ -217,7 +217,8 @@ public sealed class BuyBattlePassLevelPanel : GUIPopupWindow<BattlePassInfo>
         var levels = BattlePassUtil.BpCurSeasonLevelMetas.GetRange(BattlePassUtil.BpLevel, level);
         (buyCost, costType) = (levels.Sum(next => next.Price.count), levels[0].Price.id);
         (labelProg.Text, btnBuyDesc.Text, costTypeSprite.SpriteName) = ($"{level}/{maxLevel}", $"{buyCost}", BackpackUtil.GetProductIcon(costType));
-        PassGoods.UpdateScrollView(items ??= new(itemGo), levels.SelectMany(next => Enumerable.Range(1, 3).Select(next.RewardOf)));
+        var rewards = levels.SelectMany(next => Enumerable.Range(1, 3).Select(next.RewardOf));
+        PassGoods.UpdateScrollView(items ??= new(itemGo), rewards.Where(reward => !BattlePassUtil.CheckFrameHasGet(reward.Product)));
         rootGrid.ResetPosition();
     }
 
@@ -227,8 +228,8 @@ public sealed class BuyBattlePassLevelPanel : GUIPopupWindow<BattlePassInfo>
 
 internal static class PassGoods
 {
-    /// <summary>Each product once, in the order in which they were met, and no frame that the player has already.</summary>
+    /// <summary>Each product once, in the order in which they were met.</summary>
     public static void UpdateScrollView(CellList<CommonGiftItem> items, IEnumerable<(int Product, int Count)> goods) => items.Fill(
-        goods.Where(good => good.Product != 0 && !BattlePassUtil.CheckFrameHasGet(good.Product)).GroupBy(good => good.Product),
+        goods.Where(good => good.Product != 0).GroupBy(good => good.Product),
         (cell, good) => cell.Init(good.Key, good.Sum(one => one.Count)));
 }

@@ -112,8 +112,9 @@ public sealed partial class GUICustomWindow
 
     public void AddMsg(string name, string message, int profileId)
     {
-        string line = $"{name}:{updateText?.Invoke(message) ?? message}";
-        contentLabel.Text = TextMarkup.Escape(line.Length > length ? line[..length] + "..." : line);
+        string text = updateText?.Invoke(message) ?? message;
+        // The name doesn't count, or a long one would leave nothing of what was said.
+        contentLabel.Text = TextMarkup.Escape($"{name}: {(text.Length > length ? text[..length] + "..." : text)}");
     }
 
     /// <summary>The line below the map: all that was said, or, without the chat's page, room for one line.</summary>

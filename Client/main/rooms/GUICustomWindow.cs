@@ -69,6 +69,9 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
 
     protected override bool HasHelp => true;
 
+    /// <summary>The room is kept: only its own button leaves it.</summary>
+    protected override bool EscapeGoesHome => true;
+
     private static int OwnId => MainUI.Player.Id;
     private bool IsOwner => current_room_owner_id == OwnId;
     private string OwnerWord => IsOwner ? "yes" : "no";

@@ -99,8 +99,10 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
         notifier.RemoveNext(type);
         if ((Now - reminder.Time).TotalSeconds >= FreshReminderSeconds)
             return false;
-        MainUIEventHelper.InfoFeed.AddMessageFmt(
-            TournamentNotifier.TextOf(type), InfoFeedIconNames.Battle, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, reminder.Minutes);
+        // A desktop shows its own reminders over the game, also where this clock stands still.
+        if (reminder.Type == LocalNotificationTypes.None)
+            MainUIEventHelper.InfoFeed.AddMessageFmt(
+                TournamentNotifier.TextOf(type), InfoFeedIconNames.Battle, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, reminder.Minutes);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntBattleTourJoin);
         return true;
     }

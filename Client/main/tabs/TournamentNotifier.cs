@@ -41,8 +41,13 @@ public sealed class TournamentNotifier
 
     public void RemoveNext(NotificationType type) => m_queues[(int)type].TryDequeue(out _);
 
-    /// <summary>The device's notifications stay.</summary>
-    public void ClearAll(NotificationType type) => m_queues[(int)type].Clear();
+    /// <summary>The device's reminders of that kind are called off, too.</summary>
+    public void ClearAll(NotificationType type)
+    {
+        foreach (var reminder in m_queues[(int)type])
+            LocalNotificationsHelper.CancelNotification(reminder.Type);
+        m_queues[(int)type].Clear();
+    }
 
     private static string KeyOf(NotificationType type) =>
         type == NotificationType.Tournament ? ClientConfiguration.Instance.PrefKeys.NextTourMatching : ClientConfiguration.Instance.PrefKeys.Next2X2Matching;
@@ -71,7 +76,6 @@ public sealed class TournamentNotifier
             return;
         var texts = ClientContext.Localization;
         var click = new JsonObject { ["string_id"] = TextOf(type), ["locale"] = FixedTexts.Language };
-        LocalNotificationsHelper.CancelNotification(reminder.Type);
         LocalNotificationsHelper.SendNotificationWithJsonClick(
             reminder.Type, (long)delay.TotalSeconds,
             texts.GetString(TitleText), texts.GetStringFormat(TextOf(type), reminder.Minutes), color, click.ToJsonString());

@@ -40,7 +40,8 @@ internal sealed class RoomWalk : Walk
         WaitUntil("the room is there again", () => IsShown("CustomWindow") && Read("blue1").Contains("Hard"));
         Picture("back");
 
-        Click("CustomWindow/BtnHome");
+        // No key gives up a gathering.
+        Key(KeyCode.Escape);
         WaitForText("Your room, 2 of 4");
         Picture("home");
         Click("roomBar/return");

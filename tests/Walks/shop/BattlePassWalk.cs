@@ -69,6 +69,27 @@ internal sealed class BattlePassWalk : Walk
         ClickText("Rewards");
         Pass(1);
         Picture("with-pass");
+        FightIntoNextSeason();
+    }
+
+    private void FightIntoNextSeason()
+    {
+        Click("panel_battle_pass/BtnBack");
+        OpenWorldWar();
+        Click("wwRegionInfo/startButton");
+        WaitForBattle();
+        Server.Do(world =>
+        {
+            var account = world.Accounts[1];
+            account.Pass = new() { Season = account.Pass.Season.AddDays(-42), Level = account.Pass.Level };
+        });
+        GiveUpMatch();
+        ReadResult("Defeat");
+        CloseResult();
+        Click("map_strategic/BtnBack");
+        ExpectEqual((1, 0, 5), (BattlePassUtil.BpLevel, BattlePassUtil.BpTakeAwardLevels.Count, BattlePassUtil.BpTaskInfos.Count), "the new season's level, claims and tasks");
+        Pass(1);
+        Picture("next-season");
     }
 
     private void Exchange()
