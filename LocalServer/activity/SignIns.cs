@@ -55,7 +55,8 @@ namespace LocalServer
 
         private static int DayOf(SignInState state)
         {
-            if (state.Begun == default)
+            // Later than today it is after a clock that was wrong.
+            if (state.Begun == default || state.Begun > GameDay.Today)
                 state.Begun = GameDay.Today;
             return (GameDay.Today - state.Begun).Days + 1;
         }

@@ -26,6 +26,9 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
     private static readonly TimeSpan LoadingPatience = TimeSpan.FromMinutes(2);
     private static readonly TimeSpan AbsencePatience = TimeSpan.FromSeconds(90);
 
+    /// <summary>Before the start, while the others can do nothing but wait.</summary>
+    private static readonly TimeSpan AbsencePatienceAtStart = TimeSpan.FromSeconds(40);
+
     private readonly List<AIComm> gathered = [];
     private readonly HashSet<Seat> fled = [];
 
@@ -60,7 +63,7 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
     {
         if (StartTime == 0 && World.Now - Created > LoadingPatience)
             CallOff();
-        foreach (var seat in Seats.Where(seat => IsAwayFor(seat, AbsencePatience)))
+        foreach (var seat in Seats.Where(seat => IsAwayFor(seat, StartTime == 0 ? AbsencePatienceAtStart : AbsencePatience)))
             GiveUp(seat);
     }
 

@@ -51,6 +51,7 @@ namespace LocalServer.Crates
         /// <summary>The wheel, as it was tried with twelve prizes and answers that come up to twelve seconds late.</summary>
         private static void Configure(PlayerAccount account, LotteryConfiguration wheel)
         {
+            account.NextFreeCrate = World.Within(FreeEvery, account.NextFreeCrate);
             (wheel.LotteryDate, wheel.GoodsToCrates, wheel.CrateItemWidth) = (account.NextFreeCrate, cratesOfGoods, 180);
             (wheel.CrateVelocityMin, wheel.CrateVelocityMax, wheel.CrateVelocityChange) = (1800, 2800, 1.2f);
             (wheel.CrateTimeMin, wheel.CrateTimeMax) = (6, 8);

@@ -276,6 +276,8 @@ internal sealed class Laboratory(World world)
         profile.UntoldUpgrades.RemoveAll(id => content.Find(id) == null);
         profile.Upgrades.RemoveWhere(id => content.Find(id) == null);
         SettleSilo(profile);
+        foreach (var (index, research) in profile.RunningResearch.ToList().Index())
+            profile.RunningResearch[index] = research with { Finish = World.Within(TimeSpan.FromSeconds(content.Find(research.LevelId)!.Time), research.Finish) };
         description.Upgrades = [.. profile.FinishResearch().Select(id => content.Find(id))];
         description.ActiveUpgrades = [.. profile.RunningResearch.Select(research => new NewUpgradeLevel(content.Find(research.LevelId), research.Finish) { Id = research.LevelId, QuickStartBonus = BonusOf(research) })];
     }

@@ -31,6 +31,7 @@ internal sealed class WorldWar(World world)
             var war = wars.Find(1) ?? wars.Add(new Record { Id = 1, Finished = World.Now + TurnLength });
             if (war.Finished <= World.Now)
                 EndTurn(war);
+            war.Finished = World.Within(TurnLength, war.Finished);
             return war;
         }
     }

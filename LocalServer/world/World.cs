@@ -76,6 +76,9 @@ internal sealed class World
 
     public static DateTime Now => GameClock.UtcNow.UtcDateTime;
 
+    /// <summary>A kept time that can't be further away than that. It can when the machine's clock was wrong, and nobody is to wait for years then.</summary>
+    public static DateTime Within(TimeSpan most, DateTime time) => time > Now + most ? Now + most : time;
+
     public ServerContent Content { get; }
 
     public Store Store { get; }

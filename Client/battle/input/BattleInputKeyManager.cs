@@ -8,7 +8,7 @@ namespace com.stonecrow.vyr.scenes.battle;
 public class BattleInputKeyManager : SceneComponent
 {
     private const int SecondPressTime = 3000;
-    private const int TextQuitGame = 140003, TextLeaveReplay = 2124, TextLeaveObserving = 300006, TextClaimWin = 829, TextLeaveMission = 825;
+    private const int TextQuitGame = 808, TextQuitBattle = 140003, TextLeaveReplay = 2124, TextLeaveObserving = 300006, TextClaimWin = 829, TextLeaveMission = 825;
     private const int TextSurrenderWithAward = 300000, TextSurrender = 300001, TextRankedEarly = 480002, TextRankedLost = 480003, TextRankedDeserted = 480004;
 
     private bool m_isDialogShowed;
@@ -48,7 +48,7 @@ public class BattleInputKeyManager : SceneComponent
         var isSecondPress = now - lastTime < SecondPressTime;
         lastTime = now;
         if (isSecondPress)
-            Ask(TextQuitGame, QuitAction);
+            Ask(BattleStartModeHelper.IsWithServer && !BattleStartModeHelper.IsOB ? TextQuitBattle : TextQuitGame, QuitAction);
     }
 
     private void Ask(int stringId, GUIDialogWindowAction answer)

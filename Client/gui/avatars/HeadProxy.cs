@@ -116,9 +116,7 @@ public static class HeadProxy
         UseGameIcon(new Avatar { Head = Own.AvatarElements[0], Background = Own.Avatar.Background, HeadFrameId = Own.Avatar.HeadFrameId }, null);
 
     public static void UseGameIcon(Avatar avatar, Action<Avatar>? callBack) =>
-        ClientMainContext.Screen!.MessageWaiter.AddWaiter(
-            new SetAvatarRequest { Avatar = avatar }, MessageTypes.SET_AVATAR_ANSWER, MessageWaiterOptions.ShowWaitingWindow,
-            answer => OnUseGameIcon((SetAvatarAnswer)answer, callBack), null);
+        MainUI.Ask<SetAvatarAnswer>(new SetAvatarRequest { Avatar = avatar }, MessageWaiterOptions.ShowWaitingWindow, answer => OnUseGameIcon(answer, callBack));
 
     private static void OnUseGameIcon(SetAvatarAnswer answer, Action<Avatar>? callBack)
     {

@@ -15,6 +15,7 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
     private readonly MessageListeners m_listeners = new();
 
     [FromTemplate] private UILabel labelReady = null!, labelTimer = null!;
+    [FromTemplate] private UIButton btnOk = null!;
     [FromTemplate] private UISprite[] players = [];
     [FromTemplate] private Color m_readyColor, m_waitingColor;
 
@@ -33,7 +34,7 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
         if (!MainUI.Map.IsActive)
             GUIMainWindowHelper.SelectMainMenu("battle;pvp");
         SceneObject.SetActive(true);
-        (isReady, m_sendRequestTime, StartTime) = (false, Utils.GetMilliTicks(), DateTime.MinValue);
+        (m_sendRequestTime, StartTime) = (Utils.GetMilliTicks(), DateTime.MinValue);
         m_listeners.Clear();
         m_listeners.Add<GoToBattleNotification>(OnMessageGoToBattleNotificationReceived);
         m_listeners.Add<JoinToMissionCancellationNotification>(_ => OnRoomFailed());
@@ -44,7 +45,8 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
     public void RefreshPanel(int roomId, int startTime, List<MatchPlayer> members)
     {
         this.roomId = roomId;
-        isReady |= members.Exists(member => member.id == MainUI.Player.Id && member.isReady);
+        if (members.Exists(member => member.id == MainUI.Player.Id && member.isReady))
+            NoteReady();
         foreach (var (index, slot) in players.Index())
         {
             slot.SetActive(index < members.Count);
@@ -56,11 +58,17 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
 
     public void OnClickBtnOk()
     {
-        isReady = true;
+        NoteReady();
         Tell(Ready);
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
+
+    private void NoteReady()
+    {
+        isReady = true;
+        btnOk.IsEnabled = false;
+    }
 
     private void Tell(int module) => Module.Send("ROOM_PVP_OPT", ("roomId", roomId), ("module", module), ("profile", 0));
 

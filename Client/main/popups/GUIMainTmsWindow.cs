@@ -78,6 +78,9 @@ public sealed class GUIMainTmsButtonsBlock : SceneComponent
             var copy = LoomTools.AddChild(m_grid.SceneObject, template)!;
             copy.SetActive(true);
             copy.GetComponent<GUIMainTmsButton>()!.Initiate(button);
+            // Where there is a choice, the key doesn't make it.
+            if (buttons.Length == 1)
+                copy.AddComponent<GUIEscapeButton>();
         }
         m_grid.Reposition();
     }

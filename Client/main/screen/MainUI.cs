@@ -30,14 +30,15 @@ public static class MainUI
 
     public static void Send(Message message) => ClientMainContext.Network.SendMessageAsync(message);
 
+    /// <summary>Asks as soon as no other answer is awaited.</summary>
     public static void Ask<TAnswer>(Message request, MessageWaiterOptions options, Action<TAnswer> onAnswer, Action? onFailure = null)
         where TAnswer : Message, new() =>
-        Screen.MessageWaiter.AddWaiter(request, new TAnswer().Type, options, answer => onAnswer((TAnswer)answer), onFailure);
+        Screen.Requests.Add(Screen, () => AskNow(request, options, onAnswer, onFailure));
 
-    /// <summary>Asks as soon as no other answer is awaited. Whoever has been hidden by then no longer wants to know, neither before the request nor after it.</summary>
+    /// <summary>The same for whoever no longer wants to know once he is hidden, neither before the request nor after it.</summary>
     public static void AskWhenFree<TAnswer>(SceneComponent owner, Message request, Action<TAnswer> onAnswer, Action? onFailure = null)
         where TAnswer : Message, new() =>
-        Screen.Requests.Add(owner, () => Ask<TAnswer>(request, OptionalWithRing, answer =>
+        Screen.Requests.Add(owner, () => AskNow<TAnswer>(request, OptionalWithRing, answer =>
         {
             if (RequestQueue.IsWanted(owner))
                 onAnswer(answer);
@@ -52,4 +53,8 @@ public static class MainUI
         });
 
     public static int SecondsUntil(DateTime time) => (int)(time - Utils.ServerDateTimeNow).TotalSeconds;
+
+    private static void AskNow<TAnswer>(Message request, MessageWaiterOptions options, Action<TAnswer> onAnswer, Action? onFailure)
+        where TAnswer : Message, new() =>
+        Screen.MessageWaiter.AddWaiter(request, new TAnswer().Type, options, answer => onAnswer((TAnswer)answer), onFailure);
 }

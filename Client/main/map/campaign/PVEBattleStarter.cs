@@ -42,13 +42,12 @@ public static class PVEBattleStarter
         });
     }
 
-    private static void Join(Message request) => m_waiterId = Screen.MessageWaiter.AddWaiter(
-        request, MessageTypes.JOIN_PVE_MISSION_ANSWER, MessageWaiterOptions.ShowWaitingWindow, OnJoinAnswer, () => Refuse(RefusedText));
+    private static void Join(Message request) => MainUI.Ask<JoinToPvEMissionAnswer>(
+        request, MessageWaiterOptions.ShowWaitingWindow, OnJoinAnswer, () => Refuse(RefusedText));
 
-    private static void OnJoinAnswer(Message message)
+    private static void OnJoinAnswer(JoinToPvEMissionAnswer answer)
     {
         whileWaiting.Clear();
-        var answer = (JoinToPvEMissionAnswer)message;
         if (answer.Confirm)
         {
             m_waiterId = Screen.MessageWaiter.AddWaiter(MessageTypes.GO_TO_BATTLE_NOTIFICATION, MessageWaiterOptions.ShowWaitingWindow, OnGoToBattle, null);
