@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-/// <summary>One side of a finished battle. The computer's has no players.</summary>
+/// <summary>One side of a finished battle, of one or two players. The computer's has none.</summary>
 public sealed record FoughtSide(IReadOnlyList<PublicBattleSideResults> Players, int FractionId, bool IsWinner)
 {
     private const int TwoAgainstTwo = 8;
@@ -13,7 +13,8 @@ public sealed record FoughtSide(IReadOnlyList<PublicBattleSideResults> Players, 
             return [new([first, second], first.Profile.Fraction.Id, first.Stars > 0), new([], Other(first.Profile.Fraction.Id), first.Stars < 1)];
         if (battle.Description?.Players != TwoAgainstTwo)
             return [Of([first], first), Of([second], second)];
-        if (AlliesResults(battle) is { Count: 2 } allies && EnemiesResults(battle) is { Count: 2 } enemies)
+        // In a room some seats may have stayed empty.
+        if (AlliesResults(battle) is { Count: 1 or 2 } allies && EnemiesResults(battle) is { Count: 1 or 2 } enemies)
             return [Of(allies, first), Of(enemies, second)];
         SCDebug.Error($"Broken battle results. PublicBattleResults={battle.Id}", "Broken battle results");
         return [];

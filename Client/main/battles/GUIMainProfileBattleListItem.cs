@@ -17,7 +17,7 @@ public sealed class GUIMainProfileBattleListItem : ChoiceRow<PublicBattleResults
     {
         var (icon, textId) = Entry.BattleType switch
         {
-            BattleTypes.TRAINING => ("ico_battle_pvp_rating", 19),
+            BattleTypes.TRAINING or BattleTypes.ROOM => ("ico_battle_pvp_rating", 19),
             BattleTypes.TOURNAMENT => ("ico_rating_tournament", 18),
             BattleTypes.SKIRMISH => ("ico_battle_coop", 20),
             _ => ("ico_battle_pvp_rating", 17),

@@ -47,6 +47,18 @@ internal sealed class RoomWalk : Walk
         Click("roomBar/return");
         Click("CustomWindow/BtnBack");
         WaitUntil("the room is gone", () => !IsShown("CustomWindow") && !IsShown("roomBar/content"));
+        SeeHistory();
+    }
+
+    /// <summary>Half of the room's seats were empty.</summary>
+    private void SeeHistory()
+    {
+        Click("ProfileInfo/head");
+        ClickText("Battles");
+        Click("battleList/itemPrefab");
+        Expect(Read("itemPrefab/enemiesSide").Contains("Hard computer"), "the computer is named");
+        Pass(0.5f);
+        Picture("history");
     }
 
     private void ChooseMap()
