@@ -1,5 +1,5 @@
+using LocalServer.Chats;
 using LocalServer.Matches;
-using LocalServer.Platform;
 
 namespace LocalServer.Rooms;
 
@@ -11,7 +11,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 {
     private const string Command = "ROOM_PVP_OPT", Update = "ROOM_PVP_UPDATE";
     private const string NoRoom = "100101", Full = "100102", NotFree = "100104", Ready = "100105", NoRight = "100106", NotAllReady = "100107";
-    private const int GreatestStrength = 2, LongestLine = 100;
+    private const int GreatestStrength = 2;
 
     /// <summary>Whoever isn't back by then is out. After the room's battle he may still be looking at its end.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60), PatienceAfterBattle = TimeSpan.FromMinutes(5);
@@ -251,7 +251,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         room.Removed.Remove(guestId);
         if (guest.Profile.Ignored.Contains(host.Id))
             return;
-        var head = HeadOf(host);
+        var head = AvatarOf(host).Head;
         Tell(guest, Operation.Invite, room, ("sendProfile", host.Id), ("name", NameOf(host)), ("head", head.Atlas), ("headname", head.Name),
             ("isPve", room.Kind.IsAgainstComputers), ("missionName", room.Kind.Title));
     }
@@ -265,15 +265,14 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 
     private void Chat(Room room, RoomMember member, string text)
     {
-        text = TextChecks.Mask(text.Trim());
-        if (text.Length is 0 or > LongestLine)
-            throw new Refusal("That can't be said here.");
-        var (profile, head) = (world.Accounts[member.AccountId!.Value].Profile, HeadOf(member));
+        string line = Writing.Clean(text) ?? throw new Refusal("That can't be said here.");
+        var (profile, avatar) = (world.Accounts[member.AccountId!.Value].Profile, AvatarOf(member));
         foreach (var person in room.Persons)
             Tell(room, person.Id, Operation.Chat,
-                ("postid", world.Store.NextId("post")), ("profile", member.Id), ("name", profile.Name), ("content", text),
+                ("postid", world.Store.NextId("post")), ("profile", member.Id), ("name", profile.Name), ("content", line),
                 ("time", new DateTimeOffset(World.Now).ToUnixTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture)),
-                ("fraction", member.Fraction), ("head", head.Atlas), ("headname", head.Name), ("headFrameId", -1), ("rankcode", world.Content.Profile.RankOf(profile).Id));
+                ("fraction", member.Fraction), ("head", avatar.Head.Atlas), ("headname", avatar.Head.Name), ("headFrameId", avatar.HeadFrameId),
+                ("rankcode", world.Content.Profile.RankOf(profile).Id));
     }
 
     private void Start(Room room)
@@ -392,7 +391,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 
     private JsonArray Describe(List<RoomMember> members) => new([.. members.Select(member =>
     {
-        var head = HeadOf(member);
+        var avatar = AvatarOf(member);
         return (JsonNode)new JsonObject
         {
             ["pos"] = member.Place,
@@ -403,20 +402,16 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
             ["inRoom"] = member.IsPresent,
             ["fraction"] = member.Fraction,
             ["difficulty"] = member.Strength,
-            ["head"] = head.Atlas,
-            ["headname"] = head.Name,
-            ["headFrameId"] = -1,
+            ["head"] = avatar.Head.Atlas,
+            ["headname"] = avatar.Head.Name,
+            ["headFrameId"] = avatar.HeadFrameId,
             ["rankcode"] = member.AccountId is { } accountId ? world.Content.Profile.RankOf(world.Accounts[accountId].Profile).Id : 0,
         };
     })]);
 
     private string NameOf(RoomMember member) => member.AccountId is { } accountId ? world.Accounts[accountId].Profile.Name : "";
 
-    private (int Atlas, string Name) HeadOf(RoomMember member)
-    {
-        var avatar = member.AccountId is { } accountId
-            ? world.Describe(world.Accounts[accountId].Profile).Avatar
-            : world.Content.Profile.Looks.AvatarOf(member.Fraction, 0);
-        return (avatar.Head.Atlas, avatar.Head.Name);
-    }
+    private Avatar AvatarOf(RoomMember member) => member.AccountId is { } accountId
+        ? world.Describe(world.Accounts[accountId].Profile).Avatar
+        : world.Content.Profile.Looks.AvatarOf(member.Fraction, 0);
 }
