@@ -82,8 +82,7 @@ public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
             if (index < notices.Count)
                 item.InitData(notices[notices.Count - 1 - index]!);
         }
-        if (notices.Count == 0)
-            ChatWindow.ShowCenter(Texts.Get(NothingText));
+        ChatWindow.ShowCenter(notices.Count == 0 ? Texts.Get(NothingText) : "");
         PostScroll.InstantRepositionToTheEnd(m_table);
     }
 }
