@@ -38,6 +38,9 @@ public abstract class UIDropdownBase : SceneComponent
 
     protected readonly Dictionary<int, UIDropdownItem> mDropDownItems = [];
 
+    /// <summary>The list has opened (true) or closed.</summary>
+    public event Action<bool>? onOpen;
+
     private int? mItemHeight;
     private int mCurIndex = NoKey;
 
@@ -94,6 +97,8 @@ public abstract class UIDropdownBase : SceneComponent
 
     private void SetOpen(bool isOpen)
     {
+        if (mDropdownList.ActiveSelf != isOpen)
+            onOpen?.Invoke(isOpen);
         mDropdownList.SetActive(isOpen);
         mArrow.LocalScale = mArrow.LocalScale with { Y = MathF.Abs(mArrow.LocalScale.Y) * (isOpen ? -1 : 1) };
         Pointer.Pressed -= OnPressListener;

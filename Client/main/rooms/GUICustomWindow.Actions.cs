@@ -259,6 +259,7 @@ public sealed partial class GUICustomWindow
     {
         m_custom_values = TextsFrom(FirstQuickText);
         m_robot_values = TextsFrom(FirstQuickTextToComputers);
+        m_popupList.onOpen += isOpen => Track("panel_kj_message_click", isOpen ? "yes" : "no");
 
         static List<string> TextsFrom(int first) => [.. Enumerable.Range(first, QuickTexts).Select(Texts.Get)];
     }
