@@ -35,13 +35,19 @@ internal sealed class TalentPlans(World world, Laboratory laboratory)
         {
             throw new Refusal("These are no plans.");
         }
-        var plans = (sent ?? []).Where(plan => plan != null && plan.Id is >= 1 and <= MostPlans && plan.UpgradeLevelIds != null && plan.Name != null)
-            .DistinctBy(plan => (plan.Fraction, plan.UnitType, plan.Id)).Select(Clean).ToList();
+        var plans = (sent ?? []).Where(IsPlan).DistinctBy(plan => (plan.Fraction, plan.UnitType, plan.Id)).Select(Clean).ToList();
         if (CountPaid(plans) > player.Account.PaidTalentPlans)
             throw new Refusal("Not all of these plans are paid for.");
-        player.Account.TalentPlans = plans;
+        var inUse = plans.Where(plan => plan.InUse).DistinctBy(plan => (plan.Fraction, plan.UnitType)).ToList();
+        player.Account.TalentPlans = plans.ConvertAll(plan => plan with { InUse = inUse.Contains(plan) });
         return null;
     }
+
+    private static bool IsPlan(TalentPlan? plan) => plan is
+    {
+        Id: >= 1 and <= MostPlans, UpgradeLevelIds: not null, Name: not null,
+        Fraction: Fraction.CONFEDERATION_ID or Fraction.RESISTANCE_ID, UnitType: TalentRules.UnitHalf or TalentRules.BuildingHalf,
+    };
 
     private TalentPlan Clean(TalentPlan plan) => plan with
     {

@@ -1,10 +1,13 @@
 using System.IO;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using LocalServer;
 using LocalServer.Accounts;
 using LocalServer.Research;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.common;
 
 namespace Client.Tests.Networking;
 
@@ -76,6 +79,15 @@ public sealed class ResearchServerTests : ServerTest
         Assert.True(Use(1, plan).Confirm);
         Assert.Equal([.. plan, CheaperRiflemen], Ask(profile => profile.Upgrades.ToList()).Order());
         GameServerTests.Turn(server, world => Assert.Equal([false, true], world.Accounts[1].TalentPlans.Select(one => one.InUse)));
+
+        TalentPlan[] sent = [new(1, [], "One", 1, 1, true), new(2, [], "Two", 1, 1, true), new(1, [], "Base", 1, 2, true), new(1, [], "Nobody's", 1, 3, true)];
+        ada.Connection.Network.SendMessageAsync(new IdsCommonRequest
+        {
+            Command = "SET_TALENT_PLAN", Params = new JsonObject { ["talentPlan"] = JsonSerializer.Serialize(sent) }.ToJsonString(),
+        });
+        // The server has no answer to plans; this one comes after them.
+        Learn(Militia);
+        GameServerTests.Turn(server, world => Assert.Equal(["One", "Base"], world.Accounts[1].TalentPlans.Where(one => one.InUse).Select(one => one.Name)));
     }
 
     [Fact]

@@ -38,6 +38,9 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
 
     protected override bool HasHelp => true;
 
+    /// <summary>As analytics call the points of this half.</summary>
+    private string TrackedPoints => m_CurrentTelentUnitType == TalentUnitType.FIGHT_UNIT ? CustomEvent.unitPoint : CustomEvent.buildPoint;
+
     private static ResearchPushes Research => MainUI.Screen.Research;
 
     public static void Track(string name, object value, Dictionary<string, object>? extra = null) =>
@@ -114,7 +117,8 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
     private void OnTogZoomChange()
     {
         m_largeTree = CurrentTalResMeta == null ? 0 : CurrentTalResMeta.type - TalentUtils.TreeOf(m_CurrentTelentUnitType, 0);
-        TrackSpent(togZoom.Value ? "open_big_scale_model" : "close_big_scale_model");
+        Track(togZoom.Value ? "open_big_scale_model" : "close_big_scale_model", TalentUtils.SpentPoints(m_CurrentTelentUnitType),
+            new() { ["currentTelentUnitType"] = m_CurrentTelentUnitType, [TrackedPoints] = TalentUtils.AvailablePoints(m_CurrentTelentUnitType) });
         Redraw();
     }
 
@@ -211,7 +215,8 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
         if (CurrentTalResMeta == null)
             return;
         if (m_btnCheck.Value)
-            Track("see_unit_build_property", CurrentTalResMeta.id);
+            Track("see_unit_build_property", CurrentTalResMeta.id,
+                new() { ["lockState"] = FindTree(CurrentTalResMeta).GetLockState(CurrentTalResMeta), [TrackedPoints] = TalentUtils.GetPointLevel(CurrentTalResMeta) });
         ShowChosen();
     }
 }
