@@ -94,6 +94,23 @@ public class ArmsTests
     }
 
     [Fact]
+    public void ACaptiveStaysWhereItIsWhereverItWasSent()
+    {
+        var psion = Begin(5);
+        var victim = Target(Transport, 25, Land);
+        victim.DestX = 40;
+        victim.DestY = Land;
+        RunUntil(() => victim.X > 28);
+
+        UnitAct.psionicCatch(battle, psion, victim.XLogic, victim.YLogic, 100);
+
+        Run(20);
+        var place = victim.X;
+        Run(60);
+        Assert.Equal((1, place), (victim.Side.Id, victim.X));
+    }
+
+    [Fact]
     public void AFlamerLeapsAtItsEnemy()
     {
         var flamer = Begin(2);

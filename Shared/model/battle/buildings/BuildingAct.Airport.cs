@@ -271,6 +271,24 @@ public static partial class BuildingAct
         }
     }
 
+    /// <summary>What a building makes for its old side's airports needs room at those of its new one.</summary>
+    private static void passReservations(Battle battle, Building bu)
+    {
+        if (bu.SlotForMoveOut is { } leaving)
+        {
+            leaving.BarracksMoveOut = null;
+            releaseSlot(battle, leaving);
+            findSlotForMoveOut(battle, bu);
+        }
+
+        if (bu.SlotForTrain is { } training)
+        {
+            training.Barracks = null;
+            releaseSlot(battle, training);
+            findSlotForTraining(battle, bu);
+        }
+    }
+
     private static void evacuateSlots(Battle battle, Building airport)
     {
         foreach (AirportSlot slot in airport.AirportSlots)
@@ -283,18 +301,24 @@ public static partial class BuildingAct
             }
             else if (slot.Barracks != null)
             {
-                Building bu = slot.Barracks;
-                bu.SlotForTrain = findAirportSlot(battle, bu, true, null, bu.CurrTrain.Type);
-                if (bu.SlotForTrain == null)
-                {
-                    postponeTraining(battle, bu);
-                }
+                findSlotForTraining(battle, slot.Barracks);
             }
             else if (slot.BarracksMoveOut != null)
             {
-                Building bu = slot.BarracksMoveOut;
-                bu.SlotForMoveOut = findAirportSlot(battle, bu, false, null, bu.CurrMoveOut.Type);
+                findSlotForMoveOut(battle, slot.BarracksMoveOut);
             }
         }
     }
+
+    private static void findSlotForTraining(Battle battle, Building bu)
+    {
+        bu.SlotForTrain = findAirportSlot(battle, bu, true, null, bu.CurrTrain.Type);
+        if (bu.SlotForTrain == null)
+        {
+            postponeTraining(battle, bu);
+        }
+    }
+
+    private static void findSlotForMoveOut(Battle battle, Building bu) =>
+        bu.SlotForMoveOut = findAirportSlot(battle, bu, false, null, bu.CurrMoveOut.Type);
 }

@@ -155,6 +155,8 @@ public static partial class BuildingAct
         {
             passMissile(battle, bu, from, to);
         }
+
+        passReservations(battle, bu);
     }
 
     /// <summary>Counts units against the limits of their side; a negative number takes those off that will not come.</summary>

@@ -106,6 +106,8 @@ public static partial class GAIAct
 
         UnitAct.endCaptivity(battle, un);
         UnitAct.endWork(battle, un);
+        UnitAct.leaveAirport(battle, un);
+        bool hidesFriends = battle.Alliances[un.Alliance].FogGenerators.Remove(un);
         UnitAct.setUnTaskVisual(battle, un, UnitTaskType.NONE);
         UnitAct.eraseFromHash(battle, un);
         un.FlagShoot = 0;
@@ -118,6 +120,18 @@ public static partial class GAIAct
         un.Side = to;
         un.Alliance = to.Alliance;
         UnitAct.addToHash(battle, un);
+        if (hidesFriends)
+        {
+            battle.Alliances[un.Alliance].FogGenerators.Add(un);
+        }
+
+        if (UnitAct.isPlane(un))
+        {
+            un.Airport = null;
+            un.AirportSlot = null;
+            BuildingAct.sendPlaneToNewSlot(battle, un);
+        }
+
         if (from.Fract.Id == to.Fract.Id)
         {
             int room = un.RemainCapacity;
@@ -189,8 +203,12 @@ public static partial class GAIAct
         un.Visible[alliance] = true;
     }
 
-    private static UnitType ownType(Battle battle, BattleSide side, UnitType type) =>
-        BattleAct.getEntityOrNull(battle, side.UnTypes, type.Id % Battle.TYPE_ID_DIAP, side);
+    /// <summary>Absent for a kind that the side's faction doesn't have: small ids would lead to that of its own.</summary>
+    private static UnitType ownType(Battle battle, BattleSide side, UnitType type)
+    {
+        UnitType own = BattleAct.getEntityOrNull(battle, side.UnTypes, type.Id % Battle.TYPE_ID_DIAP, side);
+        return own != null && BattleAct.compareTypeId(own.Id, type.Id, false) ? own : null;
+    }
 
     /// <summary>The unit becomes one of its new side's own kind, which boosts may have changed.</summary>
     private static void adoptType(Battle battle, Unit un)

@@ -81,7 +81,7 @@ public static partial class UnitAct
         {
             tryToLayMine(battle, un);
         }
-        else if (un.UnitsToFollow != null)
+        else if (un.UnitsToFollow != null && !isCaptive(un))
         {
             follow(battle, un);
         }

@@ -125,6 +125,8 @@ public static partial class UnitAct
 
     private static bool isAtObjective(Unit un) => un.X == un.ObjX && un.Y == un.ObjY;
 
+    private static bool isCaptive(Unit un) => un.CaughtByPsionic != null;
+
     private static bool isChangingMode(Unit un) => (un.Flag & Unit.FLAG_MODE_CHANGE) != 0;
 
     /// <summary>A unit that changes its mode or jumps takes no other decisions.</summary>
@@ -149,7 +151,7 @@ public static partial class UnitAct
     private static void arrive(Battle battle, Unit un)
     {
         un.Forced = 0;
-        if (un.Attack != null)
+        if (un.Attack != null && !isCaptive(un))
         {
             checkRoutePoint(battle, un);
         }

@@ -149,6 +149,21 @@ public class ScriptCommandTests
         Assert.Equal(0, ground.Building("airport").AirportSlotsOccupied);
     }
 
+    [Fact]
+    public void UnitsThatGoOverLeaveTheirAirportAndHideTheirNewFriends()
+    {
+        var ground = new OrderGround();
+        var (fighter, cloud) = (ground.Unit("fighter"), ground.Unit("tank"));
+        ground.Battle.Alliances[0].FogGenerators.Add(cloud);
+
+        new GAICommandPassUnits { SideId = 1, SideTo = 2 }.execute(ground.Battle);
+
+        Assert.Equal((ground.Battle.Sides[2], null, null), (fighter.Side, fighter.Airport, fighter.AirportSlot));
+        Assert.Equal(0, ground.Building("airport").AirportSlotsOccupied);
+        Assert.Equal([], ground.Battle.Alliances[0].FogGenerators);
+        Assert.Equal([cloud], ground.Battle.Alliances[1].FogGenerators);
+    }
+
     /// <summary>A mission with a rifleman of side 1 at 4,4; absent with the fault when the script is refused.</summary>
     private static Front? Start(string commands, out string fault)
     {

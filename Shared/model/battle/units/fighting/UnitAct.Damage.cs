@@ -231,7 +231,8 @@ public static partial class UnitAct
             && !un.stateType().Armed && un.UnType.States[un.State ^ 1].Undergo[occupation] > 0;
     }
 
-    private static void leaveAirport(Battle battle, Unit un)
+    /// <summary>Offers the plane's slot to others.</summary>
+    internal static void leaveAirport(Battle battle, Unit un)
     {
         AirportSlot slot = un.AirportSlot;
         if (slot == null)

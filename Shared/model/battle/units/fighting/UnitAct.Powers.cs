@@ -184,6 +184,7 @@ public static partial class UnitAct
     {
         BattleSide from = v.Side;
         endWork(battle, v);
+        forgetOrders(battle, v);
         eraseFromHash(battle, v);
         v.FlagShoot = 0;
         from.Units[Array.IndexOf(from.Units, v)] = null;
@@ -199,6 +200,25 @@ public static partial class UnitAct
         setUnMovingGround(battle, v);
         addToHash(battle, v);
         battle.CommandAdd.addCommandUnitTransferToSide(v, to);
+    }
+
+    /// <summary>
+    /// The unit stays where it is and doesn't go on to where its old side has sent it. It remains in its group, which may
+    /// have it back one day.
+    /// </summary>
+    private static void forgetOrders(Battle battle, Unit un)
+    {
+        if (un.Task == Unit.TASK_PATROL)
+        {
+            endTask(battle, un);
+        }
+
+        un.DestX = -1;
+        leaveFormation(battle, un);
+        if (battle.AlwaysDefend)
+        {
+            setDefend(battle, un, un.X, un.Y);
+        }
     }
 
     private static void moveCounts(Battle battle, BattleSide from, BattleSide to, int cp)

@@ -127,6 +127,12 @@ public static partial class UnitAct
             un.Attack = null;
         }
 
+        leaveFormation(battle, un);
+    }
+
+    /// <summary>Frees a unit from a common speed and from a position to take.</summary>
+    private static void leaveFormation(Battle battle, Unit un)
+    {
         if (un.SameSpeed != null)
         {
             un.SameSpeed = null;
