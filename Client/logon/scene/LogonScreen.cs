@@ -64,6 +64,12 @@ public class LogonScreen : SceneComponent
         InitializeAdditionalAudioController();
     }
 
+    protected override void OnUpdate()
+    {
+        if (Input.KeyDown(KeyCode.Escape))
+            GUIEscapeButton.TryClick();
+    }
+
     protected override void OnDestroyed() => AudioHelper.DeinitializeScene();
 
     private void LoadSharedWindows()

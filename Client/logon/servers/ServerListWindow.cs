@@ -15,6 +15,7 @@ public class ServerListWindow : SceneComponent
     [FromTemplate] private ServerEntity m_entry = null!;
     [FromTemplate] private UIGrid m_grid = null!;
     [FromTemplate] private UIScrollView m_src = null!;
+    [FromTemplate] private SceneObject m_labelNothing = null!;
 
     private readonly List<ServerEntity> m_gameObjects = [];
     private Action<JsonObject>? m_actionCall;
@@ -57,6 +58,7 @@ public class ServerListWindow : SceneComponent
         UIHelper.SetBtnSelectColor(previous, false, "Tab");
         UIHelper.SetBtnSelectColor(current, true, "Tab");
         m_gameObjects.ForEach(entry => entry.SceneObject.SetActive(false));
+        m_labelNothing.SetActive(!ServersOf(tab).Any());
         foreach (var (index, server) in ServersOf(tab).Index())
             CreateEntity(index, server, tab, ServerListHelper.GetSerIndexByData(server));
         m_grid.Reposition();

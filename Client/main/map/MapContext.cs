@@ -63,10 +63,13 @@ internal static class MapContext
 
     public static string BonusLine(int textId, int amount) => amount > 0 ? Texts.Format(textId, amount) : "";
 
-    /// <summary>Bright while the day's first win still brings a bonus, which beginners are shown with an effect.</summary>
+    public static bool HasFirstWinBonus => War.Prices.FirstWinBonusPossible > 0;
+
+    /// <summary>Bright while the day's first win still brings a bonus, which beginners are shown with an effect. Not there on servers without one.</summary>
     public static void ShowFirstWin(UISprite flag, SceneObject effect)
     {
         var hasBonus = War.Prices.FirstWinBonus > 0;
+        flag.SetActive(HasFirstWinBonus);
         flag.Alpha = hasBonus ? 1 : 0.3f;
         effect.SetActive(hasBonus && MainUI.Player.Rank.Id <= LastRankWithFlagEffect);
     }

@@ -13,7 +13,7 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
     public static readonly List<int> pass_levels = [];
 
     [FromTemplate] private SceneObject m_header = null!, m_starsContainer = null!, m_advice = null!,
-        m_paidBefore = null!, m_additionalContainer = null!, m_awardMultiply = null!, exp_obj = null!;
+        m_paidBefore = null!, m_additionalContainer = null!, m_awardMultiply = null!, exp_obj = null!, m_rewards = null!;
     [FromTemplate] private UISprite[] m_headerBack = [], m_stars = [];
     [FromTemplate] private Color[] m_headerColorsConfederation = [], m_headerColorsResistance = [], m_difficultyColors = [];
     [FromTemplate] private UILabel m_missionName = null!, m_difficultyLabel = null!, m_battleXp = null!,
@@ -129,6 +129,7 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
             (m_labelBattleXp, 602), (m_labelTotalXp, 607), (m_labelGameTime, 604), (m_labelBestXp, 606), (m_labelFinalXp, 608),
             (m_labelAward, 603), (m_labelNext, 611), (m_labelReplay, 612), (m_labelSecondaryObjectives, 663));
         m_awardMultiply.SetActive(false);
+        m_rewards.SetActive(Result.Win || Result.Credits > 0);
         m_hintBattleXp.Show(ShowBattleXpHint);
         m_gameTime.Text = m_battleXp.Text = m_bestExperience.Text = "0";
         m_totalExperience.SetValue(0);

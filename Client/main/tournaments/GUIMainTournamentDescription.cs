@@ -89,6 +89,7 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
             award.Initiate(prize);
         UpdateButtons();
         m_rewardHint.SetReplacer(MapContext.RewardHint(prices.PricesTour));
+        m_labelFlagHint.SetActive(MapContext.HasFirstWinBonus);
         m_labelFlagHint.SetReplacer(MapContext.FirstWinHint);
         m_profilePointsHint.SetReplacer(Texts.Format(PointsText, Tournament.Profile.WinsConsecutive, Tournament.PointsForNextWin));
         if (SceneObject.ActiveInHierarchy && m_imageTournamentId != info.Id)

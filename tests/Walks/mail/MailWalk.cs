@@ -38,7 +38,7 @@ internal sealed class MailWalk : Walk
 
         ClaimLetter(before + WelcomeCredits);
         ClickText("Delete read");
-        ClickText("OK");
+        ClickText("Delete");
         WaitForText("You have no mail");
         Pass(1);
         Picture("empty");
@@ -105,7 +105,7 @@ internal sealed class MailWalk : Walk
         Click("tabMail");
         WaitForText("From the operator");
         ClickText("Claim all");
-        ClickText("OK");
+        ClickText("Claim");
         WaitForText("Reward");
         ExpectEqual(credits + LetterCredits, Credits, "the operator's credits");
         ClickText("OK");

@@ -40,7 +40,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
         if (trio == null)
             return;
         m_labelName.Text = Texts.Expand(trio.Prototypes.Name);
-        m_lv.Text = Tactic is not { } tactic ? "" : tactic.nextLevel != 0 ? FixedTexts.Format("{0}级", tactic.boostlevel) : FixedTexts.Get("最大");
+        m_lv.Text = LevelOf(Tactic);
         Hud.ShowBoost(m_spriteIcon, trio.Prototypes);
         UpdateCold();
         UpdateBoostStep();
@@ -124,6 +124,14 @@ public class GUIBattleBoostTrioButton : SceneComponent
         GUIBattleCurrentBoost.Track("panel_skill_card_use_long_click", BoostTrio.BoostIds);
         return true;
     }
+
+    /// <summary>Nothing for a tactic that has only one level.</summary>
+    private static string LevelOf(BoostInfo? tactic) => tactic switch
+    {
+        null or { nextLevel: 0, boostlevel: <= 1 } => "",
+        { nextLevel: 0 } => FixedTexts.Get("最大"),
+        _ => FixedTexts.Format("{0}级", tactic.boostlevel),
+    };
 }
 
 /// <summary>The enlarged card. It is never seen, as choosing a card applies its boost at once.</summary>

@@ -46,6 +46,7 @@ public class GUIBattleListConstructionItem : GUIBattleTipsButton
         m_redeployCount = Hud.OwnSide.BuildingRedeploy.GetCount(type);
         m_labelName.Text = Texts.Get(type.Name);
         m_labelEnergy.Text = GUIUtils.FormatEnergy(Level.Energy);
+        m_labelEnergy.SetActive(Level.Energy != 0);
         m_labelPrice.Text = ConvertUtils.IntToStr(m_redeployCount != 0 ? 0 : Level.Price);
         m_panelRedeploy.SetActive(m_redeployCount != 0);
         m_labelRedeployCount.Text = ConvertUtils.IntToStr(m_redeployCount);

@@ -101,9 +101,11 @@ public sealed class GUIMainStrategicMapSelectMissionRegionItem : SceneComponent
     }
 }
 
-/// <summary>A mission's card. While the mission is locked it shows name and picture dimmed, and takes no clicks.</summary>
+/// <summary>A mission's card. While the mission is locked it shows name and picture dimmed, and a click tells how to open it.</summary>
 public sealed class GUIMainStrategicMapSelectMissionItem : SceneComponent
 {
+    private const int LockedText = 30285;
+
     [FromTemplate] private SceneObject m_unLockEffect = null!, m_lockEffect = null!, m_selection = null!, m_redPoint = null!;
     [FromTemplate] private UILabel m_missionName = null!;
     [FromTemplate] private MissionPicture m_picture = null!;
@@ -132,7 +134,10 @@ public sealed class GUIMainStrategicMapSelectMissionItem : SceneComponent
     public void OnClickItem()
     {
         if (m_missionResult == null)
+        {
+            MainUI.Hint(Texts.Get(LockedText));
             return;
+        }
         var page = MainUI.Map;
         page.SelectMissionPanel.RefreshMissionMask(m_missionResult.Description.Id);
         page.RightPanel.ShowMissionInfo(m_missionResult, page.MapPanel.SelectedRegion!.Missions);

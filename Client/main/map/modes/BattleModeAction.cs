@@ -25,9 +25,9 @@ public abstract class BattleModeAction : SceneComponent
     {
         m_icon.Alpha = IsOpen ? 1 : ClosedAlpha;
         Toggle.Enabled = IsOpen;
-        m_flagSprite.SetActive(IsOpen);
         if (m_flagSprite != null && m_flagEffect != null)
             MapContext.ShowFirstWin(m_flagSprite, m_flagEffect);
+        m_flagSprite.SetActive(IsOpen && MapContext.HasFirstWinBonus);
     }
 
     protected abstract void Open(GUIMainStrategicMapWindow page);
