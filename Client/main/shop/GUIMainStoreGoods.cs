@@ -18,6 +18,7 @@ public sealed class GUIMainStoreGoods : StoreCard
     [FromTemplate] private UILabel m_labelGoodsCount = null!, m_markText = null!, m_favoriteText = null!, m_saleMoneyDiscount = null!;
     [FromTemplate] private SceneObject m_mark = null!, m_favoriteGo = null!, m_saleMoneyGo = null!, m_specialSaleMark = null!;
     [FromTemplate] private Tween m_goodsCountAnimation = null!;
+    [FromTemplate] private GUIMainTutorialAnchorDynamic m_tutorialAnchor = null!;
 
     private int m_lastId, m_lastCount;
 
@@ -35,6 +36,7 @@ public sealed class GUIMainStoreGoods : StoreCard
             m_labelGoodsCount.Text = (Promo?.Profit ?? Goods.Profit) is > 0 and var profit ? Texts.Format(ProfitText, profit) : "";
         else
             SetGoodsCount();
+        m_tutorialAnchor.Initiate("store_item_" + Goods.Id);
     }
 
     /// <summary>It moves when there are more than before.</summary>

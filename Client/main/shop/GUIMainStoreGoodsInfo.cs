@@ -49,6 +49,7 @@ public sealed class GUIMainStoreInfoSeller : SceneComponent
     [FromTemplate] private UISprite m_picture = null!;
     [FromTemplate] private GUIMainActionGoodBuy m_buyButton = null!, m_buyButtonX10 = null!;
     [FromTemplate] private GUIMainActionButton m_buttonFavorite = null!;
+    [FromTemplate] private GUIMainTutorialAnchorDynamic m_tutorialAnchor = null!;
 
     public void Show(Goods? goods)
     {
@@ -63,6 +64,7 @@ public sealed class GUIMainStoreInfoSeller : SceneComponent
         m_picture.SpriteName = goods.Icon;
         m_buyButton.Initiate(goods, !StoreUtils.IsOwned(goods));
         m_buyButtonX10.Initiate(goods, isBoost);
+        m_tutorialAnchor.Initiate("store_button_buy_" + goods.Id);
         if (isBoost)
             m_buttonFavorite.Show(() => OnAddToFavoriteClick(goods.GiveItems[0].Id));
         else

@@ -113,6 +113,7 @@ public sealed class GUIMainStoreTab : SceneComponent
     [FromTemplate] private UISprite m_icon = null!;
     [FromTemplate] private UILabel m_label = null!;
     [FromTemplate] private SceneObject m_promoFlag = null!;
+    [FromTemplate] private GUIMainTutorialAnchorDynamic m_tutorialAnchor = null!;
 
     private GUIMainStoreWindow m_storeWindow = null!;
     private StoreCategories m_type;
@@ -132,6 +133,7 @@ public sealed class GUIMainStoreTab : SceneComponent
         };
         m_promoFlag.SetActive(HasPromoGoods(category));
         GetComponent<UIToggle>()!.Value = isChosen;
+        m_tutorialAnchor.Initiate("store_category_" + (int)category);
     }
 
     private static bool HasPromoGoods(StoreCategories category) =>
