@@ -42,7 +42,7 @@ namespace LocalServer.Crates
 
         public void Register(Requests requests)
         {
-            requests.Take<CrateRequest>(Open);
+            requests.Take<CrateRequest>(Open, (player, request) => Refuse(player.Account, request.CrateType, CrateNotificationMessage.STATUS_UNEXPECTED));
             requests.Handle<CrateWinsRequest, CrateWinsAnswer>((_, _) => new() { CrateWins = [.. News.Wins.Select(Describe).OfType<CrateWin>()] });
             world.Popups.Describe<int>(Window, (profile, item) => world.FindByProfile(profile.Id) is { } account ? Describe(account, item) : null);
             world.Configuring += (account, configuration) => Configure(account, configuration.LotteryConfiguration);
@@ -63,15 +63,20 @@ namespace LocalServer.Crates
         private static CrateNotificationMessage Answer(PlayerAccount account, int crate) =>
             new() { CrateType = crate, Tokens = account.Profile.Tokens, LotteryDate = account.NextFreeCrate };
 
+        private static CrateNotificationMessage Refuse(PlayerAccount account, int crate, sbyte status)
+        {
+            var refusal = Answer(account, crate);
+            refusal.Status = status;
+            return refusal;
+        }
+
         private void Open(Player player, CrateRequest request)
         {
             var account = player.Account;
             sbyte status = Pay(account, request.CrateType);
             if (status != CrateNotificationMessage.STATUS_CONFIRMED)
             {
-                var refusal = Answer(account, request.CrateType);
-                refusal.Status = status;
-                player.Send(refusal);
+                player.Send(Refuse(account, request.CrateType, status));
                 return;
             }
             var (item, goods) = Content.Draw(request.CrateType, world.Chance);

@@ -51,6 +51,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     /// <param name="opponents">Accounts too; where there are fewer than in the team, computers of the other faction take their places.</param>
     public void Start(MissionDescription mission, int battleType, int[] team, params int[] opponents)
     {
+        world.WhenFailed(() => CallOff([.. team, .. opponents]));
         List<Participant> seats = [];
         foreach (var (index, accountId) in team.Index())
         {
@@ -58,6 +59,13 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
             seats.Add(index < opponents.Length ? Person(opponents[index], 1) : Computer(seats));
         }
         battles.Start(new BattlePlan(mission, battleType, seats, Book));
+    }
+
+    /// <summary>Their windows would wait in vain.</summary>
+    private void CallOff(int[] persons)
+    {
+        Array.ForEach(persons, world.Presence.Check);
+        world.Send(persons.Select(world.PlayerOf).OfType<Player>(), new NoBattleServiceAvailableNotification());
     }
 
     private Participant Person(int accountId, int alliance) => new(accountId, world.Describe(world.Accounts[accountId].Profile), alliance);

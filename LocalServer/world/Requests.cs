@@ -12,8 +12,10 @@ internal sealed class Requests
 {
     private const string NotOffered = "This server doesn't offer that.";
     private const string Failed = "The server could not do that.";
-    private const string Tip = "TIPS";
     private const string DiskFullText = "43023";
+
+    /// <summary>For whoever waits for something that can't be saved.</summary>
+    public static Message DiskIsFull => new IdsCommonAnswer("TIPS", DiskFullText);
 
     private readonly World world;
     private readonly HashSet<int> forStrangers = [];
@@ -46,11 +48,12 @@ internal sealed class Requests
         });
 
     /// <summary>A message of a player who has logged in that has no answer, or whose handler sends it.</summary>
-    public void Take<TMessage>(Action<Player, TMessage> handler) where TMessage : Message, new() =>
+    /// <param name="describeFailure">What he gets when the handler throws, should the usual no not do.</param>
+    public void Take<TMessage>(Action<Player, TMessage> handler, Func<Player, TMessage, Message>? describeFailure = null) where TMessage : Message, new() =>
         Handlers.Register<TMessage>((connection, message) =>
         {
             if (connection.Session.Client is Player player)
-                Run(connection, message, () => handler(player, message));
+                Run(connection, message, () => handler(player, message), describeFailure == null ? null : () => describeFailure(player, message));
         });
 
     /// <summary>A message that a client may send before it has logged in.</summary>
@@ -83,10 +86,15 @@ internal sealed class Requests
         };
     });
 
-    private void Run(ServerConnection connection, Message request, Action handler)
+    private void Run(ServerConnection connection, Message request, Action handler, Func<Message>? describeFailure = null)
     {
         if (Try(request.GetType().Name, handler) is not { } failure)
             return;
+        if (describeFailure != null)
+        {
+            connection.Send(describeFailure());
+            return;
+        }
         sbyte status = failure switch
         {
             Refusal refusal => refusal.Status,
@@ -98,7 +106,7 @@ internal sealed class Requests
         if (failure is Refusal || answer is ConfirmationMessage)
             Refuse(connection, request, status);
         else if (answer == null && ExceptionUtils.IsDiskFullException(failure))
-            connection.Send(new IdsCommonAnswer(Tip, DiskFullText));
+            connection.Send(DiskIsFull);
         else
             connection.Session.End(SessionRestoreAnswer.STATUS_EXCEPTION);
     }

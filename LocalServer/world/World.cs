@@ -19,6 +19,7 @@ internal sealed class World
 
     private readonly Dictionary<int, Player> players = [];
     private readonly List<Action> afterSaving = [];
+    private readonly List<Action> afterFailure = [];
 
     public World(ServerContent content, Store store, WorkLoop loop, Uri address)
     {
@@ -169,7 +170,12 @@ internal sealed class World
         {
             Store.TakeBack();
             afterSaving.Clear();
+            afterFailure.ForEach(Post);
             throw;
+        }
+        finally
+        {
+            afterFailure.Clear();
         }
         foreach (var action in afterSaving)
             RunSaved(action);
@@ -190,6 +196,9 @@ internal sealed class World
 
     /// <summary>For what can't be taken back, such as the start of a battle. It must not touch the store.</summary>
     public void WhenSaved(Action action) => afterSaving.Add(action);
+
+    /// <summary>A turn of its own should this one fail, for those who wait for what it was to bring.</summary>
+    public void WhenFailed(Action work) => afterFailure.Add(work);
 
     public void Send(Session session, Message message) => WhenSaved(() => session.Send(message));
 
@@ -257,6 +266,8 @@ internal sealed class World
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             SCDebug.Exception("World::A turn can't be saved yet", e);
+            if (ExceptionUtils.IsDiskFullException(e))
+                players.Values.Where(player => player.IsAtMainScreen).ToList().ForEach(player => player.Session.Send(Requests.DiskIsFull));
             Loop.After(SavingInterval, () => TurnUntilSaved(work, done));
             return;
         }

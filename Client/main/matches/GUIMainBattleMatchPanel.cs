@@ -38,6 +38,7 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
         m_listeners.Clear();
         m_listeners.Add<GoToBattleNotification>(OnMessageGoToBattleNotificationReceived);
         m_listeners.Add<JoinToMissionCancellationNotification>(_ => OnRoomFailed());
+        m_listeners.Add<NoBattleServiceAvailableNotification>(_ => Hide());
         StopAllRoutines();
         StartRoutine(DissoolveRoom());
     }

@@ -144,7 +144,11 @@ public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
         {
             BeginSearch();
             m_listeners.Add<MatchingIsFinished>(OnMessageMatchingFinishedReceived);
-            m_listeners.Add<JoinToMissionCancellationNotification>(_ => Hide());
+            m_listeners.Add<JoinToMissionCancellationNotification>(_ =>
+            {
+                MainUI.Screen.CommonMessageWindow.ShowMessage(Texts.Get(NoOpponentText));
+                Hide();
+            });
             return;
         }
         if (answer.Status == JoinPvpPlayersAnswer.STATUS_NO_BATTLE_SERVICE_AVAILABLE)

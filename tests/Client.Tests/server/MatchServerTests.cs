@@ -73,6 +73,20 @@ public sealed class MatchServerTests : ServerTest
         GameServerTests.Turn(server, world => Assert.Equal(ada.Configuration.Gold + first.Goods.GiveGold, world.Accounts[1].Gold));
     }
 
+    /// <summary>A folder in the place of a file stops the writing there, as a full disk would.</summary>
+    [Fact]
+    public void WhoeverWaitsForWhatCannotBeSavedIsTold()
+    {
+        foreach (string file in new[] { "journal", "counters/1.json", "accounts/1.json" })
+            Directory.CreateDirectory(Path.Combine(folder, file + ".next"));
+        Assert.True(InviteToTraining().Confirm);
+        bob.Connection.Network.SendMessageAsync(new TrainingBattleConfirmRequest { Confirm = true });
+        ada.Receive<NoBattleServiceAvailableNotification>();
+
+        Assert.Equal(CrateNotificationMessage.STATUS_UNEXPECTED,
+            ada.Ask<CrateNotificationMessage>(new CrateRequest { CrateType = LotteryItem.TYPE_CRATE_GREEN }).Status);
+    }
+
     private TrainingBattleInviteAnswer InviteToTraining() =>
         ada.Ask<TrainingBattleInviteAnswer>(new TrainingBattleInviteRequest { Profile = Bob, MissionType = -1 });
 }
