@@ -67,6 +67,9 @@ public partial class GUIMainFightSkillPanel
     public void OnActive()
     {
         SceneObject.SetActive(true);
+        foreach (var item in GetComponentsInChildren<TacticsDrag>(true).Where(item => item.PutBack() && m_home != null))
+            item.Transform.LocalPosition = m_home!.Value;
+        m_home = null;
         m_skill_local_panel.SetActive(false);
         m_skill_ready_panel.SetActive(false);
         (select_index, click_use_index, cur_state) = (0, None, SkillPanelState.Normal);

@@ -7,6 +7,17 @@ public abstract class TacticsDrag(LuaEventDefine move, LuaEventDefine drop) : Sc
 
     private bool isPressState, longPress;
 
+    /// <summary>Nobody tells it that it was let go after its page had closed. False when it isn't carried.</summary>
+    public bool PutBack()
+    {
+        var wasCarried = longPress;
+        longPress = false;
+        if (wasCarried)
+            Carry(false);
+        OnPress(false);
+        return wasCarried;
+    }
+
     protected virtual void Carry(bool isCarried) => GetComponent<BoxCollider>()!.Enabled = !isCarried;
 
     private void OnLongPress()

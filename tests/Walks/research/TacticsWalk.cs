@@ -15,6 +15,8 @@ internal sealed class TacticsWalk : Walk
             Pass(1);
             PictureAtAllSizes("plan", "panel_ready_battle");
             Edit();
+            CloseWhileDragging("card_11");
+            CloseWhileDragging("slot3");
             DragOver();
             Buy();
             ChoosePlans();
@@ -40,6 +42,21 @@ internal sealed class TacticsWalk : Walk
         Picture("edit");
         Click("sure_btn");
         ExpectEqual("12,2,3,4,5,6,7,8", Carried(), "the plan with its first boost changed");
+    }
+
+    /// <summary>What he carries is back at its place when he returns.</summary>
+    private void CloseWhileDragging(string item)
+    {
+        var (place, slot) = (Point(item), Point("slot2"));
+        Press(place);
+        Pass(1);
+        MoveAlong(place, slot);
+        Key(KeyCode.Escape);
+        WaitUntil("the page is closed", () => !IsShown("panel_ready_battle"));
+        Release();
+        Click("tabPlan");
+        ExpectEqual(place, Point(item), $"the place of {item}");
+        ExpectEqual("12,2,3,4,5,6,7,8", Carried(), "the plan that nobody has changed");
     }
 
     private void DragOver()
