@@ -118,6 +118,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         isJoinRoom = joinRoom;
         SceneObject.SetActive(true);
         m_bindDropList.SetActive(false);
+        CloseMap();
         ClearTeamChat();
         contentLabel.Text = FixedTexts.Get("点击这里聊天");
         // The tab makes it the active page; doing that here too would make the page its own way back.
