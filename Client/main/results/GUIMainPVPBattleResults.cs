@@ -146,7 +146,7 @@ public sealed class GUIMainPVPBattlePlayerColumn : SceneComponent
         m_avatarClickable.Show(OnAvatarClick);
         m_rankClickable.Show(OnRankClick);
         m_name.Text = (m_profile.ShowPremium ? PremiumRoom : "") + MainUI.NameOf(m_profile);
-        m_clan.Text = MainUI.NameOf(m_profile.Clan, "...");
+        m_clan.Text = MainUI.NameOf(m_profile.Clan, "");
         m_flagHint.SetReplacer(Texts.Expand(m_profile.Fraction.Name));
         m_flag.SpriteName = ClientContext.GetCountryFlag(m_profile.Fraction);
         m_unitsDestroyed.Text = $"{localPoints.EnemyUnitsAmount}/{localPoints.UnitsAmount}";

@@ -34,11 +34,10 @@ public sealed class GUICustomWindowSMapItem : SceneComponent
 /// <summary>A kind of room to choose from. One that the people in the room don't fit into is dark.</summary>
 public class GUICustomWindowSTypeItem : SceneComponent
 {
-    private static readonly Color normal_color = new Color32(81, 92, 89), active_color = new Color32(255, 249, 219);
-
     [FromTemplate] private UILabel m_label = null!;
     [FromTemplate] private UIToggle m_toggle = null!;
     [FromTemplate] private SceneObject m_dark_sp = null!;
+    [FromTemplate] private Color normal_color, active_color;
 
     private Action<GUICustomWindowSTypeItem>? m_action;
     private MapType m_type;

@@ -35,13 +35,13 @@ public sealed class ChatPushes : Pushes
     public void Forget(PublicProfile partner)
     {
         Data.RemoveParticipant(partner);
-        Announce();
+        AnnounceUnread();
     }
 
     public void NoteRead(PublicProfile partner)
     {
         Data.GetPartitionById(partner.Id)?.Unread = 0;
-        Announce();
+        AnnounceUnread();
     }
 
     public void NoteClanPosts(int unread)
@@ -56,6 +56,12 @@ public sealed class ChatPushes : Pushes
             (known.Unread, known.Date) = (room.Unread, room.Date);
         else
             Data.AddPartition(room);
+        AnnounceUnread();
+    }
+
+    /// <summary>The chat bar, too, counts what friends have written.</summary>
+    private void AnnounceUnread()
+    {
         Announce();
         EventManager.Dispath(EventID.UpdateChatRedPoint, null);
     }

@@ -76,7 +76,7 @@ internal sealed class RoomFriendsWalk : Walk
         cid.Do(() => Click("bench1/take"));
         bob.Do(() => Click("blue1/seat"));
         Click("startpk");
-        WaitUntil("he is ready", () => Read("state_label") == "Not ready");
+        WaitUntil("he is ready", () => Read("state_label") == "Cancel ready");
         Picture("ready");
         bob.Do(() =>
         {
