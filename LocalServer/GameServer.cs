@@ -117,6 +117,7 @@ public sealed class GameServer : IDisposable
     /// <summary>One line a feature.</summary>
     private void AddFeatures(World world, Requests requests, string dataFolder)
     {
+        var mails = new Mails(world);
         new LogonPages(world, () => Port).Register(requests);
         new LoginHandlers(world).Register(requests);
         new StartHandlers(world).Register(requests);
@@ -124,7 +125,7 @@ public sealed class GameServer : IDisposable
         new Shop.Shop(world).Register(requests);
         new Backpack.Backpack(world).Register(requests);
         new Crates.Crates(world).Register(requests);
-        new Pass.BattlePass(world).Register(requests);
+        new Pass.BattlePass(world, mails).Register(requests);
         new Shop.Premium(world).Register(requests);
         new Phones(world).Register(requests);
         TextChecks.Register(requests);
@@ -143,13 +144,12 @@ public sealed class GameServer : IDisposable
         new Tactics.BoostPlans(world).Register(requests);
         chat.Register(requests);
         AddProfiles(world, requests);
-        AddMail(world, requests, dataFolder);
+        AddMail(world, requests, mails, dataFolder);
         world.Popups.Register(requests, Battles);
     }
 
-    private static void AddMail(World world, Requests requests, string dataFolder)
+    private static void AddMail(World world, Requests requests, Mails mails, string dataFolder)
     {
-        var mails = new Mails(world);
         mails.Register(requests);
         new Letters(world, dataFolder).Register(requests);
         new Guide(world, mails).Register(requests);

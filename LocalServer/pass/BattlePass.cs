@@ -12,18 +12,20 @@ namespace LocalServer.Pass;
 internal sealed class BattlePass
 {
     private const string Command = "BATTLE_PASS", Update = "BATTLE_PASS_UPDATE";
+    private const string EndTitle = "{#43024}", EndText = "{#43025}";
     private const int TasksOfWeek = 5, WeeklyTask = 2, Slots = 3;
 
     private enum Module { ClaimLevel = 1, TaskPaid, Exchange = 5, BuyLevels, ChangeTask, Tell = 9, BuyPass, ClaimAll = 12 }
 
     private readonly World world;
+    private readonly Mails mails;
     private readonly PassTables tables;
     private readonly Dictionary<Module, Func<Player, PassState, JsonNode, JsonObject?>> modules;
     private List<BPWeekTimeMeta> season = [];
 
-    public BattlePass(World world)
+    public BattlePass(World world, Mails mails)
     {
-        this.world = world;
+        (this.world, this.mails) = (world, mails);
         tables = new PassTables(world.Content, world.Products);
         modules = new()
         {
@@ -66,7 +68,7 @@ internal sealed class BattlePass
         player.Push(Command, answer);
     }
 
-    /// <summary>Brings the player into the present season and week first. What he hasn't claimed of a former season is given to him.</summary>
+    /// <summary>Brings the player into the present season and week first. What he hasn't claimed of a former season waits in his mails.</summary>
     private PassState StateOf(PlayerAccount account)
     {
         if (season.Count == 0 || season[^1].End <= GameClock.UtcNow.ToLocalTime().DateTime)
@@ -76,7 +78,7 @@ internal sealed class BattlePass
             var former = account.Pass;
             account.Pass = new PassState { Season = season[0].Begin };
             if (former.Season != default)
-                GiveAll(account, former, SeasonOf(former));
+                SendLeft(account, ClaimReached(former, SeasonOf(former)));
         }
         var pass = account.Pass;
         if (pass.Week == season[Week - 1].Begin)
@@ -86,6 +88,12 @@ internal sealed class BattlePass
         while (pass.Tasks.Count(task => task.Week == Week) < TasksOfWeek)
             pass.Tasks.Add(new PassTask(PickQuest(pass), Week));
         return pass;
+    }
+
+    private void SendLeft(PlayerAccount account, List<(int Product, int Count)> rewards)
+    {
+        if (rewards.Count > 0)
+            mails.Send(account.Profile, Reason.BP_TAKE_LV_AWARD, EndTitle, EndText, string.Join(',', rewards.Select(reward => $"{reward.Product}:{reward.Count}")));
     }
 
     /// <summary>The number of a season that is over: they take turns.</summary>
@@ -220,18 +228,16 @@ internal sealed class BattlePass
     }
 
     /// <summary>The goods of all that can be claimed, each once.</summary>
-    private List<(int Product, int Count)> GiveAll(PlayerAccount account, PassState pass, int season)
-    {
-        var rewards = Enumerable.Range(1, pass.Level).SelectMany(level => Enumerable.Range(1, Slots).Select(slot => Claim(pass, season, level, slot)))
-            .OfType<(int Product, int Count)>().GroupBy(reward => reward.Product).Select(reward => (reward.Key, reward.Sum(one => one.Count))).ToList();
-        foreach (var (product, count) in rewards)
-            world.Products.Give(account, product, count);
-        return rewards;
-    }
+    private List<(int Product, int Count)> ClaimReached(PassState pass, int season) =>
+        [.. Enumerable.Range(1, pass.Level).SelectMany(level => Enumerable.Range(1, Slots).Select(slot => Claim(pass, season, level, slot)))
+            .OfType<(int Product, int Count)>().GroupBy(reward => reward.Product).Select(reward => (reward.Key, reward.Sum(one => one.Count)))];
 
     private JsonObject ClaimAll(Player player, PassState pass, JsonNode asked)
     {
-        var awards = GiveAll(player.Account, pass, Season).Select(reward => new JsonObject { ["goodsId"] = reward.Product, ["count"] = reward.Count });
+        var rewards = ClaimReached(pass, Season);
+        foreach (var (product, count) in rewards)
+            world.Products.Give(player.Account, product, count);
+        var awards = rewards.Select(reward => new JsonObject { ["goodsId"] = reward.Product, ["count"] = reward.Count });
         return new() { ["awards"] = new JsonArray([.. awards]).ToJsonString(), ["takeAwardLevels"] = DescribeClaimed(pass).ToJsonString() };
     }
 

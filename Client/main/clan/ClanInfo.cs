@@ -77,6 +77,8 @@ public sealed class GUIMainClanInfo : ClanPanel
 
 public sealed class GUIMainClanInfoBasic : SceneComponent, ILocalizable
 {
+    private const int NoDeputyText = 41044;
+
     [FromTemplate] private UILabel m_creatorText = null!, m_deputyText = null!, m_nameCount = null!, m_nameStars = null!, m_nameWr = null!, m_clanCashName = null!;
     [FromTemplate] private UILabel m_creatorName = null!, m_deputyName = null!, m_playerCount = null!, m_stars = null!, m_wr = null!;
     [FromTemplate] private UILabel m_clanCashCredits = null!, m_clanCashGold = null!, m_clanCashTokens = null!;
@@ -88,7 +90,7 @@ public sealed class GUIMainClanInfoBasic : SceneComponent, ILocalizable
     {
         m_clan = clan;
         m_creatorName.Text = MainUI.NameOf(clan.Leader);
-        m_deputyName.Text = ClanRoles.HasDeputy ? MainUI.NameOf(clan.Deputy) : "-";
+        m_deputyName.Text = ClanRoles.HasDeputy ? MainUI.NameOf(clan.Deputy) : Texts.Get(NoDeputyText);
         ShowFigures();
         UpdateEmblem();
     }

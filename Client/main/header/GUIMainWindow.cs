@@ -16,6 +16,9 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
     [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainWindowProfileInfo ProfileInfo { get; private set; } = null!;
 
+    /// <summary>The last row of the menu, which moves with the others.</summary>
+    [field: FromTemplate] public UILabel BattlePassWeek { get; private set; } = null!;
+
     /// <summary>It hangs beside this window, since pages that hide the window write to it too.</summary>
     public GUIInfoFeedReconstructor InfoFeed { get; private set; } = null!;
 

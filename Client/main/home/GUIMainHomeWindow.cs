@@ -7,7 +7,6 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
 {
     private const int ConfederationText = 41004, ConfederationMotto = 41005, ResistanceText = 41006, ResistanceMotto = 41007;
 
-    [FromTemplate] private UILabel m_battlePassWeek = null!;
     [FromTemplate] private SceneObject m_itemQuanEffect = null!;
     [FromTemplate] private SceneObject m_feedback = null!;
     [FromTemplate] private SceneObject m_feedbackRed = null!;
@@ -109,8 +108,8 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
         m_stage.SetActive(true);
     }
 
-    private void ShowWeek(Dictionary<string, object?>? args) => m_battlePassWeek.Text =
-        TutorialMgr.IsFinishTutorial() && BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
+    private static void ShowWeek(Dictionary<string, object?>? args) =>
+        Dispatcher.MainWindow.BattlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
 
     private void UpdateRed(Dictionary<string, object?>? args) => m_feedbackRed.SetActive(FeedbackUtil.IsRed);
 

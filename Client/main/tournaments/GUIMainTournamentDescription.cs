@@ -10,7 +10,7 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
     /// <summary>Before a matching; until then a player can only ask to be reminded.</summary>
     private const int SecondsToStart = 300;
 
-    private const int TitleText = 1872, NoneText = 30260, CountText = 910, OverText = 1780, LastMatchingText = 1779, PointsText = 1784;
+    private const int TitleText = 1872, NoneText = 30260, CountText = 910, NoPlaceText = 41044, OverText = 1780, LastMatchingText = 1779, PointsText = 1784;
     private const int RemindedText = 1790, ToBattleText = 660, RemindText = 1770;
 
     [FromTemplate] private UILabel m_battleCountName = null!, m_profilePointsName = null!, m_clanPointsName = null!, m_priceName = null!;
@@ -122,7 +122,7 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
 
     private void ShowFigures(TourInfo info, TourProfile profile)
     {
-        m_placeValue.Text = profile.Battles < 1 ? "-" : $"{profile.Position + 1}";
+        m_placeValue.Text = profile.Battles < 1 ? Texts.Get(NoPlaceText) : $"{profile.Position + 1}";
         m_battleCount.Text = Texts.Format(CountText, profile.Wins, profile.Battles);
         (m_profilePoints.Text, m_clanPoints.Text) = ($"{profile.Points}", $"{Tournament.Clan.Points}");
         m_duration.Text = GUIUtils.FormatLocalizedTime((int)(info.DtFinish - info.DtOfficial).TotalSeconds);

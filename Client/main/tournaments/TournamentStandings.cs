@@ -37,7 +37,7 @@ public sealed record TournamentPlace(string Name, Fraction Fraction, string Rank
         new(MainUI.NameOf(entry.Clan), entry.Clan.Fraction, "", false, entry.Value, () => GUIMainRatingWindow.Open(ClanRating, entry.Clan));
 }
 
-/// <summary>Always fifty places, taken or not.</summary>
+/// <summary>The first fifty places, as far as they are taken.</summary>
 public sealed class GUIMainTournamentRatingList : SceneComponent
 {
     private const int Places = 50, FullRatingText = 1655;
@@ -55,10 +55,14 @@ public sealed class GUIMainTournamentRatingList : SceneComponent
         m_toRating.SetText(0, Texts.Get(FullRatingText));
         m_toRating.Show(toRating);
         m_header.Text = FixedTexts.Get(header);
-        while (m_items.Count < Places)
+        while (m_items.Count < Math.Min(places.Count, Places))
             m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainTournamentRatingListItem>()!);
         foreach (var (index, row) in m_items.Index())
-            row.Initiate(index + 1, places.ElementAtOrDefault(index));
+        {
+            row.SetActive(index < places.Count);
+            if (index < places.Count)
+                row.Initiate(index + 1, places[index]);
+        }
         m_table.Reposition();
     }
 }
@@ -69,21 +73,18 @@ public sealed class GUIMainTournamentRatingListItem : SceneComponent
     [FromTemplate] private UISprite m_flag = null!;
     [FromTemplate] private SceneObject m_premium = null!;
 
-    /// <summary>Names of the Confederation, of others, and of nobody.</summary>
+    /// <summary>Names of the Confederation, and of others.</summary>
     [FromTemplate] private Color[] m_colors = [];
 
     private Action? m_toRating;
 
-    public void Initiate(int place, TournamentPlace? entry)
+    public void Initiate(int place, TournamentPlace entry)
     {
-        SceneObject.SetActive(true);
-        (m_place.Text, m_name.Text, m_lvl.Text, m_points.Text) = (place + ".", entry?.Name ?? "...", entry?.Rank ?? "", $"{entry?.Points ?? 0}");
-        m_name.Color = m_colors[entry == null ? 2 : entry.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
-        m_flag.SetActive(entry != null);
-        if (entry != null)
-            m_flag.SpriteName = ClientContext.GetCountryFlag(entry.Fraction);
-        m_premium.SetActive(entry is { HasPremium: true });
-        m_toRating = entry?.Open;
+        (m_place.Text, m_name.Text, m_lvl.Text, m_points.Text) = (place + ".", entry.Name, entry.Rank, entry.Points.ToString());
+        m_name.Color = m_colors[entry.Fraction.Id == Fraction.CONFEDERATION_ID ? 0 : 1];
+        m_flag.SpriteName = ClientContext.GetCountryFlag(entry.Fraction);
+        m_premium.SetActive(entry.HasPremium);
+        m_toRating = entry.Open;
     }
 
     public void OnClick() => m_toRating?.Invoke();

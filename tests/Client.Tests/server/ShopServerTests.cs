@@ -2,6 +2,7 @@ using System.IO;
 using System.Text.Json.Nodes;
 using LocalServer;
 using LocalServer.Accounts;
+using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.clan;
@@ -64,17 +65,16 @@ public sealed class ShopServerTests : ServerTest
     }
 
     [Fact]
-    public void A_new_season_gives_what_was_left_and_begins_anew()
+    public void A_new_season_sends_what_was_left_and_begins_anew()
     {
         GameServerTests.Turn(server, world =>
         {
             var account = world.Accounts[1];
             world.Products.Give(account, $"{PassPoints}:1000");
             account.Pass = new() { Season = account.Pass.Season.AddDays(-42), Level = account.Pass.Level };
-            int before = account.Products.Sum(stack => stack.Count) + account.Profile.Boosts.Values.Sum() + account.Profile.Credits;
             world.Products.Give(account, $"{PassPoints}:1");
             Assert.Equal((1, 5), (account.Pass.Level, account.Pass.Tasks.Count));
-            Assert.True(account.Products.Sum(stack => stack.Count) + account.Profile.Boosts.Values.Sum() + account.Profile.Credits > before);
+            Assert.NotEmpty(Assert.Single(account.Profile.Mails, mail => mail.Reason == Reason.BP_TAKE_LV_AWARD).Goods);
         });
     }
 
