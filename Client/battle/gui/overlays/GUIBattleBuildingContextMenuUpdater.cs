@@ -7,10 +7,12 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
 
     private const ClientBuildingIndicators ProcessBits =
         ClientBuildingIndicators.UnitTrainingBar | ClientBuildingIndicators.ConstructingIcon | ClientBuildingIndicators.UpgradingIcon;
-    private const int FullWidthEntry = 2, CompactBarInset = 16;
 
-    /// <summary>A plate that shrank further couldn't hold a name that can be read.</summary>
-    private const float LeastWidth = 0.85f;
+    /// <summary>The level and the margins beside the name.</summary>
+    private const int HeaderInset = 26;
+
+    /// <summary>Seen from further away, the names would cover each other and the buildings.</summary>
+    private const float LeastScaleWithNames = 0.86f;
 
     /// <summary>The height of the bar along the screen's upper edge, under which no name shall stand.</summary>
     [FromTemplate] private int m_topBarHeight;
@@ -58,6 +60,8 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
         Create();
         m_building = building;
         m_labelName.Text = Texts.Get(building.Prototype.Name);
+        m_headerBackground.Width = m_labelName.Width + HeaderInset;
+        m_lifeBar.GetComponent<UIWidget>()!.Width = m_lifeBarWidths[Math.Clamp(building.Prototype.W, 1, m_lifeBarWidths.Length) - 1];
         UpdateLifeColor();
         Place(building);
         Refresh(building);
@@ -104,6 +108,9 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
         Transform.Position = GUIBattleContextMenuScaleUpdater.GetContextMenuPosition(building.Collider);
         m_scale = Hud.Screen.ContextMenuScaleUpdater.GetScale();
         Transform.LocalScale = new(m_scale, m_scale, 1);
+        // Letters never get smaller than they can be read.
+        float letters = MathF.Max(1 / m_scale, 1);
+        m_headerBackground.Transform.LocalScale = new(letters, letters, 1);
         InternalUpdate(building);
     }
 
@@ -111,30 +118,16 @@ public class GUIBattleBuildingContextMenuUpdater : GUIBattleUpdater, IReusable
     {
         (m_indicators, m_showsNames) = (building.Indicators, ClientMainContext.BuildSettingInfoShowFlag);
         bool hasHeader = Has(ClientBuildingIndicators.Selected)
-            || (Has(ClientBuildingIndicators.HealthBar) && m_showsNames && building.Prototype.Type != BuildingType.BU_TYPE_WALL && !IsUnderTopBar);
+            || (Has(ClientBuildingIndicators.HealthBar) && m_showsNames && m_scale >= LeastScaleWithNames
+                && building.Prototype.Type != BuildingType.BU_TYPE_WALL && !IsUnderTopBar);
         m_headerBackground.SceneObject.SetActive(hasHeader);
         m_lifeBar.SceneObject.SetActive(Has(ClientBuildingIndicators.Selected) || !building.IsHealthMax());
         m_labelTime.SceneObject.SetActive(Has(ProcessBits));
-        LayOut(building.Prototype.W);
         ShowStatus(Has(ClientBuildingIndicators.LowPowerIcon) ? IconStatus.LowPower
             : Has(ClientBuildingIndicators.DisconnectedIcon) ? IconStatus.Disconnected
             : Has(ClientBuildingIndicators.ConstructingIcon) ? IconStatus.Constructing
             : Has(ClientBuildingIndicators.UpgradingIcon) ? IconStatus.Upgrading
             : Has(ClientBuildingIndicators.RepairingIcon) ? IconStatus.Repairing : IconStatus.None);
-    }
-
-    /// <summary>
-    /// A building that only shows its life gets a bar as wide as itself, also from afar, where buildings shrink faster than their overlays.
-    /// Name and level follow the header by their anchors.
-    /// </summary>
-    private void LayOut(int cells)
-    {
-        bool isCompact = !Has(ClientBuildingIndicators.Selected | ClientBuildingIndicators.UnitTrainingBar);
-        int width = m_lifeBarWidths[isCompact ? Math.Clamp(cells, 1, m_lifeBarWidths.Length) - 1 : FullWidthEntry];
-        if (isCompact)
-            width = (int)(width * Math.Clamp(m_scale, LeastWidth, 1));
-        m_headerBackground.Width = width;
-        m_lifeBar.GetComponent<UIWidget>()!.Width = isCompact ? width - CompactBarInset : width;
     }
 
     private void ShowStatus(IconStatus status)
