@@ -319,28 +319,37 @@ internal sealed partial class TemplateBuilder
         Attributes attributes = node.Attributes;
         UIPivot? anchor = attributes.Find<UIPivot>("anchor");
         Vector4? stretch = attributes.Find<Vector4>("stretch");
+        Vector2? across = attributes.Find<Vector2>("spanx"), upright = attributes.Find<Vector2>("spany");
         string? to = attributes.Text("to");
         if (anchor != null && stretch != null)
             throw attributes.Expected("either 'anchor' or 'stretch'");
-        if (to != null && anchor == null && stretch == null)
+        bool isPlaced = anchor != null || stretch != null;
+        if (to != null && !isPlaced)
             throw attributes.Expected("'anchor' or 'stretch' beside 'to'");
-        if (anchor == null && stretch == null)
+        if (!isPlaced && across == null && upright == null)
             return;
         Vector4 sides = stretch is { } gaps ? new(gaps.X, gaps.Y, -gaps.Z, -gaps.W) : SidesAt(area, size ?? SizeOf(area));
         Vector4 shares = anchor is { } corner ? new(UIWidget.ShareOf(corner), UIWidget.ShareOf(corner).X, UIWidget.ShareOf(corner).Y) : new(0, 0, 1, 1);
-        if (attributes.Find<Vector2>("spanx") is { } across)
-            (shares.X, shares.Z, sides.X, sides.Z) = (0, 1, across.X, -across.Y);
-        if (attributes.Find<Vector2>("spany") is { } upright)
-            (shares.Y, shares.W, sides.Y, sides.W) = (0, 1, upright.X, -upright.Y);
+        if (across is { } wide)
+            (shares.X, shares.Z, sides.X, sides.Z) = (0, 1, wide.X, -wide.Y);
+        if (upright is { } high)
+            (shares.Y, shares.W, sides.Y, sides.W) = (0, 1, high.X, -high.Y);
+        bool holdsAcross = isPlaced || across != null, holdsUpright = isPlaced || upright != null;
         Transform? parent = area.Transform.Parent;
         later.Enqueue(() =>
         {
             Transform? target = to is null or "screen" ? parent : Binder.FindNode(area, to, node.Line).Transform;
             area.Anchors.ToScreen = to == "screen" || parent == null;
-            Tie(area.Anchors.Left, target, shares.X, sides.X);
-            Tie(area.Anchors.Bottom, target, shares.Y, sides.Y);
-            Tie(area.Anchors.Right, target, shares.Z, sides.Z);
-            Tie(area.Anchors.Top, target, shares.W, sides.W);
+            if (holdsAcross)
+            {
+                Tie(area.Anchors.Left, target, shares.X, sides.X);
+                Tie(area.Anchors.Right, target, shares.Z, sides.Z);
+            }
+            if (holdsUpright)
+            {
+                Tie(area.Anchors.Bottom, target, shares.Y, sides.Y);
+                Tie(area.Anchors.Top, target, shares.W, sides.W);
+            }
         });
     }
 

@@ -9,6 +9,10 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
 
     [FromTemplate] private UILabel m_name = null!;
     [FromTemplate] private UIToggle m_uiToggle = null!;
+    [FromTemplate(Optional = true)] private UISprite? m_icon;
+
+    /// <summary>By category.</summary>
+    [FromTemplate] private string[] m_icons = [];
 
     public UIToggle Toggle => m_uiToggle;
     public SettingsCategory Category { get; private set; }
@@ -17,6 +21,8 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
     {
         Category = category;
         Name = "item_" + (int)category;
+        if (m_icon != null)
+            m_icon.SpriteName = m_icons[(int)category];
         OnLocalizationChange();
     }
 
@@ -24,7 +30,7 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
     {
         SettingsCategory.Settings => FixedTexts.Get("基础设置"),
         SettingsCategory.BattleSettings => FixedTexts.Get("操作设置"),
-        SettingsCategory.Bugs => Texts.Get(BugsText).ToUpperIgnoreTurkish(),
+        SettingsCategory.Bugs => Texts.Get(BugsText),
         SettingsCategory.Sounds => FixedTexts.Get("音效设置"),
         SettingsCategory.Promo => FixedTexts.Get("兑换码"),
         SettingsCategory.Pump => "#PUMP QUESTS",
