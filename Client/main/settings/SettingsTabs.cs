@@ -11,7 +11,7 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
     [FromTemplate] private UIToggle m_uiToggle = null!;
     [FromTemplate(Optional = true)] private UISprite? m_icon;
 
-    /// <summary>By category.</summary>
+    /// <summary>By category; those that lead elsewhere have none.</summary>
     [FromTemplate] private string[] m_icons = [];
 
     public UIToggle Toggle => m_uiToggle;
@@ -21,8 +21,8 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
     {
         Category = category;
         Name = "item_" + (int)category;
-        if (m_icon != null)
-            m_icon.SpriteName = m_icons[(int)category];
+        if (m_icon != null && m_icons.ElementAtOrDefault((int)category) is { } icon)
+            m_icon.SpriteName = icon;
         OnLocalizationChange();
     }
 
