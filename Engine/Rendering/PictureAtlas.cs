@@ -21,10 +21,9 @@ internal sealed class PictureAtlas
     // Eight pages, or 128 MB.
     const int MostKeptPixels = 8 * PageSize * PageSize;
 
-    readonly List<Shelf> shelves = [];
     readonly List<Texture2D> pages = [];
     Texture2D? page;
-    int usedHeight;
+    AtlasSpace space = new(PageSize);
 
     PictureAtlas()
     {
@@ -46,10 +45,14 @@ internal sealed class PictureAtlas
         int fullWidth = RoundUp(width), fullHeight = RoundUp(height);
         if (fullWidth > PageSize || fullHeight > PageSize || width * height > LargestPicture)
             return WriteAlone(width, height, pixels);
-        Shelf shelf = FindShelf(fullWidth, fullHeight);
-        AtlasPlace place = Write(page!, shelf.Used, shelf.Top, width, height, pixels);
-        shelf.Used += fullWidth;
-        return place;
+        if (ReferenceEquals(page, null) || !space.Take(fullWidth, fullHeight, out int left, out int top))
+        {
+            pages.Add(page = new Texture2D(PageSize, PageSize) { Name = "atlas" });
+            space = new(PageSize);
+            space.Take(fullWidth, fullHeight, out left, out top);
+        }
+        page.UsedHeight = Math.Max(page.UsedHeight, top + fullHeight);
+        return Write(page, left, top, width, height, pixels);
     }
 
     /// <summary>Each size of the window leaves pictures that no other needs. Once they are many, all go, and those in use are drawn again.</summary>
@@ -59,30 +62,7 @@ internal sealed class PictureAtlas
             return;
         pages.ForEach(SceneObject.DestroyNow);
         pages.Clear();
-        shelves.Clear();
         page = null;
-    }
-
-    /// <summary>The lowest one that fits well, or a new one, on a new page if need be.</summary>
-    Shelf FindShelf(int width, int height)
-    {
-        Shelf? best = null;
-        foreach (Shelf shelf in shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 5 / 4 + Rim
-                && shelf.Used + width <= PageSize && (best == null || shelf.Height < best.Height))
-                best = shelf;
-        if (best != null)
-            return best;
-        if (ReferenceEquals(page, null) || usedHeight + height > PageSize)
-        {
-            pages.Add(page = new Texture2D(PageSize, PageSize) { Name = "atlas" });
-            shelves.Clear();
-            usedHeight = 0;
-        }
-        shelves.Add(best = new() { Top = usedHeight, Height = height });
-        usedHeight += height;
-        page!.UsedHeight = usedHeight;
-        return best;
     }
 
     AtlasPlace WriteAlone(int width, int height, ReadOnlySpan<Color32> pixels)
@@ -108,9 +88,4 @@ internal sealed class PictureAtlas
     }
 
     static int RoundUp(int size) => (size + Rim * 2 + 1) / 2 * 2;
-
-    sealed class Shelf
-    {
-        public int Top, Height, Used;
-    }
 }

@@ -47,7 +47,9 @@ public sealed class SpriteAtlas : Asset
         (int Width, int Height) rounded = (RoundUp(width), RoundUp(height));
         if (rounded != (width, height) && sizes.Values.Count(kept => !kept.IsLost) >= ExactSizes)
             return Draw(sprite, rounded.Width, rounded.Height);
-        var pixels = new Color32[width * height];
+        using var lent = System.Buffers.MemoryPool<Color32>.Shared.Rent(width * height);
+        Span<Color32> pixels = lent.Memory.Span[..(width * height)];
+        pixels.Clear();
         source.Draw(sprite, width, height, pixels);
         return sizes[(width, height)] = PictureAtlas.Shared.Add(width, height, pixels);
     }
