@@ -21,6 +21,7 @@ internal static class PagesBench
     private const int RestMs = 1500;
 
     private static readonly Dictionary<string, double> costs = [];
+    private static readonly Color32[] picture = new Color32[1280 * 720];
     private static readonly List<double> frames = [];
     private static Queue<GUIMainWindowTab>? pages;
     private static GUIMainWindowTab? page;
@@ -64,6 +65,8 @@ internal static class PagesBench
     {
         if (SceneLoader.ActiveScene != "MainScene" || GUILoadingWindow.Instance != null)
             return true;
+        // Seen windows wait for each picture; a hidden one would leave them all to the page that has to wait for some.
+        EngineHost.Current.Platform.ReadPixels(0, picture);
         long now = Stopwatch.GetTimestamp();
         if (opened == 0)
             opened = now;
