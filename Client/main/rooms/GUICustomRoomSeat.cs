@@ -91,6 +91,11 @@ public sealed class GUICustomRoomSeat : SceneComponent
             m_owner_icon.SetActive(ProfileId == ownerid);
             SetFraction(openFrac3);
         }
+        else
+        {
+            m_own_fraction.SetActive(false);
+            m_friend_fraction.SetActive(false);
+        }
         KeepBubbleOf(ProfileId);
     }
 
@@ -210,7 +215,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
     private void Empty()
     {
         m_nickName.Text = "";
-        foreach (var part in new[] { m_readyState, m_readyState_cancel, m_readyEffect, m_leaveState, m_kickObject, m_playerInfo, m_own_fraction, m_friend_fraction })
+        foreach (var part in new[] { m_readyState, m_readyState_cancel, m_readyEffect, m_leaveState, m_kickObject, m_playerInfo })
             part.SetActive(false);
         m_item.SetActive(false);
         m_owner_icon.SetActive(false);

@@ -43,6 +43,8 @@ internal sealed class RoomFriendsWalk : Walk
         WaitUntil("the third has come", () => Read("red2").Contains("Commander 3"));
         WaitUntil("he can call again", () => Read("invite_team_btn") == "Recruit", 15);
 
+        // The choice of a side stays open while others change places.
+        Click("red1/Switch_frac");
         bob.Do(() => Click("red2/take"));
         cid.Do(() =>
         {
@@ -51,6 +53,7 @@ internal sealed class RoomFriendsWalk : Walk
             ClickText("Accept");
         });
         WaitUntil("they have changed places", () => Read("red2").Contains("Commander 2") && Read("blue1").Contains("Commander 3"));
+        ClickText("Resistance");
         bob.Do(() =>
         {
             Click("popupList");

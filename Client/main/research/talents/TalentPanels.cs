@@ -61,7 +61,12 @@ public sealed class GUITalentUpgradePoint : SceneComponent
         closed.SetActive(!isActive);
     }
 
-    private void OnClickBtnAdd() => TalentAdd(true);
+    private void OnClickBtnAdd()
+    {
+        if (TalentUtils.GetPointLevel(currenTalResMeta) >= currenTalResMeta.MaxPhase)
+            spBackEffect.Play(true);
+        TalentAdd(true);
+    }
 
     private void OnClickBtnMin()
     {
