@@ -93,6 +93,8 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
             foreach (var tween in entry.GetComponentsInChildren<AlphaTween>())
                 tween.Play();
         }
+        // The home page names the pass's week only from now on.
+        EventManager.Dispath(EventID.RefreshBattlePassInfo);
     }
 
     /// <summary>On the screen's object: this one may be hidden before the server is ready.</summary>

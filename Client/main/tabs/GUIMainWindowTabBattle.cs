@@ -53,7 +53,12 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
         MainTracking.Menu(CustomEvent.panel_setting_click);
     }
 
-    protected override void SetUp() => m_lastWorldWarUpdate = Now;
+    protected override void SetUp()
+    {
+        m_lastWorldWarUpdate = Now;
+        // On the screen's object: the map hides this one.
+        ClientMainContext.Screen.StartRoutine(RemindOfMatchings());
+    }
 
     protected override void OnEnabled()
     {
@@ -70,10 +75,18 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     {
         while (true)
         {
-            UpdateTournamentNotifications();
-            Remind(NotificationType.Ww2X2);
             UpdateTimer();
             UpdateWorldWarFinish();
+            yield return Yielders.ForSeconds1;
+        }
+    }
+
+    private static IEnumerator RemindOfMatchings()
+    {
+        while (true)
+        {
+            UpdateTournamentNotifications();
+            Remind(NotificationType.Ww2X2);
             yield return Yielders.ForSeconds1;
         }
     }
@@ -99,7 +112,7 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
         notifier.RemoveNext(type);
         if ((Now - reminder.Time).TotalSeconds >= FreshReminderSeconds)
             return false;
-        // A desktop shows its own reminders over the game, also where this clock stands still.
+        // A desktop shows its own reminders over the game.
         if (reminder.Type == LocalNotificationTypes.None)
             MainUIEventHelper.InfoFeed.AddMessageFmt(
                 TournamentNotifier.TextOf(type), InfoFeedIconNames.Battle, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, reminder.Minutes);

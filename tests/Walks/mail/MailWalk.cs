@@ -20,6 +20,7 @@ internal sealed class MailWalk : Walk
         WaitForText("Welcome, Commander");
         Pass(1);
         Picture("welcome");
+        Expect(Read("battlePassWeek").Contains("week"), "the home page names the pass's week");
         ClickText("To the mails");
         WaitForText("Today");
         PictureAtAllSizes("list", "panel_new_mail");

@@ -66,6 +66,8 @@ internal sealed class TournamentWalk : Walk
         WaitForText("Iron league");
         WaitForText("The battles of your league");
         PictureAtAllSizes("tournament", "tournamentPanel");
+        GUIMainStrategicMapWindow.Notifier.AddNextTournamentMatchingNotifications(Utils.ServerDateTimeNow.AddSeconds(122), saveDate: false);
+        WaitForText("matching begins in 2 min");
         Click("Description/startBattle");
         WaitUntil("the search has begun", () => MainUI.Map.SearchingPvp);
         Picture("search");
