@@ -129,7 +129,6 @@ public sealed class GameServer : IDisposable
         new Shop.Premium(world).Register(requests);
         new Phones(world).Register(requests);
         TextChecks.Register(requests);
-        MainMenu.Register(requests);
         new PlayerSettings(world).Register(requests);
         Battles.Register(requests);
         var chat = new Chat(world);

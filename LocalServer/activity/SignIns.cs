@@ -160,10 +160,10 @@ namespace LocalServer
             var now = Now;
             var next = rules.Hours.SelectMany(hours => new[] { hours.Begin, hours.End })
                 .Select(time => now.Date + TimeSpan.Parse(time)).Select(time => time > now ? time : time.AddDays(1)).Min();
-            world.After(next - now + TimeSpan.FromSeconds(1), () =>
+            world.At(World.Now + (next - now) + TimeSpan.FromSeconds(1), () =>
             {
-                TellAll();
                 AwaitHours();
+                TellAll();
             });
         }
 

@@ -111,7 +111,7 @@ namespace LocalServer.Backpack
             var items = new JsonObject();
             foreach (int id in JsonNode.Parse(asked.Text("id"))!.AsArray().Select(id => (int)id!).Append(player.Profile.Id).Distinct())
             {
-                if (world.FindByProfile(id)?.Profiles.Find(profile => profile.Id == id) is { } profile)
+                if (world.FindPerson(id) is { } profile)
                     items[id.ToString()] = new JsonArray([.. WornBy(profile).Select(facade => JsonValue.Create(facade))]);
             }
             return new JsonObject { ["items"] = items };

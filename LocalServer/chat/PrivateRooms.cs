@@ -51,12 +51,7 @@ internal sealed class PrivateRooms
             return new() { Posts = page.Posts, Finished = page.IsFinished };
         });
         requests.Handle<PrivateChatPostRequest, PrivateChatPostAnswer>(Post);
-        requests.Take<PrivateChatReadRequest>((player, request) =>
-        {
-            foreach (var room in talks.All.Where(room => IsOf(player.Profile.Id, room)).ToList())
-                if (room.Posts.Exists(post => post.Id == request.Post?.Id))
-                    talks.Find(room.Name)!.Posts.Find(post => post.Id == request.Post!.Id)!.IsRead = true;
-        });
+        requests.Take<PrivateChatReadRequest>((player, request) => MarkAsRead(player, request.Post?.Id ?? 0));
         requests.Handle<PrivateChatIgnoreRequest, PrivateChatIgnoreAnswer>(Ignore);
     }
 
@@ -82,8 +77,7 @@ internal sealed class PrivateRooms
         bool IsWelcome(int id) => !profile.IsIgnoring(id);
     }
 
-    private PlayerProfile Find(int profileId, sbyte refusal) =>
-        world.FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId) ?? throw new Refusal(refusal);
+    private PlayerProfile Find(int profileId, sbyte refusal) => world.FindPerson(profileId) ?? throw new Refusal(refusal);
 
     private ChatProfile Describe(PlayerProfile of, PlayerProfile partner)
     {
@@ -140,6 +134,15 @@ internal sealed class PrivateRooms
     }
 
     private Page<PrivateChatPost> Read(int own, int partner, long before) => talks.Read(NameOf(own, partner), before, Describe);
+
+    /// <summary>With all that the partner has written before, which his page may not show.</summary>
+    private void MarkAsRead(Player player, long newest)
+    {
+        if (!joined.TryGetValue(player.AccountId, out int partner) || talks.Find(NameOf(player.Profile.Id, partner)) is not { } talk)
+            return;
+        foreach (var post in talk.Posts.Where(post => post.Sender == partner && post.Id <= newest))
+            post.IsRead = true;
+    }
 
     private PrivateChatPost Describe(StoredPost post) => new()
     {

@@ -50,7 +50,7 @@ internal sealed class ClanFounding(World world, Clans clans)
 
     private ClanChangeNameAnswer Rename(Player player, ClanChangeNameRequest request)
     {
-        var clan = LedBy(player, ClanChangeNameAnswer.STATUS_HAVE_NO_RIGHT);
+        var clan = clans.LedBy(player, ClanChangeNameAnswer.STATUS_HAVE_NO_RIGHT);
         string name = Check(player, request.Name, ClanChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
         Names.TakeCard(world, player, RenamingCard, CardRest, tooSoon: ClanChangeNameAnswer.STATUS_EXCEPTION, none: ClanChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
         clan.Name = name;
@@ -62,7 +62,7 @@ internal sealed class ClanFounding(World world, Clans clans)
 
     private ClanChangeEmblemAnswer ChangeEmblem(Player player, ClanChangeEmblemRequest request)
     {
-        var clan = LedBy(player, ClanChangeEmblemAnswer.STATUS_HAVE_NO_RIGHT);
+        var clan = clans.LedBy(player, ClanChangeEmblemAnswer.STATUS_HAVE_NO_RIGHT);
         int cost = clan.HasChangedEmblem ? Clans.EmblemCost : 0;
         if (request.Cost != cost)
             throw new Refusal(ClanChangeEmblemAnswer.STATUS_INCORRECT_PRICE);
@@ -73,9 +73,6 @@ internal sealed class ClanFounding(World world, Clans clans)
         clans.Note(clan, ClanHistory.STR_CHANGE_CLAN_EMBLEM, player.Profile);
         return new() { Emblem = clans.Describe(clan.Emblem), Cost = Clans.EmblemCost };
     }
-
-    private ClanRecord LedBy(Player player, sbyte refusal) =>
-        clans.Of(player.Profile) is { } clan && clan.Leader == player.Profile.Id ? clan : throw new Refusal(refusal);
 
     /// <summary>All answers agree on the statuses but for that of rude words.</summary>
     private string Check(Player player, string? name, sbyte rudeStatus)

@@ -33,7 +33,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
     {
         requests.Handle<ClanSettingsRequest, ClanSettingsAnswer>((player, _) =>
         {
-            var clan = LedBy(player, NoRight);
+            var clan = clans.LedBy(player, NoRight);
             return new()
             {
                 AvailableJoin = clan.IsOpen,
@@ -44,12 +44,12 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
         });
         requests.Handle<ClanCallAvailabilityRequest, ClanCallAvailabilityAnswer>((player, request) =>
         {
-            LedBy(player, ClanCallAvailabilityAnswer.STATUS_HAVE_NO_RIGHT).IsOpen = request.CallAvailable;
+            clans.LedBy(player, ClanCallAvailabilityAnswer.STATUS_HAVE_NO_RIGHT).IsOpen = request.CallAvailable;
             return new() { CallAvailable = request.CallAvailable };
         });
         requests.Handle<ClanCallerRankRequest, ClanCallerRankAnswer>((player, request) =>
         {
-            var clan = LedBy(player, ClanCallerRankAnswer.STATUS_HAVE_NO_RIGHT);
+            var clan = clans.LedBy(player, ClanCallerRankAnswer.STATUS_HAVE_NO_RIGHT);
             if (!ranksOnOffer.Contains(request.Rank) || !world.Content.Profile.ProfileRanks.Exists(rank => rank.Id == request.Rank))
                 throw new Refusal(ClanCallerRankAnswer.STATUS_LEVEL_OUT_OF_BOUNDS);
             clan.LeastRank = request.Rank;
@@ -61,12 +61,12 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
     {
         requests.Handle<ClanApproveDescriptionRequest, ClanApproveDescriptionAnswer>((player, request) =>
         {
-            LedBy(player, NoRight);
+            clans.LedBy(player, NoRight);
             return new() { Description = Check(request.Description, LongestDescription) };
         });
         requests.Handle<ClanDescriptionRequest, ClanDescriptionAnswer>((player, request) =>
         {
-            var clan = LedBy(player, NoRight);
+            var clan = clans.LedBy(player, NoRight);
             clan.Description = Check(request.Description, LongestDescription);
             return new() { Description = clan.Description };
         });
@@ -117,7 +117,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
 
     private ClanAddDeputyAnswer AppointDeputy(Player player, ClanAddDeputyRequest request)
     {
-        var clan = LedBy(player, ClanAddDeputyAnswer.STATUS_HAVE_NO_RIGHT);
+        var clan = clans.LedBy(player, ClanAddDeputyAnswer.STATUS_HAVE_NO_RIGHT);
         if (clan.Deputy != 0)
             throw new Refusal(ClanAddDeputyAnswer.DEPUTY_IS_ALREADY_SET);
         if (FindMember(clan, request.Profile) is not { } profile)
@@ -133,7 +133,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
 
     private ClanRemoveDeputyAnswer RemoveDeputy(Player player, ClanRemoveDeputyRequest request)
     {
-        var clan = LedBy(player, ClanRemoveDeputyAnswer.STATUS_HAVE_NO_RIGHT);
+        var clan = clans.LedBy(player, ClanRemoveDeputyAnswer.STATUS_HAVE_NO_RIGHT);
         if (clan.Deputy == 0)
             throw new Refusal(ClanRemoveDeputyAnswer.STATUS_DEPUTY_IS_NOT_SET);
         var former = world.FindProfile(clan.Deputy)!;
@@ -159,7 +159,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
     /// <summary>To the deputy; without one, to whoever has won most for the clan.</summary>
     private ClanChangeLeaderAnswer HandOver(Player player, ClanChangeLeaderRequest request)
     {
-        var clan = LedBy(player, ClanChangeLeaderAnswer.STATUS_HAVE_NO_RIGHT);
+        var clan = clans.LedBy(player, ClanChangeLeaderAnswer.STATUS_HAVE_NO_RIGHT);
         if (clan.Members.Count == 1)
             throw new Refusal(ClanChangeLeaderAnswer.CLAN_IS_EMPTY);
         int heir = clan.Deputy != 0 ? clan.Deputy : clan.Members.Where(member => member.Id != clan.Leader).MaxBy(member => member.Stars)!.Id;
@@ -173,7 +173,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
 
     private ClanDismissAnswer Dismiss(Player player, ClanDismissRequest request)
     {
-        var clan = LedBy(player, ClanDismissAnswer.STATUS_HAVE_NO_RIGHT);
+        var clan = clans.LedBy(player, ClanDismissAnswer.STATUS_HAVE_NO_RIGHT);
         if (clan.Members.Count > 1)
             throw new Refusal(ClanDismissAnswer.STATUS_CLAN_NOT_EMPTY);
         joining.RefuseAll(clan);
@@ -193,9 +193,6 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
 
     private PlayerProfile? FindMember(ClanRecord clan, PublicProfile? named) =>
         clan.Members.Exists(member => member.Id == named?.Id) ? world.FindProfile(named!.Id) : null;
-
-    private ClanRecord LedBy(Player player, sbyte refusal) =>
-        clans.Of(player.Profile) is { } clan && clan.Leader == player.Profile.Id ? clan : throw new Refusal(refusal);
 
     private ClanRecord EditedBy(Player player) =>
         clans.Of(player.Profile) is { } clan && (clan.Leader == player.Profile.Id || clan.Deputy == player.Profile.Id) ? clan : throw new Refusal(NoRight);

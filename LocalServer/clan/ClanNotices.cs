@@ -68,7 +68,7 @@ internal sealed class ClanNotices(World world, Clans clans)
 
     private void Add(int profileId, string kind, ClanRecord clan, ClanEvent? entry = null)
     {
-        if (world.FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId) is { } person)
+        if (world.FindPerson(profileId) is { } person)
             world.Popups.Add(person, kind, new Notice(clan.Id, entry));
     }
 

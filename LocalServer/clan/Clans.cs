@@ -55,6 +55,9 @@ internal sealed class Clans(World world)
 
     public ClanRecord? Of(PlayerProfile profile) => profile.Clan == 0 ? null : Find(profile.Clan);
 
+    /// <summary>Refuses whoever leads none.</summary>
+    public ClanRecord LedBy(Player player, sbyte refusal) => Of(player.Profile) is { } clan && clan.Leader == player.Profile.Id ? clan : throw new Refusal(refusal);
+
     public ClanRecord Add(ClanRecord clan) => records.Add(clan);
 
     /// <summary>Whoever has the account's other profile in a clan can't join or found another one.</summary>

@@ -18,13 +18,15 @@ internal sealed class Guide(World world, Mails mails)
 
     private JsonNode? SaveStep(Player player, JsonNode parameters)
     {
-        int step = parameters.Number("finishNewbie");
-        if (step >= Start.LastGuideStep && player.Account.GuideStep < Start.LastGuideStep)
+        // Whoever is through stays so, or he could be welcomed again.
+        if (player.Account.GuideStep >= Start.LastGuideStep)
+            return null;
+        player.Account.GuideStep = parameters.Number("finishNewbie");
+        if (player.Account.GuideStep >= Start.LastGuideStep)
         {
             mails.Send(player.Profile, Reason.REGISTRATION, Title, Letter, Start.WelcomeGoods);
             world.Popups.Add(player.Profile, PopupKind, true);
         }
-        player.Account.GuideStep = step;
         return null;
     }
 }

@@ -69,18 +69,13 @@ namespace LocalServer
             ["attachment"] = Products.ToAwards(goods),
         };
 
-        /// <summary>What those are doing who have invited the player. Clients know the first five states.</summary>
+        /// <summary>What those are doing who have invited the player.</summary>
         private JsonNode DescribeStates(Player player, JsonNode parameters) => new JsonObject
         {
             ["content"] = new JsonArray([.. parameters["ids"]!.AsArray().Select(id => new JsonObject
             {
                 ["profile"] = (int)id!,
-                ["state"] = (int)((world.PlayerAs((int)id!) is { } other ? world.Presence.Of(other.AccountId) : PlayerState.Offline) switch
-                {
-                    PlayerState.Cut => PlayerState.Offline,
-                    PlayerState.Asked => PlayerState.Free,
-                    var state => state,
-                }),
+                ["state"] = (int)world.Presence.KnownStateOf((int)id!),
             })]),
         };
 

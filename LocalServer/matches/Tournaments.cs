@@ -139,7 +139,8 @@ internal sealed class Tournaments(World world, MatchMaker matches)
         tournament.Best = [.. leagues.OrderBy(league => league.Key).SelectMany(league => league.Take(BestOfLeague))];
         foreach (var entrant in tournament.Entrants)
         {
-            var profile = world.FindProfile(entrant.Profile)!;
+            if (world.FindProfile(entrant.Profile) is not { } profile)
+                continue;
             entrant.League = LeagueOf(profile);
             entrant.Place = leagues[entrant.League].ToList().FindIndex(one => one.Id == entrant.Profile) + 1;
             entrant.ClanPlace = clans.FindIndex(clan => clan.Id == profile.Clan) + 1;

@@ -25,7 +25,6 @@ namespace LocalServer.Platform
 
         // Clients show this reward from row 9 of their table "global".
         private const int RewardId = 9;
-        private const int GoldProduct = 2;
         private const int RewardGold = 100;
 
         private readonly Dictionary<int, (string Phone, string Code, int TriesLeft)> codes = [];
@@ -74,7 +73,7 @@ namespace LocalServer.Platform
                 return new JsonObject { ["result"] = false };
             account.HasPhoneReward = true;
             world.Balances.Add(account, Balance.Gold, RewardGold);
-            return new JsonObject { ["result"] = true, ["awards"] = new JsonArray(new JsonObject { ["goodsId"] = GoldProduct, ["count"] = RewardGold }) };
+            return new JsonObject { ["result"] = true, ["awards"] = new JsonArray(new JsonObject { ["goodsId"] = Products.Gold, ["count"] = RewardGold }) };
         }
     }
 }

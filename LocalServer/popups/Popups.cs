@@ -10,8 +10,6 @@ namespace LocalServer;
 /// </summary>
 internal sealed class Popups(World world)
 {
-    private const int CreditsProduct = 1, GoldProduct = 2;
-
     private readonly Dictionary<string, Func<PlayerProfile, JsonElement, Message?>> kinds = [];
 
     /// <summary>Who has a window open, and which.</summary>
@@ -41,7 +39,7 @@ internal sealed class Popups(World world)
     public void Add<T>(PlayerProfile profile, string kind, T content)
     {
         profile.Popups.Add(new BookedPopup(world.Store.NextId("popup"), kind, JsonSerializer.SerializeToElement(content)));
-        if (world.Players.FirstOrDefault(player => player.Profile.Id == profile.Id) is { } player)
+        if (world.PlayerAs(profile.Id) is { } player)
             ShowSoon(player.AccountId);
     }
 
@@ -115,7 +113,7 @@ internal sealed class Popups(World world)
     {
         if (FindNextRank(profile) is not { } rank)
             return null;
-        (int Product, int Count)[] rewards = [(CreditsProduct, rank.GiveC), (GoldProduct, rank.GiveG)];
+        (int Product, int Count)[] rewards = [(Products.Credits, rank.GiveC), (Products.Gold, rank.GiveG)];
         return new(Close: Promote, Message: new NextProfileRankNotification
         {
             Gold = rank.GiveG,

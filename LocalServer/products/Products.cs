@@ -37,18 +37,17 @@ internal sealed class Products
             Give(account, good.id, good.count);
     }
 
-    /// <param name="end">When the pieces are taken away again; null for never.</param>
-    public void Give(PlayerAccount account, int id, int count, DateTime? end = null)
+    public void Give(PlayerAccount account, int id, int count)
     {
         var product = All[id];
         if (owners.GetValueOrDefault(product.type) is { } give)
             give(account, product, count);
-        else if (end == null && product.tabType == (int)BackPackTabType.Facade)
+        else if (product.tabType == (int)BackPackTabType.Facade)
             Lend(account, id, default);
         else
-            Change(account, account.Products.FindIndex(stack => stack.Product == id && stack.End == end) is >= 0 and var index
+            Change(account, account.Products.FindIndex(stack => stack.Product == id && stack.End == null) is >= 0 and var index
                 ? account.Products[index]
-                : AddStack(account, id, end), count);
+                : AddStack(account, id, null), count);
     }
 
     /// <summary>Gives the product for a time, or for longer when he has it on loan already. No time means for good.</summary>

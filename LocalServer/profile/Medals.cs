@@ -25,7 +25,7 @@ internal sealed class Medals(World world)
 
     private void Give(int profileId, int medal)
     {
-        if (world.FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId) is { } profile)
+        if (world.FindPerson(profileId) is { } profile)
             profile.Medals[medal] = profile.Medals.GetValueOrDefault(medal) + 1;
     }
 }

@@ -122,7 +122,7 @@ internal sealed class Wardrobe(World world)
             return;
         foreach (var place in contest.Places.Where(place => place.Place <= BestOfWar))
         {
-            if (world.FindByProfile(place.ProfileId)?.Profiles.Find(profile => profile.Id == place.ProfileId) is { } profile)
+            if (world.FindPerson(place.ProfileId) is { } profile)
                 AddFrame(profile, WarFrame, World.Now + WarFrameTime);
         }
     }

@@ -26,8 +26,7 @@ internal sealed class RoomGuests(World world)
         return new([.. profiles.Where(profile => profile.Id != player.Profile.Id).Take(MostListed).Select(Describe)]);
     }
 
-    private IEnumerable<PlayerProfile> PersonsOf(IEnumerable<int> profiles) =>
-        profiles.Select(id => world.FindByProfile(id)?.Profiles.Find(profile => profile.Id == id)).OfType<PlayerProfile>();
+    private IEnumerable<PlayerProfile> PersonsOf(IEnumerable<int> profiles) => profiles.Select(world.FindPerson).OfType<PlayerProfile>();
 
     private JsonNode Describe(PlayerProfile profile)
     {
@@ -40,15 +39,7 @@ internal sealed class RoomGuests(World world)
             ["stage"] = world.Content.Profile.RankOf(profile).Id,
             ["head"] = head.Atlas,
             ["headname"] = head.Name,
-            ["state"] = (int)StateOf(profile.Id),
+            ["state"] = (int)world.Presence.KnownStateOf(profile.Id),
         };
     }
-
-    /// <summary>As clients know it.</summary>
-    private PlayerState StateOf(int profileId) => world.PlayerAs(profileId) is not { } player ? PlayerState.Offline : world.Presence.Of(player.AccountId) switch
-    {
-        PlayerState.Cut => PlayerState.Offline,
-        PlayerState.Asked => PlayerState.Free,
-        var state => state,
-    };
 }

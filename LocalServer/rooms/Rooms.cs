@@ -249,7 +249,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         if (room.Find(guestId) != null || world.PlayerAs(guestId) is not { } guest || !world.Presence.IsThere(guest.AccountId))
             throw new Refusal(NotFree);
         room.Removed.Remove(guestId);
-        if (guest.Profile.Ignored.Contains(host.Id))
+        if (guest.Profile.IsIgnoring(host.Id))
             return;
         var head = AvatarOf(host).Head;
         Tell(guest, Operation.Invite, room, ("sendProfile", host.Id), ("name", NameOf(host)), ("head", head.Atlas), ("headname", head.Name),

@@ -197,8 +197,9 @@ internal sealed class WorldWar(World world)
             ScoreResistance = shown.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
             ScoreProfile = shown.Points.GetValueOrDefault(profileId),
             PositionProfile = best.FindIndex(entry => entry.Key == profileId) + 1,
-            TopProfiles = [.. best.Take(TopPlaces).Select(entry =>
-                new RatingPublicProfile { Profile = world.Describe(world.FindProfile(entry.Key)!), Value = entry.Value })],
+            // Files of accounts can be taken away, and everybody gets this at his logon.
+            TopProfiles = [.. best.Select(entry => (Profile: world.FindProfile(entry.Key), entry.Value)).Where(one => one.Profile != null).Take(TopPlaces)
+                .Select(one => new RatingPublicProfile { Profile = world.Describe(one.Profile!), Value = one.Value })],
             ScoreClan = shown.ClanPoints.GetValueOrDefault(clan),
             PositionClan = bestClans.FindIndex(entry => entry.Key == clan) + 1,
             TopClans = Describe(bestClans),

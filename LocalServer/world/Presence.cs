@@ -51,6 +51,14 @@ internal sealed class Presence
         return !player.IsAtMainScreen ? PlayerState.Offline : state == default ? PlayerState.Free : state;
     }
 
+    /// <summary>As clients know it, for a profile.</summary>
+    public PlayerState KnownStateOf(int profileId) => (world.PlayerAs(profileId) is { } player ? Of(player.AccountId) : PlayerState.Offline) switch
+    {
+        PlayerState.Cut => PlayerState.Offline,
+        PlayerState.Asked => PlayerState.Free,
+        var state => state,
+    };
+
     public bool IsBusy(int accountId) => Of(accountId) != PlayerState.Free;
 
     /// <summary>Whether he is at his main screen and hears what is sent, whatever he waits for there.</summary>

@@ -14,8 +14,8 @@ internal sealed class World
 
     private static readonly TimeSpan SavingInterval = TimeSpan.FromSeconds(2);
 
-    /// <summary>A machine that has slept wakes up in the middle of the wait for the next day.</summary>
-    private static readonly TimeSpan DayWatch = TimeSpan.FromMinutes(1);
+    /// <summary>A machine that has slept wakes up in the middle of a wait, so no wait for a time of the clock is longer.</summary>
+    private static readonly TimeSpan ClockWatch = TimeSpan.FromMinutes(1);
 
     private readonly Dictionary<int, Player> players = [];
     private readonly List<Action> afterSaving = [];
@@ -128,8 +128,9 @@ internal sealed class World
         Accounts.Find(account => account.Profiles.Exists(profile => string.Equals(profile.Name, name, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>A person's or a computer's.</summary>
-    public PlayerProfile? FindProfile(int profileId) =>
-        FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId) ?? Commanders.Find(profileId);
+    public PlayerProfile? FindProfile(int profileId) => FindPerson(profileId) ?? Commanders.Find(profileId);
+
+    public PlayerProfile? FindPerson(int profileId) => FindByProfile(profileId)?.Profiles.Find(profile => profile.Id == profileId);
 
     /// <summary>As others see him. Anew each time, since values change.</summary>
     public PublicProfile Describe(PlayerProfile profile) => Describe(profile, new PublicProfile(profile.Id));
@@ -192,7 +193,14 @@ internal sealed class World
     /// <summary>A turn of its own, later. Timers don't outlive the server.</summary>
     public Alarm After(TimeSpan delay, Action work) => Loop.After(delay, () => Turn(work));
 
-    public Alarm At(DateTime time, Action work) => After(time - Now, work);
+    /// <summary>The same at a time of the clock, and never before it.</summary>
+    public void At(DateTime time, Action work) => After(time - Now < ClockWatch ? time - Now : ClockWatch, () =>
+    {
+        if (Now < time)
+            At(time, work);
+        else
+            work();
+    });
 
     /// <summary>For what can't be taken back, such as the start of a battle. It must not touch the store.</summary>
     public void WhenSaved(Action action) => afterSaving.Add(action);
@@ -209,7 +217,6 @@ internal sealed class World
             player.Send(message);
     }
 
-    /// <summary>Whoever logs in last plays; the former client is told so when it comes back.</summary>
     public UserConfiguration Configure(PlayerAccount account, UserConfiguration configuration)
     {
         Configuring?.Invoke(account, configuration);
@@ -218,6 +225,7 @@ internal sealed class World
 
     public void Equip(PlayerProfile profile, BattlePlan plan, Loadout loadout) => Equipping?.Invoke(profile, plan, loadout);
 
+    /// <summary>Whoever logs in last plays; the former client is told so when it comes back.</summary>
     public void Enter(Player player)
     {
         if (players.GetValueOrDefault(player.AccountId) is { } former)
@@ -281,7 +289,7 @@ internal sealed class World
     private void AwaitDay(DateTime last)
     {
         var today = GameDay.Today;
-        After(DayWatch, () => AwaitDay(today));
+        After(ClockWatch, () => AwaitDay(today));
         if (today > last)
             Post(() => DayBegan?.Invoke());
     }

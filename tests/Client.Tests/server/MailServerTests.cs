@@ -43,6 +43,18 @@ public sealed class MailServerTests : ServerTest
         Assert.True(TestClient.WaitUntil(() => MailsOfRanks() == 2));
     }
 
+    [Fact]
+    public void Whoever_is_through_the_guide_is_welcomed_once()
+    {
+        int last = 0;
+        GameServerTests.Turn(server, world => last = world.Content.Profile.NewPlayer.LastGuideStep);
+        foreach (int step in new[] { last, 0, last })
+            ada.Connection.Network.SendMessageAsync(new IdsCommonRequest { Command = "FINISH_NEWBIE", Params = $$"""{"finishNewbie":{{step}}}""" });
+        // Its answer comes after them.
+        Claim(0);
+        GameServerTests.Turn(server, world => Assert.Single(world.Accounts[1].Profile.Mails));
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(2, false)]
