@@ -125,7 +125,7 @@ internal sealed partial class TemplateBuilder
         later.Enqueue(() =>
         {
             bar.Background = AddPart(node, "back", $"sprite back image=bar_back mode=sliced stretch=0,0,0,0 depth={area.Depth}");
-            bar.Foreground = AddPart(node, "front", $"sprite front image=bar fill={(bar.Direction == SpriteFill.Vertical ? "vertical" : "horizontal")} stretch=0,0,0,0 color={front} depth={area.Depth + 1}");
+            bar.Foreground = AddPart(node, "front", $"sprite front image=bar fill={(bar.Direction == SpriteFill.Vertical ? "vertical" : "horizontal")} stretch=0,0,0,0 color={front} depth={area.Depth}");
             if (bar is UISlider and not UIScrollBar)
                 bar.Thumb = AddPart(node, "thumb", $"sprite thumb image=knob size={KnobSize}x{KnobSize} depth={area.Depth + 2}");
             bar.Value = value;
