@@ -101,7 +101,7 @@ public abstract class CrateSlot : SceneComponent
 /// <summary>Takes a permit from the backpack.</summary>
 public sealed class GUIMainCasinoContainersItem : CrateSlot
 {
-    private const int OpenText = 47121, HaveText = 47082;
+    private const int OpenText = 47121, HaveText = 47082, NoPermitText = 30286;
 
     private static readonly Dictionary<int, int> permits = new()
     {
@@ -124,7 +124,7 @@ public sealed class GUIMainCasinoContainersItem : CrateSlot
         if (owned > 0)
             m_buttonBuy.Show(OpenLottery);
         else
-            m_buttonBuy.ShowHidden();
+            m_buttonBuy.ShowHiddenWithAction(static () => MainUI.Hint(Texts.Get(NoPermitText)));
     }
 }
 

@@ -42,7 +42,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         if (!IsOpen(WorldWar))
             Say(NotOpen);
         else if (IsUnlocked(WorldWar))
-            Screen.CommonMessageWindow.ShowMessage(NotNowText);
+            GUIMainWindowHelper.SelectMainMenu("battle;pvp");
         else
             Say("需要先解锁娱乐模式系统开启！");
     }
