@@ -70,6 +70,9 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
         (m_profile.WinratioTotal, m_profile.WinratioCurrent) = ((sbyte)answer.WinratioTotal, (sbyte)answer.WinratioCurrent);
         if (IsOwn)
             MainUI.Screen.GUIDispatcher.MainWindow.ProfileInfo.UpdateStars(true);
+        else
+            m_profile.Clan = answer.Profile.Clan;
+        m_subBasic.UpdateClan();
         m_subBasic.UpdateStarsAndWinRate();
         m_subDetails.FillInfo(answer);
         UpdateActions();

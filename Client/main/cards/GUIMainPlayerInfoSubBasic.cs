@@ -22,7 +22,7 @@ public sealed class GUIMainPlayerInfoSubBasic : SceneComponent, ILocalizable
         m_profile = profile;
         UpdateProfileState(state);
         m_playerAvatar.Initiate(profile);
-        ShowClan(profile.Clan);
+        UpdateClan();
         UpdateStarsAndWinRate();
         m_country.Text = Texts.Expand(profile.Fraction.Name);
         m_countryFlag.SpriteName = ClientContext.GetCountryFlag(profile.Fraction);
@@ -37,6 +37,15 @@ public sealed class GUIMainPlayerInfoSubBasic : SceneComponent, ILocalizable
         m_name.Text = ProfileInfoHelper.NameWithState(m_profile, state, m_profile.ShowPremium);
     }
 
+    public void UpdateClan()
+    {
+        m_clanName.SetText(0, MainUI.NameOf(m_profile.Clan));
+        if (m_profile.Clan != null)
+            m_clanName.Show(GoToClan);
+        else
+            m_clanName.Hide();
+    }
+
     public void UpdateStarsAndWinRate() => (m_level.Text, m_xp.Text) = ($"{m_profile.WinratioTotal}%", m_profile.Stars.ToString());
 
     public void OnLocalizationChange() => MainUI.Caption((m_levelName, WonText), (m_xpName, StarsText));
@@ -45,15 +54,6 @@ public sealed class GUIMainPlayerInfoSubBasic : SceneComponent, ILocalizable
     {
         m_rankHint.Show(RankHintClick);
         OnLocalizationChange();
-    }
-
-    private void ShowClan(PublicClan? clan)
-    {
-        m_clanName.SetText(0, MainUI.NameOf(clan));
-        if (clan != null)
-            m_clanName.Show(GoToClan);
-        else
-            m_clanName.Hide();
     }
 
     private void GoToClan()
