@@ -105,10 +105,11 @@ internal sealed class BattleHistory(World world)
     private PublicBattleSideResults Describe(Side side)
     {
         var profile = world.Describe(side.Profile);
+        profile.Clan = world.Clans.FindEver(side.Clan) is { } clan ? world.Clans.Describe(clan) : null;
         return new PublicBattleSideResults
         {
             Profile = profile,
-            Clan = world.Clans.FindEver(side.Clan) is { } clan ? world.Clans.Describe(clan) : null,
+            Clan = profile.Clan,
             // Clients take whoever has some for the winner.
             Stars = side.IsWinner ? 1 : 0,
             Xp = side.Gain,

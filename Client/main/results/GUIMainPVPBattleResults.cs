@@ -21,7 +21,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
     [FromTemplate] private GUIMainUpgradesButtonAction m_buttonOk = null!;
     [FromTemplate] private UIGrid m_grid = null!;
 
-    /// <summary>The plates of the rewards; the first is there after tournaments only.</summary>
+    /// <summary>The plates of the rewards; the first is there after tournaments that bring influence.</summary>
     [FromTemplate] private SceneObject[] m_objectsFromBottom = [];
 
     private PvPBattlePointsMessage m_points = null!;
@@ -60,7 +60,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
         m_dominationPointsHint.SetReplacer(Texts.Get(isTournament ? 1833 : 1663));
         m_skillPointsValue.Text = Result.Influence.ToString();
         m_battleType.SetValue(isTournament ? Result.Points : Result.Influence);
-        m_objectsFromBottom[0].SetActive(isTournament);
+        m_objectsFromBottom[0].SetActive(isTournament && Result.Influence > 0);
         m_tournamentReward.SetActive(isTournament);
         m_worldWarReward.SetActive(!isTournament);
         m_grid.Reposition();
