@@ -15,7 +15,7 @@ internal sealed class BattleHistory(World world)
     private const string ReplayPage = "/replays/";
     private const int LongestList = 20;
 
-    private readonly Table<Record> records = world.Store.Open<Record>("battles");
+    private readonly Table<Record> records = world.Store.Open<Record>("battles", isVital: false);
     private readonly string folder = Directory.CreateDirectory(Path.Combine(world.Store.Folder, "replays")).FullName;
 
     public void Register(Requests requests)

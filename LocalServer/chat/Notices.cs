@@ -5,7 +5,7 @@ internal sealed class Notices(World world)
 {
     private const int Kept = 30, TheOne = 1;
 
-    private readonly Table<Record> table = world.Store.Open<Record>("notices");
+    private readonly Table<Record> table = world.Store.Open<Record>("notices", isVital: false);
 
     public void Register(Requests requests) => requests.Command("GET_SYSTEM_MESSAGE", (_, _) => new JsonObject
     {

@@ -27,7 +27,7 @@ internal sealed class Talks(World world)
     public const int PageLength = 30;
     private const int Kept = 200;
 
-    private readonly Table<StoredTalk> talks = world.Store.Open<StoredTalk>("talks");
+    private readonly Table<StoredTalk> talks = world.Store.Open<StoredTalk>("talks", isVital: false);
 
     /// <summary>For reading only.</summary>
     public IEnumerable<StoredTalk> All => talks.All;

@@ -33,7 +33,7 @@ namespace LocalServer.Crates
             [Goods.ID_CRATE_RED] = LotteryItem.TYPE_CRATE_RED, [Goods.ID_CRATE_GOLD] = LotteryItem.TYPE_CRATE_GOLD,
         };
 
-        private readonly Table<CrateNews> news = world.Store.Open<CrateNews>("crate_news");
+        private readonly Table<CrateNews> news = world.Store.Open<CrateNews>("crate_news", isVital: false);
 
         private CrateContent Content => world.Content.Crates;
 

@@ -22,7 +22,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
     private static readonly DateTime FirstWeek = new(1969, 12, 29);
     private static readonly (int From, int To, int Gold, int Tickets)[] Prizes = [(1, 1, 50, 10), (2, 2, 30, 6), (3, 3, 20, 4), (4, 10, 10, 2), (11, 50, 5, 1)];
 
-    private readonly Table<Contest> contests = world.Store.Open<Contest>("skirmishes");
+    private readonly Table<Contest> contests = world.Store.Open<Contest>("skirmishes", isVital: false);
     private readonly List<int> seekers = [];
 
     /// <summary>The number of the contest.</summary>

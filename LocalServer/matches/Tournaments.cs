@@ -25,7 +25,7 @@ internal sealed class Tournaments(World world, MatchMaker matches)
 
     private static readonly TimeSpan Watch = TimeSpan.FromMinutes(1);
 
-    private readonly Table<TournamentRecord> records = world.Store.Open<TournamentRecord>("tournaments");
+    private readonly Table<TournamentRecord> records = world.Store.Open<TournamentRecord>("tournaments", isVital: false);
 
     public TournamentRules Rules { get; } =
         RecordFile.Parse(Path.Combine(world.Content.Folder, "profile", "tournament.json"), "tournament.json").Deserialize<TournamentRules>()!;

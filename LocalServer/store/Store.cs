@@ -45,9 +45,10 @@ internal sealed class Store : IDisposable
     }
 
     /// <summary>Reads the records in the folder of that name. Once for each name, before the first turn.</summary>
-    public Table<T> Open<T>(string name) where T : StoredRecord
+    /// <param name="isVital">Whether the server would rather not start than lose one of them.</param>
+    public Table<T> Open<T>(string name, bool isVital = true) where T : StoredRecord
     {
-        var table = new Table<T>(Path.Combine(folder, name));
+        var table = new Table<T>(Path.Combine(folder, name), isVital);
         tables.Add(table);
         return table;
     }

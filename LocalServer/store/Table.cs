@@ -26,15 +26,15 @@ internal sealed class Table<T> : ITable where T : StoredRecord
     private readonly Dictionary<int, Entry> entries = [];
     private readonly HashSet<Entry> touched = [];
 
-    /// <summary>Throws when a record has no readable copy: to go on would be to forget it.</summary>
-    public Table(string folder)
+    /// <summary>Throws when a vital record has no readable copy: to go on would be to forget it.</summary>
+    public Table(string folder, bool isVital)
     {
         this.folder = folder;
         Directory.CreateDirectory(folder);
         foreach (string path in Directory.GetFiles(folder, "*.json"))
         {
             if (int.TryParse(Path.GetFileNameWithoutExtension(path), NumberStyles.None, CultureInfo.InvariantCulture, out int id))
-                Load(id);
+                Load(id, isVital);
         }
     }
 
@@ -89,14 +89,22 @@ internal sealed class Table<T> : ITable where T : StoredRecord
 
     private string PathOf(int id) => Path.Combine(folder, id.ToString(CultureInfo.InvariantCulture) + ".json");
 
-    private void Load(int id)
+    private void Load(int id, bool isVital)
     {
         string path = PathOf(id);
         var record = Read(path, id, out string fault);
         if (record == null)
         {
             string previous = path + SafeFile.PreviousEnding;
-            record = Read(previous, id, out _) ?? throw new IOException($"{path} can't be used and has no sound copy: {fault}");
+            record = Read(previous, id, out _);
+            if (record == null && isVital)
+                throw new IOException($"{path} can't be used and has no sound copy: {fault}");
+            if (record == null)
+            {
+                SCDebug.Error($"Table::{path} can't be used ({fault}) and is set aside");
+                File.Move(path, path + ".damaged", overwrite: true);
+                return;
+            }
             SCDebug.Error($"Table::{path} can't be used ({fault}) and is set aside; its previous state takes its place");
             // The file is never missing: whoever had none would be forgotten by the next start.
             File.Copy(previous, path + ".next", overwrite: true);

@@ -19,7 +19,7 @@ internal sealed class WorldWar(World world)
     private const string TurnPopup = "war turn";
     private static readonly TimeSpan TurnLength = TimeSpan.FromDays(3);
 
-    private readonly Table<Record> wars = world.Store.Open<Record>("war");
+    private readonly Table<Record> wars = world.Store.Open<Record>("war", isVital: false);
 
     private List<Region> Regions => world.Content.Profile.Regions;
 

@@ -200,6 +200,11 @@ public sealed class GameServerTests : IDisposable
         Assert.Equal(50, LogOnAnd(_ => { }).Gold);
         Assert.Equal(text, File.ReadAllText(path + ".damaged"));
 
+        string war = Path.Combine(folder, "war", "1.json");
+        File.WriteAllText(war, "{");
+        File.Delete(war + ".previous");
+        LogOnAnd(_ => Assert.True(File.Exists(war + ".damaged")));
+
         File.WriteAllText(path, text);
         File.Delete(path + ".previous");
         Assert.Contains(path, Assert.Throws<IOException>(StartServer).Message);
