@@ -41,7 +41,8 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
             End(open.Find(invitation => invitation.Guest == player.AccountId && invitation.Host == host), player.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
         };
         // If he comes back, his own window must not wait for the other either.
-        world.Left += player => LetGo(player.AccountId);
+        world.Missed += player => LetGo(player.AccountId);
+        world.Arrived += player => LetGo(player.AccountId);
         world.Presence.Add(PlayerState.Searching, accountId => pairs.Exists(pair => pair.Has(accountId)));
         world.Presence.Add(PlayerState.Asked, accountId => open.Exists(invitation => invitation.Has(accountId)));
         world.Presence.Taken += (accountId, by) =>

@@ -15,7 +15,8 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
             Remove(player.AccountId) ? new() : throw new Refusal(CancelJoinTournamentAnswer.STATUS_ALREADY_MATCHED));
         world.Presence.Add(PlayerState.Searching, waiting.Contains);
         world.Presence.Taken += (accountId, _) => Drop(accountId);
-        world.Left += player => Drop(player.AccountId);
+        world.Missed += player => Drop(player.AccountId);
+        world.Arrived += player => Drop(player.AccountId);
     }
 
     private JoinTournamentAnswer Join(Player player)
@@ -49,8 +50,11 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
             world.PlayerOf(accountId)?.Send(new CancelJoinTournamentAnswer());
     }
 
+    /// <summary>Whose line is away just now reads that he has missed it.</summary>
     private void Match()
     {
+        var missing = waiting.Where(id => !world.Presence.IsThere(id)).Select(world.PlayerOf).OfType<Player>();
+        world.Send(missing, new TournamentMatchingMissedNotification { LastMatching = World.Now >= tournaments.Day.LastMatching });
         var pairs = waiting.Where(world.Presence.IsThere).GroupBy(id => tournaments.LeagueOf(world.Accounts[id].Profile)).SelectMany(league => league.Chunk(2)).ToList();
         waiting.Clear();
         foreach (int[] pair in pairs)

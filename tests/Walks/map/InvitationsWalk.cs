@@ -23,7 +23,7 @@ internal sealed class InvitationsWalk : Walk
         Train(bob);
         FormPair(bob);
         Click("stopSearchButton");
-        bob.Do(() => Acknowledge("has cancelled"));
+        bob.Do(() => Acknowledge("There will be no battle"));
         FightAsPair(bob);
     }
 

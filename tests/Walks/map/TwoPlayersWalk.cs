@@ -54,7 +54,7 @@ internal sealed class TwoPlayersWalk : Walk
         bob.Do(() => Point("skirmish_invite/okButton"));
         Picture("waiting");
         Click("skirmish_wait/cancelButton");
-        bob.Do(() => Acknowledge("has cancelled"));
+        bob.Do(() => Acknowledge("There will be no battle"));
         Pass(60);
 
         Invite();
