@@ -55,7 +55,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
     {
         MainUI.Caption(
             (m_labelUnits, 600), (m_labelBuildings, 601), (m_labelActivity, 614), (m_labelBattleTime, 604), (m_labelBattleType, isTournament ? 1832 : 1662),
-            (m_labelNext, 611), (m_skillPointsName, 1805), (m_labelAward, 608), (m_battleTypeLabel, 613));
+            (m_labelNext, 611), (m_skillPointsName, 1662), (m_labelAward, 608), (m_battleTypeLabel, 613));
         m_labelEnemy.Text = FixedTexts.Get("经验");
         m_dominationPointsHint.SetReplacer(Texts.Get(isTournament ? 1833 : 1663));
         m_skillPointsValue.Text = Result.Influence.ToString();

@@ -2,7 +2,7 @@ using LocalServer.Accounts;
 
 namespace Walks;
 
-/// <summary>Training and two against two, which the players' cards will offer: from the invitation to the result, on both sides.</summary>
+/// <summary>Training and two against two, which the players' cards will offer: from the invitation to the result, on both sides. A short break of the line ends nothing.</summary>
 internal sealed class InvitationsWalk : Walk
 {
     private const int PairRank = 8;
@@ -36,6 +36,9 @@ internal sealed class InvitationsWalk : Walk
         Picture("training-offer");
         string map = Read("mapSwitcher");
         Click("training_offer/okButton");
+        bob.Do(() => Point("training_invite/okButton"));
+        Server.Cut();
+        WaitUntil("the host's line is back", () => Server.Ask(world => world.Presence.IsThere(1)));
         bob.Do(() =>
         {
             Point("training_invite/okButton");
