@@ -189,12 +189,14 @@ public static partial class PathAct
             }
 
             byte state = traveller.Points.stateOf(x, y, pui.Cross);
-            if (!(knowsBars && isBarred(traveller, state, x, y)) && checkStep(battle, un, state, x, y, dir) == 0)
+            bool barred = isBarred(traveller, state, x, y);
+            if (!(knowsBars && barred) && checkStep(battle, un, state, x, y, dir) == 0)
             {
                 return dir;
             }
 
-            if (seeksGap && (dir & 1) != 0)
+            // From cell to corner one slips through between units; what seems a gap in a shore is only its edge.
+            if (seeksGap && (dir & 1) != 0 && (pui.Cross || !barred))
             {
                 seeksGap = !probeCrossSwitch(battle, un, side, step, dir, destX, destY);
             }
@@ -209,11 +211,8 @@ public static partial class PathAct
     /// Terrain and buildings that the side knows of bar the way at any time, so nobody needs to ask when it is free.
     /// Early rules read the ticks that asking leaves behind.
     /// </summary>
-    private static bool isBarred(PathTraveller traveller, byte state, int x, int y)
-    {
-        bool barred = !traveller.canPass(state) || (PointGrid.isBuilding(state) && !traveller.Skirted);
-        return barred && bitAt(traveller.Dark, x, y) != 0;
-    }
+    private static bool isBarred(PathTraveller traveller, byte state, int x, int y) =>
+        !traveller.canPass(state) || (PointGrid.isBuilding(state) && !traveller.Skirted && bitAt(traveller.Dark, x, y) != 0);
 
     /// <summary>Looks for a half step that slips diagonally between two blocked points.</summary>
     private static bool probeCrossSwitch(Battle battle, Unit un, int side, int step, int dir, int destX, int destY)

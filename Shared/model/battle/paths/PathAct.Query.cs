@@ -20,7 +20,8 @@ public static partial class PathAct
 
     /// <summary>
     /// Fills the step state for the step from the walker into the point at (x, y), a cell or its cross-cell.
-    /// Returns 1 when the step is obstacled and the alliance of the unit has uncovered the cell, else 0.
+    /// Returns 1 when the step is obstacled by the terrain, which everybody knows from the map, or by something in a
+    /// cell that the alliance of the unit has uncovered, else 0.
     /// </summary>
     private static sbyte askForCellTime(Battle battle, Unit un, int x, int y, bool cross)
     {
@@ -48,7 +49,7 @@ public static partial class PathAct
         {
             pui.StepTick = -1;
             pui.StepObstacled = Path.OBSTACLED_STOP;
-            return bitAt(traveller.Dark, x, y);
+            return 1;
         }
 
         return traveller.Points.isFreeAt(x, y, cross, ideal) && !traveller.Skirted
