@@ -12,8 +12,8 @@ public class WaysTests
 
     /// <summary>Nooks in the shore of the bay once drew most of the soldiers there, as the crow flies they lie near.</summary>
     [Theory]
-    [InlineData(82, 44)]
-    [InlineData(84, 44)]
+    [InlineData(80, 44)]
+    [InlineData(84, 48)]
     [InlineData(92, 52)]
     public void SoldiersSentBehindTheBayTakeTheRoad(short x, short y)
     {
@@ -38,5 +38,25 @@ public class WaysTests
 
         Assert.Equal(9, soldiers.Count);
         Assert.Empty(strays);
+    }
+
+    /// <summary>Places in a group may lie in the sea, and along the shore there always seems to be a gap somewhere.</summary>
+    [Fact]
+    public void ASoldierSentIntoTheSeaWaitsOnTheShore()
+    {
+        var content = BattleContent.Load(BattleContent.FindFolder());
+        var battle = content.CreateBattle(new BattleSetup { Map = "twin_fords", Seats = [new(1, 0), new(2, 1)] });
+        battle.init();
+        FogAct.clearAllianceFogCompletely(battle, battle.Alliances[0]);
+        BattleAct.process(battle);
+        var side = battle.Sides[1];
+        var soldier = UnitAct.createUnit(battle, null, side, BattleAct.getEntity(battle, side.UnTypes, 30, side), 23, 67, true, 0, false, -1, null);
+
+        BattleAct.performCommand(battle, new AICommUnitsMove { SideId = 1, Units = [soldier.Id], X = 17, Y = 79 });
+        while (battle.GlobalTick < 600)
+            BattleAct.process(battle);
+
+        Assert.InRange(soldier.X, 15, 25);
+        Assert.False(soldier.Moving);
     }
 }

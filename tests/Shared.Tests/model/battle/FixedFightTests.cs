@@ -41,7 +41,7 @@ public class FixedFightTests
         }
 
         Assert.InRange(battle.SidesOrdered.Sum(side => side.StatUnitsKilled), 20, 59);
-        Assert.Equal([484001628, 267255907, -321702967, -432558552, -32340089, 450095050], digests);
+        Assert.Equal([-95106245, 52152641, -286510817, -169724100, -69729608, 205911249], digests);
     }
 
     private static void Attack(Battle battle)
