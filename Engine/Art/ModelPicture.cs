@@ -90,12 +90,15 @@ internal sealed class ModelPicture(int size, float turn = 0)
             return;
         int left = Math.Max((int)MathF.Min(a.X, MathF.Min(b.X, c.X)), 0), last = Math.Min((int)MathF.Max(a.X, MathF.Max(b.X, c.X)), size - 1);
         int top = Math.Max((int)MathF.Min(a.Y, MathF.Min(b.Y, c.Y)), 0), bottom = Math.Min((int)MathF.Max(a.Y, MathF.Max(b.Y, c.Y)), size - 1);
+        // From pixel to pixel the corners' shares change by the same steps.
+        float stepB = (c.Y - a.Y) / area, stepC = (a.Y - b.Y) / area;
         for (int y = top; y <= bottom; y++)
+        {
+            float px = left + 0.5f - a.X, py = y + 0.5f - a.Y;
+            float firstB = (px * (c.Y - a.Y) - py * (c.X - a.X)) / area, firstC = ((b.X - a.X) * py - (b.Y - a.Y) * px) / area;
             for (int x = left; x <= last; x++)
             {
-                float px = x + 0.5f, py = y + 0.5f;
-                float shareB = ((px - a.X) * (c.Y - a.Y) - (py - a.Y) * (c.X - a.X)) / area,
-                    shareC = ((b.X - a.X) * (py - a.Y) - (b.Y - a.Y) * (px - a.X)) / area, shareA = 1 - shareB - shareC;
+                float shareB = firstB + (x - left) * stepB, shareC = firstC + (x - left) * stepC, shareA = 1 - shareB - shareC;
                 if (shareA < 0 || shareB < 0 || shareC < 0)
                     continue;
                 float depth = a.Z * shareA + b.Z * shareB + c.Z * shareC;
@@ -105,5 +108,6 @@ internal sealed class ModelPicture(int size, float turn = 0)
                 Vector3 color = colorA * shareA + colorB * shareB + colorC * shareC;
                 pixels[y * size + x] = new Color(color.X, color.Y, color.Z);
             }
+        }
     }
 }
