@@ -136,9 +136,20 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
 
         var goal = map.Place(Start(target), 1, 1);
         points.Add(new GAICoordinate { X = goal.X, Y = goal.Y });
-        AddRoute(seat, Idle, GAICommandRoute.ROUTE_TYPE_LAND, points, 1);
-        AddRoute(seat, Everybody, GAICommandRoute.ROUTE_TYPE_LAND, points[^1..], 0);
         AddRoute(seat, Fighters, GAICommandRoute.ROUTE_TYPE_FIGHTER, points[^2..], 0);
+
+        // Troops that find nobody left there go on to the next enemy.
+        var last = points.Count - 1;
+        for (var other = 0; other < setup.Seats.Count; other++)
+        {
+            if (other == target || setup.Seats[other].Alliance == setup.Seats[seat].Alliance)
+                continue;
+            var next = map.Place(Start(other), 1, 1);
+            points.Add(new GAICoordinate { X = next.X, Y = next.Y });
+        }
+
+        AddRoute(seat, Idle, GAICommandRoute.ROUTE_TYPE_LAND, points, 1);
+        AddRoute(seat, Everybody, GAICommandRoute.ROUTE_TYPE_LAND, points[last..], 0);
     }
 
     private void AddRoute(int seat, int configuration, sbyte type, List<GAICoordinate> points, sbyte ignore) =>

@@ -5,6 +5,7 @@ using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
 using com.stonecrow.vyr.entities.battle.aicomm;
+using com.stonecrow.vyr.entities.gai.gaicomm;
 
 namespace Shared.Tests.model.battle;
 
@@ -40,6 +41,25 @@ public class SkirmishTests
         Assert.Equal(Content.Maps[map].Starts.Count, view.Boosted.Count);
         Assert.True(view.Fallen > 3, $"{view.Fallen} buildings fell");
         Assert.True(view.DestroyedByAircraft > 0, "aircraft destroyed nothing");
+    }
+
+    /// <summary>Two armies once waited for ever, each in the ruins of the only base that it had a way to.</summary>
+    [Fact]
+    public void TheComputersTroopsKnowAWayToEveryEnemy()
+    {
+        foreach (var map in Content.Maps.Values)
+        {
+            var battle = Make(map.Name, new Loadout());
+            var seats = Enumerable.Range(0, map.Starts.Count).ToArray();
+            foreach (var (own, enemy) in seats.SelectMany(own => seats.Where(seat => seat % 2 != own % 2).Select(enemy => (own, enemy))))
+            {
+                var goal = map.Starts[enemy];
+                Assert.True(
+                    battle.Gai.Commands.OfType<GAICommandRoute>().Any(route => route.SideId == own + 1 && route.Type == GAICommandRoute.ROUTE_TYPE_LAND
+                        && route.Coordinates.Any(point => Math.Abs(point.X - goal.X) < 5 && Math.Abs(point.Y - goal.Y) < 5)),
+                    $"{map.Name}: {own} to {enemy}");
+            }
+        }
     }
 
     [Fact]
