@@ -116,7 +116,7 @@ internal sealed class ClanWalk : Walk
         Click("clan_emblem_editor/apply");
         Server.Cut();
         WaitUntilGone("clan_emblem_editor");
-        ExpectEqual(30, Gold, "the gold that is left");
+        WaitUntil("the emblem is paid once", () => Gold == 30);
         Pass(0.5f);
         Picture("described");
     }
