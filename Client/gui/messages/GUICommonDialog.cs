@@ -72,9 +72,10 @@ public class GUICommonDialog : GUIQuestionBox
         string title, string text, Action? ok, Action? cancel = null, string? oktext = null, string? canceltext = null, bool ShowBtn = true,
         Action? close = null, bool isPrivacy = false)
     {
-        Open(title, text, !isPrivacy);
+        var question = QuestionText.Read(text);
+        Open(title, question.Text, !isPrivacy);
         (m_ok, m_cancel, m_close, m_privaciy) = (ok, cancel, close, isPrivacy);
-        ShowChoice(ShowBtn, oktext, canceltext);
+        ShowChoice(ShowBtn, oktext ?? question.Yes, canceltext ?? question.No);
     }
 
     public void ShowConfirm(string title, string text, Action? ok = null, string? oktext = null)

@@ -33,12 +33,9 @@ public delegate void GUIDialogWindowButtonAction(GUIDialogWindowResult result);
 
 /// <summary>
 /// The message box of a scene. Several may wait; a callback runs after its box is closed and the next one has come up.
-/// A question names its buttons: "Leave the room?||Stay||Leave".
 /// </summary>
 public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
 {
-    private const string VerbMark = "||";
-
     [FromTemplate] private UILabel m_labelText = null!, m_labelCode = null!, m_labelOk = null!, m_labelCancel = null!;
     [FromTemplate] private GUIDialogWindowEntitledButton m_buttonCustom = null!;
     [FromTemplate] private GUIDialogWindowButton m_buttonOk = null!;
@@ -124,11 +121,11 @@ public class GUIDialogWindow : GUIPopupWindow<GUIDialogWindow.WindowData>
     /// <summary>The line for the support stands small below the rest.</summary>
     private void ShowText(string text)
     {
-        var parts = text.Split(VerbMark);
-        var code = parts[0].IndexOf('\n' + ExplanatoryDebugInfo.DescriptorCSCodeError, StringComparison.Ordinal);
-        m_labelText.Text = code < 0 ? parts[0] : parts[0][..code];
-        m_labelCode.Text = code < 0 ? "" : parts[0][(code + 1)..].Replace('\n', ' ');
-        (m_labelCancel.Text, m_labelOk.Text) = parts is [_, var no, var yes] ? (no, yes) : m_usualAnswers;
+        var question = QuestionText.Read(text);
+        var code = question.Text.IndexOf('\n' + ExplanatoryDebugInfo.DescriptorCSCodeError, StringComparison.Ordinal);
+        m_labelText.Text = code < 0 ? question.Text : question.Text[..code];
+        m_labelCode.Text = code < 0 ? "" : question.Text[(code + 1)..].Replace('\n', ' ');
+        (m_labelCancel.Text, m_labelOk.Text) = (question.No ?? m_usualAnswers.No, question.Yes ?? m_usualAnswers.Yes);
     }
 
     private static string GetCaption(string[]? captions, int index)

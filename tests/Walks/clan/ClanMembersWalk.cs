@@ -87,7 +87,7 @@ internal sealed class ClanMembersWalk : Walk
         bob.Do(() => Acknowledge("leads the clan now"));
         Picture("plain-member");
         Click("buttonLeave");
-        ClickText("OK");
+        ClickText("Leave");
         WaitForText("You are in no clan");
 
         bob.Do(() =>

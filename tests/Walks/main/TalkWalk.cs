@@ -176,7 +176,7 @@ internal sealed class TalkWalk : Walk
         WaitForText("On my way");
         Click("PrivateReconstructor/labelPlayerName");
         Click("ignoreButton2");
-        ClickText("OK");
+        ClickText("Ignore");
         WaitForText("You are talking with nobody yet");
         bob.Do(() =>
         {

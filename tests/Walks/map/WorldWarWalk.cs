@@ -58,8 +58,8 @@ internal sealed class WorldWarWalk : Walk
             Server.Script<BattleReplayRequest>((connection, _) => connection.Session.Send(answer));
             MainUI.Screen.BattleReplay.Initiate(battle, MainUI.Player.Id, null);
             MainUI.Screen.BattleReplay.OnButtonClick();
-            WaitForText(Texts.Get(text));
-            ClickText(Shows("Cancel") ? "Cancel" : "OK");
+            WaitForText(Texts.Get(text).Split("||")[0]);
+            ClickText(Shows("Not now") ? "Not now" : "OK");
         }
         Server.EndScript();
     }

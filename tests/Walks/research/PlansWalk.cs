@@ -44,7 +44,7 @@ internal sealed class PlansWalk : Walk
             ExpectPlans("103001", "103101");
             Click("btnChangeProgram");
             Click("talent_plan2/BtnUse");
-            ClickText("OK");
+            ClickText("Open");
             Click("guiTelentSelectProgramInfo/btnClose");
             Pass(2);
             ExpectPlans("103001", "103101", "");
@@ -66,7 +66,7 @@ internal sealed class PlansWalk : Walk
         WaitForText("Choose the plan that it replaces.");
         Picture("replace");
         Click("talent_plan0/BtnUse");
-        ClickText("OK");
+        ClickText("Replace");
         WaitForText("30/30");
         Click("guiTelentSelectProgramInfo/btnClose");
         PictureAtAllSizes("all-points", "panel_talent");

@@ -39,7 +39,7 @@ internal sealed class QuestsWalk : Walk
         PictureAtAllSizes("contracts", "panel_quest");
         var open = Find("contracts").GetComponentsInChildren<GUIMainContractsListItem>().First(item => item.Daily.State == Daily.STATE_IN_PROGRESS);
         Click(open.Transform.Find("replaceButton")!.SceneObject);
-        ClickText("OK");
+        ClickText("Replace");
         WaitUntil("the replacement is paid", () => ClientContext.Gold == 45);
         Server.Do(world =>
         {

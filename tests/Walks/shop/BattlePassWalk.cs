@@ -108,7 +108,7 @@ internal sealed class BattlePassWalk : Walk
         WaitForText("Exchange 30 pass coins");
         Pass(1);
         Picture("sure");
-        ClickText("OK");
+        ClickText("Exchange");
         WaitUntil("it is exchanged", () => BattlePassUtil.BpPoint == coins - 30);
         Click("window_reward/buttonSure");
     }
