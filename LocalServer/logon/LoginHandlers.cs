@@ -87,7 +87,7 @@ internal sealed class LoginHandlers(World world)
                 new PlayerProfile
                 {
                     Id = profileId,
-                    Name = "Commander " + profileId,
+                    Name = InventName(profileId),
                     Fraction = request.FractionId,
                     Credits = start.Credits,
                     Boosts = new Dictionary<int, int>(start.Boosts),
@@ -96,6 +96,13 @@ internal sealed class LoginHandlers(World world)
         });
         world.Products.Give(account, start.Products);
         return account;
+    }
+
+    /// <summary>Somebody may have chosen the usual name for himself.</summary>
+    private string InventName(int number)
+    {
+        string name = "Commander " + number;
+        return world.FindByName(name) == null ? name : InventName(number + 1);
     }
 
     private void LogIn(ServerConnection connection, LoginRequest request)

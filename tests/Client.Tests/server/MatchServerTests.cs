@@ -55,12 +55,14 @@ public sealed class MatchServerTests : ServerTest
             ("[ff0000]Ada", ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS),
             (bob.Configuration.CurrentProfile.Name, ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME),
             ("An idiot", ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS),
-            ("Countess", 0),
+            ("Commander 3", 0),
             ("Duchess", ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY),
         ];
         foreach (var (name, status) in tries)
             Assert.Equal(status, ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = name }).Status);
-        GameServerTests.Turn(server, world => Assert.Equal("Countess", world.Accounts[1].Profile.Name));
+        using var cid = new LogonClient(server.Port, "cid");
+        cid.LogOn();
+        Assert.Equal("Commander 4", cid.Configuration.CurrentProfile.Name);
     }
 
     [Fact]
