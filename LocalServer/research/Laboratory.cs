@@ -21,7 +21,7 @@ internal sealed class Laboratory(World world)
         requests.Handle<DegradeAllRequest, DegradeAllAnswer>(ForgetAll);
         requests.Handle<CancelUpgradeRequest, CancelUpgradeAnswer>(Cancel);
         requests.Handle<AccelerateUpgradeRequest, AccelerateUpgradeAnswer>(TellPriceOfHurry);
-        requests.Take<ConfirmAccelerateUpgradeRequest>(Hurry);
+        requests.Take<ConfirmAccelerateUpgradeRequest>(Hurry, (_, _) => new UpgradeNotification());
         world.Equipping += Equip;
         world.Configuring += (account, configuration) =>
         {

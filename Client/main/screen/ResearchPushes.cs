@@ -10,7 +10,7 @@ public sealed class ResearchPushes : Pushes
     public override void Listen(MessageListeners listeners)
     {
         listeners.Add<UpgradeAnswer>(OnUpgradeAnswerReceived);
-        listeners.Add<UpgradeNotification>(push => Finish([push.Upgrade]));
+        listeners.Add<UpgradeNotification>(OnUpgradeNotification);
         listeners.Add<DegradeAnswer>(OnDegradeAnswerReceived);
         listeners.Add<CancelUpgradeAnswer>(OnCancelUpgradeAnswer);
         listeners.Add<ChangeEntity>(push => Change([push]));
@@ -95,6 +95,15 @@ public sealed class ResearchPushes : Pushes
         else
             Add(answer.Upgrade);
         Close(answer.Upgrade.UnitType);
+    }
+
+    /// <summary>Without a level it is a no to whoever wanted to end one.</summary>
+    private void OnUpgradeNotification(UpgradeNotification push)
+    {
+        if (push.Upgrade != null)
+            Finish([push.Upgrade]);
+        else
+            UpgradeAccelerationHelper.ShowMessageAccelerationFailed();
     }
 
     private void OnDegradeAnswerReceived(DegradeAnswer answer)

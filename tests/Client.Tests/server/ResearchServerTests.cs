@@ -52,6 +52,16 @@ public sealed class ResearchServerTests : ServerTest
         Assert.False(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = CheaperRiflemen } }).Confirm);
     }
 
+    /// <summary>A folder in the place of a file stops the writing there, as a full disk would.</summary>
+    [Fact]
+    public void WhoeverHurriesWhatCannotBeSavedIsTold()
+    {
+        Learn(CheaperRiflemen);
+        foreach (string file in new[] { "journal", "accounts/1.json" })
+            Directory.CreateDirectory(Path.Combine(folder, file + ".next"));
+        Assert.Null(ada.Ask<UpgradeNotification>(new ConfirmAccelerateUpgradeRequest { Upgrade = new() { Id = CheaperRiflemen } }).Upgrade);
+    }
+
     [Fact]
     public void StrikePlansOpenTheirResearchAndPayWhenItIsOpen()
     {

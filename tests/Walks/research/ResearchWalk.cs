@@ -133,6 +133,15 @@ internal sealed class ResearchWalk : Walk
         SetGold(50);
         Click("panelBuildingInProgress/upgradeAccelerateBig");
         WaitForText("Finish now for");
+        Server.Script<ConfirmAccelerateUpgradeRequest>((connection, _) => connection.Send(new UpgradeNotification()));
+        Click("window_dialog/buttonOk");
+        WaitForText("That could not be finished now.");
+        Picture("not hurried");
+        Server.EndScript();
+        Click("window_dialog/buttonOk");
+        Click("panelBuildingInProgress/upgradeAccelerateBig");
+        WaitForText("Finish now for");
+        Picture("hurry");
         Click("window_dialog/buttonOk");
         WaitUntil("it is done", () => IsShown("window_research_done"));
         WaitUntil("the gold is paid", () => ClientContext.Gold < 50);

@@ -140,7 +140,9 @@ public sealed class GUIMainActionUpgradeAccelerate : SceneComponent
     private void Confirm()
     {
         if (UpgradesHelper.IsUpdgradeLevelInProgress(m_upgradeLevel))
-            MainUI.Ask<UpgradeNotification>(new ConfirmAccelerateUpgradeRequest { Upgrade = m_upgradeLevel }, MainUI.OptionalWithRing, _ => { });
+            MainUI.Ask<UpgradeNotification>(
+                new ConfirmAccelerateUpgradeRequest { Upgrade = m_upgradeLevel }, MainUI.OptionalWithRing, _ => { },
+                UpgradeAccelerationHelper.ShowMessageAccelerationFailed);
     }
 }
 
