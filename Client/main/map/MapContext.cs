@@ -54,7 +54,7 @@ internal static class MapContext
         + Texts.Format(WinRatioText, mode.Bonus, $"{War.Prices.WinratioCurrent / 100f:N2}", War.Prices.WinratioCurrent)
         + BonusLine(ClanText, MainUI.Player.Clan != null ? War.Prices.ClanBonus : 0) + BonusLine(PremiumText, HasPremium ? War.Prices.PremiumBonus : 0);
 
-    public static string CostOf(BattlePvPPrices mode) => mode.Cost == 0 ? Texts.Get(FreeText) : mode.Cost.ToString();
+    public static string CostOf(int price) => price == 0 ? Texts.Get(FreeText) : price.ToString();
 
     public static string FirstWinHint => Texts.Format(FirstWinText, War.Prices.FirstWinBonusPossible)
         + (War.Prices.FirstWinBonus == 0 ? Texts.Get(FirstWinUsedText) : "")

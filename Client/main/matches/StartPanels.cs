@@ -21,7 +21,7 @@ public sealed class GUIMainBattleStartPVPPanel : SceneComponent, ILocalizable
     {
         if (ClientMainContext.WorldWarConfiguration is not { } war)
             return;
-        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (war.BattlePayment.ToString(), war.BattleAward.ToString());
+        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (MapContext.CostOf(war.BattlePayment), war.BattleAward.ToString());
         m_labelTimeValue.Text = Texts.Get(FirstWaitText + war.MatchingWaitStr);
         OnLocalizationChange();
     }

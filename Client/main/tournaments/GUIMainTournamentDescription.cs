@@ -79,7 +79,7 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
         m_header.Text = Texts.Format(TitleText, Texts.Get(info.Name), BattleMenuHelper.GetLeagueName(Tournament.LeagueId));
         ShowFigures(info, Tournament.Profile);
         ShowStage();
-        (m_price.Text, m_reward.Text) = (MapContext.CostOf(prices.PricesTour), prices.PricesTour.RewardSum.ToString());
+        (m_price.Text, m_reward.Text) = (MapContext.CostOf(prices.PricesTour.Cost), prices.PricesTour.RewardSum.ToString());
         m_flagSprite.Alpha = prices.FirstWinBonus < 1 ? 0.3f : 1;
         m_conditionsText.Text = Texts.Expand(league.Desc);
         SCDebug.Assert(league.Prizes.Count == m_awards.Length && info.ClanPrizes.Count == m_clanAwards.Length);

@@ -49,7 +49,7 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
         if (!IsOnTurn(m_currentRegion))
             return;
         var prices = War.Prices;
-        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (CostOf(prices.PricesWW), $"{prices.PricesWW.RewardSum}");
+        (m_labelPriceValue.Text, m_labelAwardValue.Text) = (CostOf(prices.PricesWW.Cost), $"{prices.PricesWW.RewardSum}");
         ShowFirstWin(m_flagSprite, m_flagEffect);
         m_labelFlagHint.SetReplacer(FirstWinHint);
         m_labelAwardHint.SetReplacer(RewardHint(prices.PricesWW));
