@@ -64,6 +64,8 @@ public sealed class GUIMainCooperativeCandidatesListItem : SceneComponent
         var player = (Profile = candidate).Profile;
         (m_name.Text, m_clan.Text, m_rank.Text) = (MainUI.NameOf(player), MainUI.NameOf(player.Clan), player.Rank.Id.ToString());
         (m_winCount.Text, m_totalCount.Text) = (candidate.Wins.ToString(), "/" + candidate.Battles);
+        m_winCount.SetActive(candidate.Battles > 0);
+        m_totalCount.SetActive(candidate.Battles > 0);
         m_avatar.Initiate(player);
         m_flag.SpriteName = ClientContext.GetCountryFlag(player.Fraction);
         MakeShaded(false);
