@@ -17,6 +17,9 @@ public sealed class GUICustomWindowInviteItem : GUIPiledPanel
     public bool isPve { get; set; }
     public bool isRanking { get; set; }
 
+    /// <summary>Where the sender sat when he asked to swap.</summary>
+    public GUICustomRoomSeat? Seat { get; set; }
+
     /// <summary>The player wants to hear no more from the sender for a while.</summary>
     public bool Checked => m_toggle != null && m_toggle.Value;
 
@@ -27,7 +30,7 @@ public sealed class GUICustomWindowInviteItem : GUIPiledPanel
         TickTime(leftTime);
     }
 
-    public void TickTime(int leftTime) => m_cancelLabel.Text = $"{FixedTexts.Get("取消")} ({leftTime})";
+    public void TickTime(int leftTime) => m_cancelLabel.Text = FixedTexts.Format("取消({0})", leftTime);
 
     public void ClickOk() => m_ok.SCSafeInvoke();
 
@@ -101,7 +104,8 @@ public sealed class GUICustomChangePosWindow : GUICustomRequestList
         if (IsShown(roomId, sendProfileId))
             return;
         var item = TakeItem();
-        if (Page.GetSeatByProfile(sendProfileId) is { IsOB: false } seat)
+        item.Seat = Page.GetSeatByProfile(sendProfileId);
+        if (item.Seat is { IsOB: false } seat)
         {
             item.Transform.SetParent(seat.Transform, false);
             item.Transform.LocalPosition = placeAboveSeat;
@@ -127,6 +131,9 @@ public sealed class GUICustomChangePosWindow : GUICustomRequestList
     }
 
     public void ClearAll() => items.ToList().ForEach(ClearItem);
+
+    /// <summary>Whoever has left his seat no longer offers it.</summary>
+    public void ClearMoved() => items.FindAll(item => Page.GetSeatByProfile(item.SendProfileId) != item.Seat).ForEach(ClearItem);
 
     public void ClearItem(GUICustomWindowInviteItem item)
     {

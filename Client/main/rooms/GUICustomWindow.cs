@@ -146,6 +146,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         UpdateTitle();
         UpdateMap();
         UpdateSeat();
+        m_customChangePosWindow.ClearMoved();
         UpdateLabel();
         if (IsActive)
             onJoinTeamRoom.SCSafeInvoke();

@@ -68,6 +68,8 @@ internal sealed class TwoPlayersWalk : Walk
         bob.Do(() => ReadResult("Victory"));
         CloseResult();
         WaitForText("with Commander 2");
+        Click("Description/infoButton");
+        WaitForText("The pairs with the fastest victories get the prizes");
         Click("skirmishButtons/ratingButton");
         WaitUntil("the pair leads", () => Read("rating/list").Contains("Commander 2"));
         Picture("standings");

@@ -50,6 +50,18 @@ internal sealed class RoomFriendsWalk : Walk
         {
             WaitForText("Commander 2 wants to swap seats with you");
             Picture("swap");
+        });
+        bob.Do(() => Click("blue2/seat"));
+        cid.Do(() => WaitUntil("the wish has gone with its seat", () => !Shows("wants to swap seats"), 5));
+        bob.Do(() =>
+        {
+            Click("blue1/seat");
+            WaitUntil("he is back", () => Read("blue1").Contains("Commander 2"));
+            Click("red2/take");
+        });
+        cid.Do(() =>
+        {
+            WaitForText("Commander 2 wants to swap seats with you");
             ClickText("Accept");
         });
         WaitUntil("they have changed places", () => Read("red2").Contains("Commander 2") && Read("blue1").Contains("Commander 3"));
