@@ -71,7 +71,7 @@ public sealed partial class Network
 
     /// <summary>
     /// Closes the connection and keeps what a restored session needs. It may block: up to the greater
-    /// socket time-out when it waits for the threads, else for a moment.
+    /// socket time-out when it waits for the threads, else until they have finished the message in hand.
     /// </summary>
     public void Disconnect(NetworkDisconnectMode disconnectMode)
     {
@@ -242,8 +242,13 @@ public sealed partial class Network
                 Abort(oldSender, "Sending", isExpected);
                 Abort(oldReceiver, "Receiving", isExpected);
                 if (!WaitForThreads(oldReceiver, oldSender, NetworkSettings.SocketAbortingTimeout))
+                {
                     SCDebug.Error(prefix + "::Threads are still working (receiver.IsRunning=" + oldReceiver.IsRunning +
                         ", sender.IsRunning=" + oldSender.IsRunning + ")", prefix + "::Threads are still working");
+                    // In the next connection they would break its session and hand over messages a second time.
+                    oldSender.Join(Timeout.InfiniteTimeSpan);
+                    oldReceiver.Join(Timeout.InfiniteTimeSpan);
+                }
                 if (isExpected)
                     LogAborted(oldReceiver.Exception, oldSender.Exception);
             }

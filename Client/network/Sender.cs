@@ -133,6 +133,8 @@ internal sealed class Sender : NetworkThread
         var connectionStatus = Network.ConnectionStatus;
         if (connectionStatus == NetworkConnectionStatus.Connected)
             return true;
+        if (Socket.IsAborted)
+            return false;
 
         SCDebug.WarningFmt("Sender::Message could not be sent because connection was unexpectedly broken (connectionStatus={0}): Message {1}[type={2}]: {3}",
             connectionStatus, message.GetType().Name, message.Type, message);

@@ -1,6 +1,7 @@
 using System.Net.Sockets;
 using System.Threading;
 using LocalServer.Transport;
+using com.stonecrow.common.logging;
 using com.stonecrow.common.network;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.special;
@@ -29,6 +30,36 @@ public class SessionTests
         Assert.Equal(NetworkState.None, client.Network.State);
         Assert.False(senderThread!.IsAlive);
         Assert.True(TestClient.WaitUntil(() => server.ConnectionCount == 0));
+    }
+
+    [Fact]
+    public void LateThreadsEndWithTheirConnection()
+    {
+        using var server = new TestServer();
+        using var client = new TestClient();
+        Assert.True(client.LogIn(server.Port));
+
+        var owner = Thread.CurrentThread;
+        bool isLate = false;
+        Thread? senderThread = null;
+        SCDebug.Logged += NoteLateThread;
+        client.Network.SendMessageAsync(new ChangeNameRequest(), null, _ =>
+        {
+            if (senderThread != null)
+                return;
+            senderThread = Thread.CurrentThread;
+            SpinWait.SpinUntil(() => isLate && owner.ThreadState.HasFlag(ThreadState.WaitSleepJoin));
+        });
+        Assert.True(TestClient.WaitUntil(() => senderThread != null));
+        client.Network.Disconnect(NetworkDisconnectMode.Immediately);
+        SCDebug.Logged -= NoteLateThread;
+
+        Assert.True(isLate);
+        Assert.False(senderThread!.IsAlive);
+        Assert.Equal(NetworkEventType.None, client.LastEvent.Type);
+
+        void NoteLateThread(DebugLevel level, string text) =>
+            isLate |= Thread.CurrentThread == owner && text.Contains("Threads are still working");
     }
 
     [Fact]
