@@ -47,6 +47,8 @@ public class GUICommonMessage : GUISelfShownWindow
     [FromTemplate] public UILabel messages1 = null!;
     [FromTemplate] public TweenPlayer tweenMessage = null!;
 
+    public bool IsShowing => messages1.SceneObject.ActiveInHierarchy;
+
     public void ShowMessage(string text)
     {
         SceneObject.SetActive(true);

@@ -63,6 +63,10 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
         m_objectsFromBottom[0].SetActive(isTournament && Result.Influence > 0);
         m_tournamentReward.SetActive(isTournament);
         m_worldWarReward.SetActive(!isTournament);
+        // A plate with nothing on it is no reward.
+        m_hinTable.SetActive(Result.Stars > 0);
+        m_creditsHint.SetActive(Result.TotalCredits > 0);
+        m_dominationPointsHint.SetActive((isTournament ? Result.Points : Result.Influence) != 0);
         m_grid.Reposition();
         m_grid.SetActive(m_points.BattleType != BattleTypes.ROOM);
     }

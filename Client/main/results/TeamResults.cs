@@ -154,6 +154,8 @@ public abstract class GUIMainTeamRewards : SceneComponent
         m_statistics = statistics;
         (m_moneyName.Text, m_starsName.Text, m_stars.Text) = (Texts.Get(GUIMainBattleResult.RewardText), experienceName, experience.ToString());
         m_moneyHint.SetReplacer(GUIMainResultView.BuildCreditsHint(statistics, mode));
+        m_moneyHint.SetActive(statistics.TotalCredits > 0);
+        GetComponent<UIGrid>()!.Reposition();
         m_money.SetValue(0);
         foreach (var mark in new[] { m_moneyPremBonus, m_starsPremBonus, m_moneyFirstBattleBonus })
             mark.SetActive(false);

@@ -122,10 +122,11 @@ public sealed partial class MainManager : SceneComponent
     }
 }
 
-/// <summary>Tells the player of an achievement.</summary>
+/// <summary>Tells the player of achievements, one after the other, and only at home: on the pages the notice would cover what is read there.</summary>
 public sealed class RegisterAllMessage : SceneComponent
 {
     private readonly MessageListeners m_listeners = new();
+    private readonly Queue<Achievement> m_reached = [];
 
     protected override void OnCreated()
     {
@@ -133,12 +134,20 @@ public sealed class RegisterAllMessage : SceneComponent
             m_listeners.Add<AchievementReachedNotification>(OnAchievementReached);
     }
 
+    protected override void OnUpdate()
+    {
+        var screen = ClientMainContext.Screen;
+        if (m_reached.Count == 0 || screen.CommonMessageWindow.IsShowing || screen.WindowManager.IsHasActiveWindow || !screen.GUIDispatcher.IsAtHome)
+            return;
+        var name = ClientMainContext.LocalizationContext.GetLocalizedAchievement(m_reached.Dequeue()).Name;
+        screen.CommonMessageWindow.ShowMessage(FixedTexts.Format("达成{0}成就", name));
+    }
+
     protected override void OnDestroyed() => m_listeners.Clear();
 
-    private static void OnAchievementReached(AchievementReachedNotification reached)
+    private void OnAchievementReached(AchievementReachedNotification reached)
     {
-        var name = ClientMainContext.LocalizationContext.GetLocalizedAchievement(reached.Achievement).Name;
-        ClientMainContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Format("达成{0}成就", name));
+        m_reached.Enqueue(reached.Achievement);
         MainNetworkHelper.AnswerNotification();
     }
 }

@@ -148,11 +148,13 @@ internal sealed class SetbacksWalk : Walk
         WaitUntil("the battle goes on", () => Tick > tick, 2);
     }
 
-    /// <summary>Two that come at once are read one after the other.</summary>
+    /// <summary>Two that come at once are read one after the other, and none closes the menu.</summary>
     private void ReadMessages()
     {
+        Click("buttonObjectives");
         foreach (var message in new[] { "The bridge is down", "The fog is lifting" })
             BattleControls.GUI2D.PopupDialog.Show("News", message, false, true);
+        Click("objectivesPanel/buttonClose");
         WaitForText("The bridge is down");
         Expect(!Shows("The fog is lifting"), "the second message waits");
         Picture("message");

@@ -6,6 +6,9 @@ public sealed class WallPrefabSettings : AbstractBuildingComponent, IBuildingEra
     /// <summary>Top, right, bottom and left: the bits 1, 2, 4 and 8 of a mask.</summary>
     private static readonly Point2i[] Sides = [new(0, 1), new(1, 0), new(0, -1), new(-1, 0)];
 
+    /// <summary>A straight piece, so that pictures of the model look like a wall.</summary>
+    private const int MaskOfTemplate = 2 | 8;
+
     private static readonly WallSideInfo[] m_wallSideInfos =
     [
         new(Piece.Post, 0), new(Piece.End, 270), new(Piece.End, 0), new(Piece.Corner, 270),
@@ -16,7 +19,7 @@ public sealed class WallPrefabSettings : AbstractBuildingComponent, IBuildingEra
 
     [FromTemplate] private Renderer m_mesh0 = null!, m_mesh1 = null!, m_mesh2a = null!, m_mesh2b = null!, m_mesh3 = null!, m_mesh4 = null!;
 
-    private int m_mask;
+    private int m_mask = MaskOfTemplate;
 
     private enum Piece : byte { Post, End, Corner, Straight, Junction, Cross }
 

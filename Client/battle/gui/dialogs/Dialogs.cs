@@ -45,7 +45,8 @@ public class GUIBattleGeneralDialogHideAction : SceneComponent
 }
 
 /// <summary>
-/// A header and a text that fade by themselves, at once or after counting down to the battle's start. What comes meanwhile waits its turn.
+/// A header and a text that fade by themselves, at once or after counting down to the battle's start. What comes meanwhile,
+/// or while the menu is open, waits its turn.
 /// </summary>
 public class GUIBattlePopupDialog : SceneComponent
 {
@@ -66,13 +67,15 @@ public class GUIBattlePopupDialog : SceneComponent
     private readonly Queue<Action> m_waiting = [];
     private SaveData? m_saveData;
 
+    private bool MustWait => SceneObject.ActiveSelf || Hud.GUI2D.ObjectivesPanel.IsOnScreen;
+
     private static int MillisecondsToStart => Utils.CheckedLongToInt(ClientBattleContext.LogicExecutor.ServerStartTime - Utils.GetServerMilliTicks());
 
     public void Show(int headerId, int stringId, bool withTimer) => Show(Texts.Get(headerId), Texts.Get(stringId), withTimer, true);
 
     public void Show(string header, string text, bool withTimer, bool closeOthers)
     {
-        if (SceneObject.ActiveSelf && !withTimer)
+        if (!withTimer && MustWait)
         {
             m_waiting.Enqueue(() => Show(header, text, false, closeOthers));
             return;
@@ -103,6 +106,12 @@ public class GUIBattlePopupDialog : SceneComponent
         m_saveData = null;
         Show(saved.HeaderId, saved.StringId, true);
         return true;
+    }
+
+    public void ShowWaiting()
+    {
+        if (!MustWait && ClientBattleContext.BattleState != BattleState.Finish && m_waiting.TryDequeue(out var next))
+            next();
     }
 
     private IEnumerator CountDown()
@@ -137,8 +146,7 @@ public class GUIBattlePopupDialog : SceneComponent
     {
         SceneObject.SetActive(false);
         Hud.GUI2D.TopPanelTable.Reposition();
-        if (m_waiting.TryDequeue(out var next))
-            next();
+        ShowWaiting();
     }
 
     private sealed record SaveData(int HeaderId, int StringId);

@@ -18,7 +18,13 @@ public class GUIBattleSettingsWindow : SceneComponent
         TabsReconstructor.ActivateTab(TabsReconstructor.SettingsTab);
     }
 
-    public void Hide() => SceneObject.SetActive(false);
+    public void Hide()
+    {
+        if (!IsOnScreen)
+            return;
+        SceneObject.SetActive(false);
+        Hud.GUI2D.PopupDialog.ShowWaiting();
+    }
 
     protected override void OnCreated()
     {
