@@ -54,5 +54,10 @@ internal sealed class QuestsWalk : Walk
         Click("calendar/rewardButton");
         WaitUntil("the streak's prize is taken", () => IsShown("day1/check"));
         Picture("all-done");
+        Expect(!Shows("Achievement reached"), "the achievement waits until nothing is read");
+        Click("BtnHome");
+        WaitForText("Achievement reached");
+        Pass(0.5f);
+        Picture("achievement");
     }
 }

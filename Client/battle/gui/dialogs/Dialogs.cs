@@ -110,7 +110,7 @@ public class GUIBattlePopupDialog : SceneComponent
 
     public void ShowWaiting()
     {
-        if (!MustWait && ClientBattleContext.BattleState != BattleState.Finish && m_waiting.TryDequeue(out var next))
+        if (!MustWait && m_waiting.TryDequeue(out var next))
             next();
     }
 
