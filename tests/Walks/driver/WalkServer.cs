@@ -51,8 +51,14 @@ internal sealed class WalkServer : IDisposable
         return true;
     });
 
-    /// <summary>Closes the connection of that account's main session, as a bad line would.</summary>
-    public void Cut(int accountId = 1) => Do(world => world.PlayerOf(accountId)!.Session.Connection!.Close());
+    /// <summary>Closes the connection of that account's main session, as a bad line would. The server has noticed when this returns.</summary>
+    public void Cut(int accountId = 1)
+    {
+        var session = Ask(world => world.PlayerOf(accountId)!.Session);
+        var line = session.Connection!;
+        line.Close();
+        SpinWait.SpinUntil(() => session.Connection != line);
+    }
 
     /// <summary>The same for his connection to a battle.</summary>
     public void CutBattle(int accountId)
