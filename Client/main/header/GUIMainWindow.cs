@@ -13,11 +13,11 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
     /// <summary>What would only distract a new player from the guide.</summary>
     [FromTemplate] private SceneObject[] m_afterGuide = [];
 
+    /// <summary>The last row of the menu, which moves with the others.</summary>
+    [FromTemplate] private UILabel m_battlePassWeek = null!;
+
     [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainWindowProfileInfo ProfileInfo { get; private set; } = null!;
-
-    /// <summary>The last row of the menu, which moves with the others.</summary>
-    [field: FromTemplate] public UILabel BattlePassWeek { get; private set; } = null!;
 
     /// <summary>It hangs beside this window, since pages that hide the window write to it too.</summary>
     public GUIInfoFeedReconstructor InfoFeed { get; private set; } = null!;
@@ -39,6 +39,8 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         ClientMainContext.Screen.Build<TrevikNotice>("notice_strip", isShown: true);
         m_listeners.Add<PushIndulgePopup>(OnIndulgePopup);
         m_listeners.Add<GoToBattleNotification>(battle => MainTracking.GoToBattle("1", "2", battle.BattleId, battle.Host, battle.Port));
+        EventManager.AddListener(EventID.RefreshBattlePassInfo, ShowWeek);
+        ShowWeek(null);
     }
 
     protected override void OnFirstUpdate()
@@ -54,7 +56,11 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         FirstTab().Toggle.Value = true;
     }
 
-    protected override void OnDestroyed() => m_listeners.Clear();
+    protected override void OnDestroyed()
+    {
+        m_listeners.Clear();
+        EventManager.SafeRemoveListener(EventID.RefreshBattlePassInfo, ShowWeek);
+    }
 
     protected override void OnUpdate()
     {
@@ -67,6 +73,9 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         ClientMainContext.StartMode == MainStartMode.Cold && TutorialMgr.IsFinishTutorial()
         && MainUI.Player.Quests.Exists(quest => quest.State is QuestStates.AVAILABLE or QuestStates.EXECUTED)
         && Dispatcher.GetMainWindowTab(GUIWindowType.Quests).IsAlive(out var quests) ? quests : Dispatcher.HomeWindow.WindowTab;
+
+    private void ShowWeek(Dictionary<string, object?>? args) =>
+        m_battlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
 
     /// <summary>Commands aren't sent again after a cut, and neither the screen nor the player can do without these.</summary>
     private void OnSessionEvent(SessionEventType sessionEvent)
@@ -93,8 +102,6 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
             foreach (var tween in entry.GetComponentsInChildren<AlphaTween>())
                 tween.Play();
         }
-        // The home page names the pass's week only from now on.
-        EventManager.Dispath(EventID.RefreshBattlePassInfo);
     }
 
     /// <summary>On the screen's object: this one may be hidden before the server is ready.</summary>

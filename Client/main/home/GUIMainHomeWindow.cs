@@ -23,7 +23,6 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         SceneObject.SetActive(true);
         ShowFaction(ClientContext.ActiveProfile!.Fraction.Id == Fraction.CONFEDERATION_ID);
-        ShowWeek(null);
     }
 
     public void OnClose() => SceneObject.SetActive(false);
@@ -71,7 +70,6 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         EventManager.AddListener(EventID.ShowQuanEffectShow, ShowQuanEffect);
         EventManager.AddListener(EventID.HideQuanEffectShow, HideQuanEffect);
-        EventManager.AddListener(EventID.RefreshBattlePassInfo, ShowWeek);
         m_feedback.SetActive(!ClientConfiguration.IsAudit && ClientConfiguration.FeedbackUrl != "");
     }
 
@@ -96,7 +94,6 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         EventManager.SafeRemoveListener(EventID.ShowQuanEffectShow, ShowQuanEffect);
         EventManager.SafeRemoveListener(EventID.HideQuanEffectShow, HideQuanEffect);
-        EventManager.SafeRemoveListener(EventID.RefreshBattlePassInfo, ShowWeek);
     }
 
     private void ShowFaction(bool isConfederation)
@@ -107,9 +104,6 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
             m_stage = SceneObject.Clone(isConfederation ? m_confederationStage : m_resistanceStage, null, false);
         m_stage.SetActive(true);
     }
-
-    private static void ShowWeek(Dictionary<string, object?>? args) =>
-        Dispatcher.MainWindow.BattlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
 
     private void UpdateRed(Dictionary<string, object?>? args) => m_feedbackRed.SetActive(FeedbackUtil.IsRed);
 

@@ -26,13 +26,13 @@ public sealed class GUIMailActions : SceneComponent
     public void OnFastDelete()
     {
         if (Clock.Time - m_lastFastDelTime >= PauseBetweenActions)
-            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("删除已读"), Texts.Get(DeleteQuestion), OnFastDeleteAction, oktext: FixedTexts.Get("删除"));
+            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("删除已读"), Texts.Get(DeleteQuestion), OnFastDeleteAction);
     }
 
     public void OnFastFetch()
     {
         if (Clock.Time - m_lastFastFetchTime >= PauseBetweenActions)
-            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("一键领取"), Texts.Get(FetchQuestion), OnFastFetchAction, oktext: FixedTexts.Get("领取"));
+            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("一键领取"), Texts.Get(FetchQuestion), OnFastFetchAction);
     }
 
     private static bool IsAllMailEmpty(List<MailInfo> mails) => !mails.Exists(mail => mail.HasOpenGifts);
