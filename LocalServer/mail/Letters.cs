@@ -32,6 +32,9 @@ namespace LocalServer
     {
         private const string FileName = "letters.json", PopupKind = "letter";
 
+        /// <summary>A file this young may still be half written: it is read again.</summary>
+        private static readonly TimeSpan WritingTime = TimeSpan.FromSeconds(2);
+
         private readonly string path = Path.Combine(dataFolder, FileName);
         private DateTime lastRead;
         private List<Letter> all = [];
@@ -74,6 +77,10 @@ namespace LocalServer
                 try
                 {
                     all = File.Exists(path) ? Read(File.ReadAllText(path)) : [];
+                }
+                catch (Exception e) when (e is JsonException or IOException && DateTime.UtcNow - written < WritingTime)
+                {
+                    lastRead = default;
                 }
                 catch (Exception e) when (e is JsonException or IOException or ContentException)
                 {

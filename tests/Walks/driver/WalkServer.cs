@@ -26,6 +26,9 @@ internal sealed class WalkServer : IDisposable
 
     public string DataFolder => settings.DataFolder;
 
+    /// <summary>A file of the operator's; the server never meets it half written.</summary>
+    public void Write(string file, string text) => Do(_ => File.WriteAllText(Path.Combine(DataFolder, file), text));
+
     /// <summary>For use within <see cref="Do"/> and <see cref="Ask"/>.</summary>
     public BattleHall Battles => server!.Battles;
 

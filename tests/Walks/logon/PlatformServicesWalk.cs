@@ -44,7 +44,7 @@ internal sealed class PlatformServicesWalk : Walk
     {
         static string Notice(string title, int server) =>
             $$"""{ "Title": "{{title}}", "Content": "About {{title}}", "BeginTime": 0, "EndTime": 4000000000, "ServerIDS": [{{server}}], "ChannelIDS": ["99999"] }""";
-        File.WriteAllText(Path.Combine(Server.DataFolder, "notices.json"), $"[{Notice("Welcome", 0)}, {Notice("Elsewhere", 7)}, {Notice("Season", 1)}]");
+        Server.Write("notices.json", $"[{Notice("Welcome", 0)}, {Notice("Elsewhere", 7)}, {Notice("Season", 1)}]");
     }
 
     private void ReadAgreement()

@@ -93,14 +93,14 @@ internal sealed class MailWalk : Walk
 
     private void ClaimLetter(int credits)
     {
-        File.WriteAllText(Path.Combine(Server.DataFolder, "letters.json"),
+        Server.Write("letters.json",
             $$"""[{ "Id": 1, "Title": "From the operator", "Text": "Thank you.", "From": "2020-01-01", "Goods": "1:{{LetterCredits}}" }]""");
         Click("BtnHome");
         Click("tabMail");
         Pass(2);
         Expect(!Shows("From the operator"), "a letter of long ago is over");
 
-        File.WriteAllText(Path.Combine(Server.DataFolder, "letters.json"),
+        Server.Write("letters.json",
             $$"""[{ "Id": 1, "Title": "From the operator", "Text": "Thank you.", "From": "{{GameClock.UtcNow:yyyy-MM-ddTHH:mm:ssZ}}", "Goods": "1:{{LetterCredits}}" }]""");
         Click("BtnHome");
         Click("tabMail");

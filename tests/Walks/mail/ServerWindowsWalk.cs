@@ -48,7 +48,7 @@ internal sealed class ServerWindowsWalk : Walk
     private void AnnounceAnEvent()
     {
         var now = Server.Ask(_ => World.Now);
-        File.WriteAllText(Path.Combine(Server.DataFolder, "letters.json"), $$"""
+        Server.Write("letters.json", $$"""
             [{ "Id": 1, "Title": "A weekend for two", "Text": "Bring a friend: all cooperative battles of this weekend count twice.", "Picture": "{{PictureAddress}}",
                "From": "{{now:yyyy-MM-ddTHH:mm:ssZ}}", "Until": "{{now.AddHours(30):yyyy-MM-ddTHH:mm:ssZ}}" }]
             """);

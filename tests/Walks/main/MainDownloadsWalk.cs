@@ -48,7 +48,7 @@ internal sealed class MainDownloadsWalk : Walk
         ClientConfiguration.HotfixPublicKey = Convert.ToBase64String(key.ExportSubjectPublicKeyInfo());
         var signature = Convert.ToBase64String(key.SignData(
             Encoding.UTF8.GetBytes(HotFix), HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence));
-        File.WriteAllText(Path.Combine(Server.DataFolder, "hotfix.lua"), HotfixSignature.Prefix + signature + "\n" + HotFix);
+        Server.Write("hotfix.lua", HotfixSignature.Prefix + signature + "\n" + HotFix);
     }
 
     /// <summary>Its last function is broken, and the game goes on all the same.</summary>
