@@ -42,6 +42,7 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         };
         // If he comes back, his own window must not wait for the other either.
         world.Missed += player => LetGo(player.AccountId);
+        world.Returned += player => Begin(open.Find(invitation => invitation.IsAccepted && invitation.Has(player.AccountId)));
         world.Arrived += player => LetGo(player.AccountId);
         world.Presence.Add(PlayerState.Searching, accountId => pairs.Exists(pair => pair.Has(accountId)));
         world.Presence.Add(PlayerState.Asked, accountId => open.Exists(invitation => invitation.Has(accountId)));
@@ -107,18 +108,25 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
     {
         if (open.Find(one => one.Guest == guest.AccountId && one.Kind == kind) is not { } invitation)
             return;
-        if (!isYes || !AreFree(invitation))
-        {
-            End(invitation, isYes ? null : guest.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
+        invitation.IsAccepted = isYes;
+        if (isYes)
+            Begin(invitation);
+        else
+            End(invitation, guest.AccountId, WorldWar2x2Cancel.REASON_REFUSE_INVITE);
+    }
+
+    /// <summary>A line that has just broken is waited for.</summary>
+    private void Begin(Invitation? invitation)
+    {
+        if (invitation == null || !AreFree(invitation))
             return;
-        }
         open.Remove(invitation);
         Array.ForEach(invitation.Accounts, accountId => world.Presence.Take(accountId, this));
-        if (kind == Kind.Training)
+        if (invitation.Kind == Kind.Training)
             matches.Start(invitation.Mission ?? matches.AnyMission(MissionDescription.TYPE_PVP, MatchMaker.OneAgainstOne),
                 BattleTypes.TRAINING, [invitation.Host], invitation.Guest);
-        else if (kind == Kind.Skirmish)
-            skirmishes.Start(world.PlayerOf(invitation.Host)!, guest);
+        else if (invitation.Kind == Kind.Skirmish)
+            skirmishes.Start(world.PlayerOf(invitation.Host)!, world.PlayerOf(invitation.Guest)!);
         else
             FormPair(invitation);
     }
@@ -201,6 +209,8 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
         public int[] Accounts => [host, guest];
 
         public MissionDescription? Mission { get; init; }
+
+        public bool IsAccepted { get; set; }
 
         public bool Has(int accountId) => accountId == host || accountId == guest;
     }

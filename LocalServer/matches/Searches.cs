@@ -20,6 +20,11 @@ internal sealed class Searches(World world, MatchMaker matches)
         requests.Handle<JoinPvpPlayersRequest, JoinPvpPlayersAnswer>(Join);
         requests.Handle<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(Cancel);
         world.Missed += player => Fail(searches.GetValueOrDefault(player.AccountId));
+        world.Returned += player =>
+        {
+            if (searches.GetValueOrDefault(player.AccountId) is { IsDue: true } search)
+                Begin(search);
+        };
         world.Arrived += player => Fail(searches.GetValueOrDefault(player.AccountId));
         world.Presence.Add(PlayerState.Searching, searches.ContainsKey);
         world.Presence.Taken += (accountId, _) => Fail(searches.GetValueOrDefault(accountId));
@@ -80,7 +85,7 @@ internal sealed class Searches(World world, MatchMaker matches)
             return;
         search.IsMatched = true;
         world.Send(PlayersOf(search), new MatchingIsFinished { Start = World.Now + Countdown });
-        world.After(Countdown, () => Begin(search, MissionDescription.TYPE_PVP_BOT));
+        world.After(Countdown, () => Begin(search));
     }
 
     private void OpenRoom(Search room)
@@ -94,7 +99,7 @@ internal sealed class Searches(World world, MatchMaker matches)
     {
         TellRoom(room);
         if (room.Ready.Count == room.Accounts.Count)
-            Begin(room, MissionDescription.TYPE_PVP);
+            Begin(room);
     }
 
     private void TellRoom(Search room)
@@ -111,16 +116,14 @@ internal sealed class Searches(World world, MatchMaker matches)
             member.Push("WW_MATCH", new JsonObject { ["roomId"] = room.RoomId, ["startTime"] = 0, ["type"] = 0, ["players"] = members.ToJsonString() });
     }
 
-    private void Begin(Search search, int missionType)
+    /// <summary>A line that has just broken is waited for.</summary>
+    private void Begin(Search search)
     {
-        if (!IsAlive(search))
+        search.IsDue = true;
+        if (!IsAlive(search) || !search.Accounts.TrueForAll(world.Presence.IsThere))
             return;
-        if (!search.Accounts.TrueForAll(world.Presence.IsThere))
-        {
-            Fail(search);
-            return;
-        }
         search.Accounts.ForEach(id => searches.Remove(id));
+        int missionType = search.RoomId == null ? MissionDescription.TYPE_PVP_BOT : MissionDescription.TYPE_PVP;
         matches.Start(matches.AnyMission(missionType, MatchMaker.OneAgainstOne), BattleTypes.RANDOM, [search.Accounts[0]], [.. search.Accounts.Skip(1)]);
     }
 
@@ -142,5 +145,8 @@ internal sealed class Searches(World world, MatchMaker matches)
         public bool IsMatched { get; set; }
 
         public int? RoomId { get; set; }
+
+        /// <summary>Nothing but a broken line keeps the battle back.</summary>
+        public bool IsDue { get; set; }
     }
 }

@@ -36,13 +36,14 @@ internal sealed class InvitationsWalk : Walk
         Picture("training-offer");
         string map = Read("mapSwitcher");
         Click("training_offer/okButton");
-        bob.Do(() => Point("training_invite/okButton"));
-        Server.Cut();
-        WaitUntil("the host's line is back", () => Server.Ask(world => world.Presence.IsThere(1)));
         bob.Do(() =>
         {
             Point("training_invite/okButton");
             Picture("training-invitation");
+        });
+        Server.Cut();
+        bob.Do(() =>
+        {
             ExpectEqual(map, Read("mapSwitcher"), "the map");
             Click("training_invite/okButton");
             GiveUpMatch();
