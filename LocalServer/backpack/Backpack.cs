@@ -49,7 +49,7 @@ namespace LocalServer.Backpack
 
         public static JsonObject DescribeRests(PlayerAccount account) => new()
         {
-            ["cdMap"] = new JsonObject(account.UsedProducts.Select(use =>
+            ["cdMap"] = new JsonObject(account.UsedProducts.Where(use => use.Value <= World.Now).Select(use =>
                 KeyValuePair.Create(use.Key.ToString(), (JsonNode?)new DateTimeOffset(use.Value).ToUnixTimeSeconds()))),
         };
 

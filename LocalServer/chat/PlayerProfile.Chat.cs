@@ -16,9 +16,9 @@ internal sealed partial class PlayerProfile
 
     /// <summary>Whether he wants neither posts nor rooms nor invitations of that profile.</summary>
     public bool IsIgnoring(int profileId) =>
-        Ignored.Contains(profileId) && IgnoredSince.GetValueOrDefault(profileId, World.Now) + AversionLength > World.Now;
+        Ignored.Contains(profileId) && World.IsRecent(IgnoredSince.GetValueOrDefault(profileId, World.Now), AversionLength);
 
-    public bool IsMuting(int profileId) => MutedSince.TryGetValue(profileId, out var since) && since + AversionLength > World.Now;
+    public bool IsMuting(int profileId) => MutedSince.TryGetValue(profileId, out var since) && World.IsRecent(since, AversionLength);
 
     public void Ignore(int profileId)
     {

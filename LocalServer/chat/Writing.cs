@@ -30,7 +30,7 @@ namespace LocalServer.Chats
         public Func<int, int?> RoomOf { get; set; } = _ => null;
 
         /// <summary>Those who may only read, by profile.</summary>
-        public List<int> Banned => [.. world.Accounts.All.Where(account => account.ChatBan > World.Now).Select(account => account.Profile.Id)];
+        public List<int> Banned => [.. world.Accounts.All.Where(IsBanned).Select(account => account.Profile.Id)];
 
         /// <summary>The text as others shall read it, or null when there is nothing to be read.</summary>
         public static string? Clean(string? text, int longest = Longest)
@@ -50,13 +50,13 @@ namespace LocalServer.Chats
         /// <summary>Notes another post. Whoever writes too many gets a ban, and hears of it.</summary>
         public bool IsAllowed(Player player)
         {
-            if (player.Account.ChatBan > World.Now)
+            if (IsBanned(player.Account))
             {
                 player.Send(ChatBanNotification.yourBanWillLong((int)Math.Ceiling((player.Account.ChatBan - World.Now).TotalSeconds)));
                 return false;
             }
             var posts = lately.TryGetValue(player.AccountId, out var known) ? known : lately[player.AccountId] = new();
-            while (posts.TryPeek(out var oldest) && oldest < World.Now - AtOnce)
+            while (posts.TryPeek(out var oldest) && !World.IsRecent(oldest, AtOnce))
                 posts.Dequeue();
             posts.Enqueue(World.Now);
             if (posts.Count <= PostsAtOnce)
@@ -68,5 +68,8 @@ namespace LocalServer.Chats
             world.Send(world.Players.Where(other => other != player), new RoommateChatBanNotification(seconds, "", world.Describe(player.Profile)));
             return false;
         }
+
+        /// <summary>A longer ban than there are is one of a clock that was wrong.</summary>
+        private static bool IsBanned(PlayerAccount account) => account.ChatBan > World.Now && account.ChatBan <= World.Now + Ban;
     }
 }

@@ -67,7 +67,7 @@ internal sealed class ClanJoining(World world, Clans clans, ClanNotices notices)
             throw new Refusal(obstacle);
         if (!clan.IsOpen)
             throw new Refusal(ClanCallAnswer.STATUS_CLOSED);
-        if (profile.LeftClan + PauseAfterLeaving > World.Now)
+        if (World.IsRecent(profile.LeftClan, PauseAfterLeaving))
             throw new Refusal(ClanCallAnswer.STATUS_LEFT_CLAN_RECENTLY);
         clan.Applications.Add(new(profile.Id, World.Now));
         clans.TellApplications(clan);

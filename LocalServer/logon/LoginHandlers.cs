@@ -143,7 +143,7 @@ internal sealed class LoginHandlers(World world)
         connection.Session.Client = player;
         world.Enter(player);
         // In a turn of its own: a disk that can't be written keeps nobody out.
-        if (World.Now - player.Account.LastLogin > LoginPrecision)
+        if (!World.IsRecent(player.Account.LastLogin, LoginPrecision))
             world.Post(() => player.Account.LastLogin = World.Now);
         return id;
     }

@@ -65,7 +65,7 @@ internal sealed class Names(World world)
     public static void TakeCard(World world, Player player, int card, TimeSpan rest, sbyte tooSoon, sbyte none)
     {
         var uses = player.Account.UsedProducts;
-        if (uses.TryGetValue(card, out var last) && World.Now < last + rest)
+        if (uses.TryGetValue(card, out var last) && World.IsRecent(last, rest))
             throw new Refusal(tooSoon);
         if (!world.Products.TryTake(player.Account, card, 1))
             throw new Refusal(none);

@@ -80,6 +80,9 @@ internal sealed class World
     /// <summary>A kept time that can't be further away than that. It can when the machine's clock was wrong, and nobody is to wait for years then.</summary>
     public static DateTime Within(TimeSpan most, DateTime time) => time > Now + most ? Now + most : time;
 
+    /// <summary>Whether it was less than so long ago. A time that lies further ahead is one of a clock that was wrong, and is over.</summary>
+    public static bool IsRecent(DateTime time, TimeSpan length) => (Now - time).Duration() < length;
+
     public ServerContent Content { get; }
 
     public Store Store { get; }

@@ -3,6 +3,7 @@ using LocalServer;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.billing;
+using com.stonecrow.vyr.messages.chat.commonchat;
 using com.stonecrow.vyr.messages.chat.privatechat;
 using com.stonecrow.vyr.messages.configuration;
 using com.stonecrow.vyr.messages.skirmish;
@@ -63,6 +64,21 @@ public sealed class MatchServerTests : ServerTest
         using var cid = new LogonClient(server.Port, "cid");
         cid.LogOn();
         Assert.Equal("Commander 4", cid.Configuration.CurrentProfile.Name);
+    }
+
+    [Fact]
+    public void ATimeOfAClockThatWasYearsAheadBlocksNothing()
+    {
+        const int Card = 101201;
+        GameServerTests.Turn(server, world =>
+        {
+            var account = world.Accounts[1];
+            (account.HasRenamed, account.UsedProducts[Card], account.ChatBan) = (true, World.Now.AddYears(3), World.Now.AddYears(3));
+            world.Products.Give(account, Card, 2);
+        });
+        Assert.True(ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Duchess" }).Confirm);
+        Assert.Equal(ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED, ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = "Princess" }).Status);
+        Assert.True(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "Hello" }).Confirm);
     }
 
     [Fact]
