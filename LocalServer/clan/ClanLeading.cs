@@ -156,15 +156,13 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
         return new() { Rights = Clans.RightsOf(clan) };
     }
 
-    /// <summary>To the deputy; without one, to whoever has won most for the clan.</summary>
     private ClanChangeLeaderAnswer HandOver(Player player, ClanChangeLeaderRequest request)
     {
         var clan = clans.LedBy(player, ClanChangeLeaderAnswer.STATUS_HAVE_NO_RIGHT);
         if (clan.Members.Count == 1)
             throw new Refusal(ClanChangeLeaderAnswer.CLAN_IS_EMPTY);
-        int heir = clan.Deputy != 0 ? clan.Deputy : clan.Members.Where(member => member.Id != clan.Leader).MaxBy(member => member.Stars)!.Id;
-        (clan.Leader, clan.Deputy) = (heir, 0);
-        var leader = world.FindProfile(heir)!;
+        clans.PassOn(clan);
+        var leader = world.FindProfile(clan.Leader)!;
         notices.TellLeader(clan, clans.Note(clan, ClanHistory.STR_CHANGE_LEADER, leader, player.Profile.Name));
         clans.TellApplications(clan);
         clans.Tell(player.Profile.Id, new ClanCallCountNotification(0));

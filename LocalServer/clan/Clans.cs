@@ -44,6 +44,7 @@ internal sealed class Clans(World world)
                 description.Clan = Describe(clan);
         };
         world.Configuring += (account, configuration) => configuration.ClanConfiguration = Configure(account);
+        world.Post(ForgetMissing);
     }
 
     /// <summary>Also one that was dismissed.</summary>
@@ -80,6 +81,13 @@ internal sealed class Clans(World world)
         if (clan.Deputy == profile.Id)
             clan.Deputy = 0;
         Left?.Invoke(clan, profile);
+    }
+
+    /// <summary>To the deputy; without one, to whoever has won most for the clan.</summary>
+    public void PassOn(ClanRecord clan)
+    {
+        int heir = clan.Deputy != 0 ? clan.Deputy : clan.Members.Where(member => member.Id != clan.Leader).MaxBy(member => member.Stars)?.Id ?? clan.Leader;
+        (clan.Leader, clan.Deputy) = (heir, 0);
     }
 
     public void DropApplications(int profileId)
@@ -206,7 +214,24 @@ internal sealed class Clans(World world)
         IntParam3 = entry.Numbers.ElementAtOrDefault(2),
     };
 
-    private PublicProfile DescribeProfile(int id) => world.Describe(world.FindProfile(id)!);
+    /// <summary>Of a clan that is gone nobody may be left. Then its leader has no name.</summary>
+    private PublicProfile DescribeProfile(int id) => world.Describe(world.FindProfile(id) ?? new() { Id = id, Name = "", Fraction = Fraction.CONFEDERATION_ID });
+
+    /// <summary>Files of accounts can be taken away.</summary>
+    private void ForgetMissing()
+    {
+        foreach (var clan in All.Select(clan => records[clan.Id]).ToList())
+        {
+            clan.Members.RemoveAll(member => IsMissing(member.Id));
+            clan.Applications.RemoveAll(call => IsMissing(call.Profile));
+            if (IsMissing(clan.Deputy))
+                clan.Deputy = 0;
+            if (IsMissing(clan.Leader))
+                PassOn(clan);
+        }
+
+        bool IsMissing(int profileId) => world.FindProfile(profileId) == null;
+    }
 
     private ClanConfiguration Configure(PlayerAccount account)
     {

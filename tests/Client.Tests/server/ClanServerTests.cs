@@ -92,6 +92,8 @@ public sealed class ClanServerTests : IDisposable
 
         Assert.True(member.Ask<ClanLeaveAnswer>(new ClanLeaveRequest()).Confirm);
         Assert.Equal(ClanCallAnswer.STATUS_LEFT_CLAN_RECENTLY, member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Status);
+        GameServerTests.Turn(server, world => world.Accounts[3].Profile.LeftClan = World.Now.AddYears(3));
+        Assert.True(member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Confirm);
     }
 
     [Fact]
@@ -108,6 +110,22 @@ public sealed class ClanServerTests : IDisposable
         Assert.Equal(("Tonight", 1), (leader.Configuration.ClanConfiguration.Announcement, leader.Configuration.ClanConfiguration.ClanCallCount));
         member.LogOn();
         Assert.Equal(clan.Id, Assert.Single(member.Configuration.ClanConfiguration.ClanCalls).Clan.Id);
+    }
+
+    [Fact]
+    public void AClanWhoseLeadersFileIsGonePassesToItsHeir()
+    {
+        var clan = Found();
+        GameServerTests.Turn(server, world => world.Clans.Enter(world.Clans.Find(clan.Id)!, world.Accounts[3].Profile));
+        Assert.True(stranger.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = clan }).Confirm);
+        server.Dispose();
+        foreach (int account in new[] { 1, 4 })
+            File.Delete(Path.Combine(folder, "accounts", $"{account}.json"));
+        server = StartServer();
+
+        member.LogOn();
+        Assert.Equal(ProfileOf(member).Id, member.Configuration.CurrentProfile.Clan.Leader.Id);
+        Assert.Empty(member.Ask<ClanCallListAnswer>(new ClanCallListRequest()).Calls);
     }
 
     [Fact]
