@@ -4,6 +4,7 @@ using System.Text;
 using System.Text.Json;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities.events;
+using LocalServer.Platform;
 
 namespace LocalServer.Accounts
 {
@@ -32,12 +33,9 @@ namespace LocalServer
     {
         private const string FileName = "letters.json", PopupKind = "letter";
 
-        /// <summary>A file this young may still be half written: it is read again.</summary>
-        private static readonly TimeSpan WritingTime = TimeSpan.FromSeconds(2);
+        private readonly OperatorFile<List<Letter>> file = new(Path.Combine(dataFolder, FileName), [], text => Read(world, text));
 
-        private readonly string path = Path.Combine(dataFolder, FileName);
-        private DateTime lastRead;
-        private List<Letter> all = [];
+        private List<Letter> All => file.Content;
 
         public void Register(Requests requests)
         {
@@ -65,33 +63,7 @@ namespace LocalServer
             world.Configuring += (account, configuration) => configuration.EventUserConfiguration = new() { Info = DescribeEvent(account) };
         }
 
-        /// <summary>As the file is now. One that can't be read counts as none, until it is written anew.</summary>
-        private List<Letter> All
-        {
-            get
-            {
-                var written = File.GetLastWriteTimeUtc(path);
-                if (written == lastRead)
-                    return all;
-                lastRead = written;
-                try
-                {
-                    all = File.Exists(path) ? Read(File.ReadAllText(path)) : [];
-                }
-                catch (Exception e) when (e is JsonException or IOException && DateTime.UtcNow - written < WritingTime)
-                {
-                    lastRead = default;
-                }
-                catch (Exception e) when (e is JsonException or IOException or ContentException)
-                {
-                    SCDebug.Error($"Letters::{path} can't be used: {e.Message}");
-                    all = [];
-                }
-                return all;
-            }
-        }
-
-        private List<Letter> Read(string text)
+        private static List<Letter> Read(World world, string text)
         {
             var letters = JsonSerializer.Deserialize<List<Letter>>(text, JsonSerializerOptions.Strict)!;
             letters.ForEach(letter => world.Products.Check(letter.Goods, FileName, $"letter {letter.Id}"));

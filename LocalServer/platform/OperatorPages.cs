@@ -10,11 +10,11 @@ internal static class OperatorPages
 
     public static void Register(Requests requests, string contentFolder, string dataFolder)
     {
-        string notices = Path.Combine(dataFolder, "notices.json");
-        requests.Page("/notice", _ => new HttpReply(File.Exists(notices) ? File.ReadAllText(notices) : "[]", "application/json"));
-        string hotFix = Path.Combine(dataFolder, "hotfix.lua");
+        var notices = new OperatorFile<string>(Path.Combine(dataFolder, "notices.json"), "[]", text => JsonNode.Parse(text)!.ToJsonString());
+        requests.Page("/notice", _ => new HttpReply(notices.Content, "application/json"));
+        var hotFix = new OperatorFile<string>(Path.Combine(dataFolder, "hotfix.lua"), "", text => text);
         foreach (string folder in LogonPages.Folders)
-            requests.Page(folder + "hotfix.lua", _ => new HttpReply(File.Exists(hotFix) ? File.ReadAllText(hotFix) : ""));
+            requests.Page(folder + "hotfix.lua", _ => new HttpReply(hotFix.Content));
         foreach (string system in new[] { "linux", "windows", "osx" })
             requests.Page($"/{BundlesFolder}/5_{system}/", request => ReadFile(Path.Combine(dataFolder, BundlesFolder), request.Url.Segments[^1]));
         // The title screen, the settings and the chat know each page by another address.

@@ -40,6 +40,21 @@ public sealed class PlatformServerTests : ServerTest
         }
     }
 
+    [Fact]
+    public void What_the_operator_is_still_writing_comes_when_it_is_whole()
+    {
+        using var http = new HttpClient();
+        string path = Path.Combine(folder, "notices.json"), whole = """[{"Title":"Hello"}]""";
+        Assert.Equal([whole, whole, "[]"], [Read(whole, 0), Read(whole[..9], 1), Read(whole[..9], -1)]);
+
+        string Read(string text, int hoursAhead)
+        {
+            File.WriteAllText(path, text);
+            File.SetLastWriteTimeUtc(path, DateTime.UtcNow.AddHours(hoursAhead));
+            return http.GetStringAsync(new Uri(server.Address, "notice"), TestContext.Current.CancellationToken).Result;
+        }
+    }
+
     private JsonNode Ask(string command, JsonObject parameters) =>
         JsonNode.Parse(ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = parameters.ToJsonString() }).Result)!;
 }
