@@ -111,6 +111,12 @@ public abstract partial class AbstractClientNetworkConnector : SceneComponent, I
     {
         if (Network is { IsDisposed: false, State: NetworkState.Connecting or NetworkState.Worked } network)
             network.Disconnect(mode);
+        // What the old connection has reported isn't about the next one. A session that can't be read stays so.
+        lock (m_networkErrorLockObject)
+        {
+            if (m_networkEventType != NetworkEventType.SerializationError)
+                m_networkEventType = NetworkEventType.None;
+        }
     }
 
     /// <summary>Notes a change of the session and tells the connection, which holds messages back while the session is broken.</summary>

@@ -92,6 +92,22 @@ public sealed class ConnectorStackTests : IDisposable
     }
 
     [Fact]
+    public void An_event_of_the_last_connection_is_forgotten_with_it()
+    {
+        rig.Run(1);
+        rig.Add(new State("A", calls));
+        calls.Clear();
+        rig.Network.DoNetworkEvent(NetworkEventType.ConnectionError, 5);
+        rig.Connector.NetworkDisconnect(NetworkDisconnectMode.Immediately);
+        rig.Run(1);
+        Assert.Equal("A:update", Calls);
+        rig.Network.DoNetworkEvent(NetworkEventType.SerializationError, 5);
+        rig.Connector.NetworkDisconnect(NetworkDisconnectMode.Immediately);
+        rig.Run(1);
+        Assert.Equal("A:SerializationError A:update", Calls);
+    }
+
+    [Fact]
     public void The_last_status_tells_how_the_program_ended()
     {
         var keys = ClientConfiguration.Instance.PrefKeys;
