@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO;
 using System.Net;
 using System.Net.Security;
@@ -10,6 +11,9 @@ namespace Engine.Tests;
 
 public sealed class WebRequestTests : IDisposable
 {
+    /// <summary>Only ends what hangs: without a network, some systems look for a name for minutes.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
+
     readonly EngineHost host = EngineHost.Headless();
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
 
@@ -108,7 +112,7 @@ public sealed class WebRequestTests : IDisposable
     void Finish(WebRequest request)
     {
         request.Send();
-        for (int i = 0; i < 2000 && !request.IsDone; i++)
+        for (long start = Stopwatch.GetTimestamp(); !request.IsDone && Stopwatch.GetElapsedTime(start) < Patience;)
         {
             host.Step();
             System.Threading.Thread.Sleep(5);
@@ -127,7 +131,7 @@ public sealed class WebRequestTests : IDisposable
         if (answer(received) is { } text)
             await stream.WriteAsync(Encoding.UTF8.GetBytes(text));
         else
-            await System.Threading.Tasks.Task.Delay(5000);
+            await System.Threading.Tasks.Task.Delay(System.Threading.Timeout.Infinite);
     });
 
     static bool IsWhole(string request)
