@@ -2,20 +2,24 @@ using System.Threading;
 using com.stonecrow.common.utils;
 
 [Collection("log")]
-public class ClockTests
+public sealed class ClockTests : IDisposable
 {
+    public ClockTests() => GameClock.Source = new StillClock();
+
+    public void Dispose() => GameClock.Source = TimeProvider.System;
+
     [Fact]
     public void Server_time_follows_the_last_synchronisation()
     {
         ServerClock.Current = new ServerClock();
-        Assert.InRange(Utils.ServerDateTimeNow - DateTime.UtcNow, TimeSpan.FromSeconds(-1), TimeSpan.Zero);
-        Assert.InRange(Utils.GetServerMilliTicks() - Utils.GetMilliTicks(), -1000, 0);
+        Assert.Equal(GameClock.UtcNow.UtcDateTime, Utils.ServerDateTimeNow);
+        Assert.Equal(Utils.GetMilliTicks(), Utils.GetServerMilliTicks());
 
         var offset = Utils.GetMilliTicks() - 1_000_000_001_999;
         Utils.SetServerTime(40, offset, DateTime.UtcNow);
-        Assert.InRange(Utils.GetServerTicks(), 1_000_000_001, 1_000_000_003);
+        Assert.Equal(1_000_000_001, Utils.GetServerTicks());
         Assert.Equal(DateTimeKind.Utc, Utils.ServerDateTimeNow.Kind);
-        Assert.Equal(DateTime.UnixEpoch.AddSeconds(1_000_000_002), Utils.ServerDateTimeNow, TimeSpan.FromSeconds(1));
+        Assert.Equal(DateTime.UnixEpoch.AddMilliseconds(1_000_000_001_999), Utils.ServerDateTimeNow);
         Assert.Equal(5, Utils.ClientMilliTimeToServerMilliTime(Utils.ServerMilliTimeToClientMilliTime(5)));
         Assert.Equal((true, 40), (Utils.IsSynced, Utils.Ping));
 
@@ -77,5 +81,12 @@ public class ClockTests
         Assert.Equal(Utils.GetDateTimeTotalSeconds(noon), Utils.GetDateTimeTotalSeconds(noon.AddSeconds(0.5)));
         Assert.Equal(Utils.GetDateTimeTotalSeconds(noon) + 2, Utils.GetDateTimeTotalSeconds(noon.AddSeconds(1.5)));
         Assert.Equal(new DateTime(0), Utils.MilliTicksToDateTime(-5));
+    }
+
+    private sealed class StillClock : TimeProvider
+    {
+        public override long GetTimestamp() => 0;
+
+        public override DateTimeOffset GetUtcNow() => new(2020, 5, 5, 12, 0, 0, TimeSpan.Zero);
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Threading;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.utils;
@@ -32,16 +33,17 @@ public class ProfilerTests
     [Fact]
     public void A_stopwatch_counts_its_periods()
     {
+        var whole = Stopwatch.StartNew();
         var watch = new SCStopwatch();
         Assert.Equal(0, watch.Stop());
         watch.Start();
         watch.Start();
-        Thread.Sleep(5);
+        Thread.Sleep(6);
         var first = watch.Stop();
         watch.Start();
         var second = watch.Stop();
         Assert.Equal((2, Math.Max(first, second), first + second), (watch.StartCount, watch.MaxPeriodTicks, watch.TotalElapsedTicks));
-        Assert.InRange(watch.ElapsedMillisec, 5, 1000);
+        Assert.InRange(watch.ElapsedMillisec, 5, whole.ElapsedMilliseconds);
         watch.Reset();
         Assert.Equal("{elapsedMilliseconds=0, elapsedTicks=0, startCount=0, maxPeriodTicks=0}", watch.ToString());
     }
