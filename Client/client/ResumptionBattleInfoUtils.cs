@@ -39,7 +39,7 @@ public static class ResumptionBattleInfoUtils
 
     public static void UpdateBattleActivity()
     {
-        Preferences.SetString(Keys.BattleActivityTime, DateTime.UtcNow.ToBinary().ToString(CultureInfo.InvariantCulture));
+        Preferences.SetString(Keys.BattleActivityTime, GameClock.UtcNow.UtcDateTime.ToBinary().ToString(CultureInfo.InvariantCulture));
         Preferences.Save();
     }
 
@@ -64,7 +64,7 @@ public static class ResumptionBattleInfoUtils
         {
             return Preferences.Has(Keys.BattleResumptionInfo)
                 && TryGetActivityTime(out var time)
-                && (DateTime.UtcNow - time).TotalMinutes is >= 0 and <= ResumableMinutes;
+                && (GameClock.UtcNow.UtcDateTime - time).TotalMinutes is >= 0 and <= ResumableMinutes;
         }
         catch (Exception error)
         {

@@ -133,7 +133,7 @@ public sealed class StoredRecordTests : IDisposable
     {
         Assert.False(ResumptionBattleInfoUtils.CheckExists());
         Preferences.SetString(Keys.BattleResumptionInfo, "x");
-        Preferences.SetString(Keys.BattleActivityTime, DateTime.UtcNow.AddSeconds(seconds).ToBinary().ToString());
+        Preferences.SetString(Keys.BattleActivityTime, GameClock.UtcNow.UtcDateTime.AddSeconds(seconds).ToBinary().ToString());
         Assert.Equal(exists, ResumptionBattleInfoUtils.CheckExists());
         Preferences.SetString(Keys.BattleActivityTime, "soon");
         Assert.False(ResumptionBattleInfoUtils.CheckExists());

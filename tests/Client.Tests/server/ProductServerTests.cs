@@ -55,7 +55,7 @@ public sealed class ProductServerTests : ServerTest
         {
             var products = world.Accounts[1].Products;
             int lent = products.FindIndex(stack => stack.Product == Banner);
-            products[lent] = products[lent] with { End = DateTime.UtcNow.AddSeconds(-1) };
+            products[lent] = products[lent] with { End = World.Now.AddSeconds(-1) };
         });
         Assert.Empty(ReadWorn());
         GameServerTests.Turn(server, world =>
