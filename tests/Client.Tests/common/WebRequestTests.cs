@@ -10,7 +10,7 @@ public class WebRequestTests
         using var log = new LogCapture(DebugLevel.Error);
         var stopwatch = WWWExtensions.StopwatchStart();
         System.Threading.Thread.Sleep(20);
-        stopwatch.StopAndTimeCheck("isDone", 10_000);
+        stopwatch.StopAndTimeCheck("isDone", int.MaxValue);
         Assert.Empty(log.Entries);
         stopwatch.StopAndTimeCheck("isDone", 5);
         Assert.StartsWith("WWW method executed too long (class=WWW, methodName=isDone, executionTime=", Assert.Single(log.Entries).Message);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using System.Threading;
 using com.stonecrow.common.logging;
@@ -13,8 +14,7 @@ namespace Client.Tests.Networking;
 /// <summary>A connector with its frames, its connection, its log, and a web that it takes for the internet.</summary>
 internal sealed class ConnectorRig : IDisposable
 {
-    /// <summary>Below those that the system gives to connections, and another one for tests that run at the same time.</summary>
-    private static readonly int WebPort = Random.Shared.Next(25000, 30000);
+    private static readonly int WebPort = FindPort();
 
     private readonly HeadlessPlatform platform = new(1280, 720);
     private readonly EngineHost host;
@@ -85,6 +85,25 @@ internal sealed class ConnectorRig : IDisposable
         host.Dispose();
         Client.Dispose();
         Log.Dispose();
+    }
+
+    /// <summary>A free one below those that the system gives to connections, and another one for tests that run at the same time.</summary>
+    private static int FindPort()
+    {
+        while (true)
+        {
+            int port = Random.Shared.Next(25000, 30000);
+            try
+            {
+                using var listener = new TcpListener(IPAddress.Loopback, port);
+                listener.Start();
+                return port;
+            }
+            catch (SocketException)
+            {
+                // Somebody else has it.
+            }
+        }
     }
 
     private void Answer(IAsyncResult result)

@@ -115,7 +115,8 @@ public sealed class SessionStateTests : IDisposable
         rig.Run(() => outcomes.Count > 0);
 
         Assert.Equal(["synchronised"], outcomes);
-        Assert.InRange((Utils.ServerDateTimeNow - DateTime.UtcNow).TotalHours, 23.999, 24.001);
+        var error = Utils.ServerDateTimeNow - DateTime.UtcNow - TimeSpan.FromDays(1);
+        Assert.InRange(Math.Abs(error.TotalMilliseconds), 0, watch.ElapsedMilliseconds + 1);
         Assert.InRange(Utils.Ping, 1, watch.ElapsedMilliseconds + 1);
         Assert.Equal("", rig.Connector.ConnectorsToString);
         ServerClock.Current = null!;

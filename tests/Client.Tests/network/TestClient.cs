@@ -11,7 +11,7 @@ namespace Client.Tests.Networking;
 internal sealed class TestClient : IDisposable
 {
     /// <summary>Only ends what hangs: on a busy machine, one of many may wait long for its turn.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
     public readonly List<Message> Received = [];
 

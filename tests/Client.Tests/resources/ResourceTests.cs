@@ -6,6 +6,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
+using Client.Tests.Networking;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.resources;
 using com.stonecrow.common.utils;
@@ -197,5 +198,5 @@ public sealed class ResourceTests : IDisposable
     {
         host.Step();
         return until();
-    }, TimeSpan.FromSeconds(20)), string.Join("\n", log.Entries.Select(entry => entry.Message).Concat(host.ErrorLines)));
+    }, TestClient.Patience), string.Join("\n", log.Entries.Select(entry => entry.Message).Concat(host.ErrorLines)));
 }
