@@ -2,6 +2,7 @@ using Lua;
 using Lua.Runtime;
 using Lua.Standard;
 using CancellationTokenSource = System.Threading.CancellationTokenSource;
+using Timeout = System.Threading.Timeout;
 
 namespace com.stonecrow.vyr.lua;
 
@@ -17,7 +18,7 @@ public sealed class LuaEnv : IDisposable
     private const string Sandbox = "dofile, loadfile, load, collectgarbage, string.dump, package.searchpath = nil; package.searchers = {}";
 
     private readonly LuaState m_state = LuaState.Create();
-    private CancellationTokenSource m_limit = new();
+    private CancellationTokenSource m_limit = CreateLimit();
     private int m_depth;
 
     /// <param name="loader">Gives the path and text of a module, or null.</param>
@@ -36,7 +37,7 @@ public sealed class LuaEnv : IDisposable
             m_state.Environment[type.Name] = Values.Binder.CreateClass(type);
     }
 
-    /// <summary>By the wall's clock: a loop that hangs lets no frame pass.</summary>
+    /// <summary>By the wall's clock: a loop that hangs lets no frame pass. A test's clock stands still meanwhile, so a busy machine stops nothing there.</summary>
     public TimeSpan TimeLimit { get; set; } = TimeSpan.FromSeconds(5);
 
     internal LuaValues Values { get; }
@@ -111,9 +112,11 @@ public sealed class LuaEnv : IDisposable
         finally
         {
             if (--m_depth == 0 && !m_limit.TryReset())
-                m_limit = new CancellationTokenSource();
+                m_limit = CreateLimit();
         }
     }
+
+    private static CancellationTokenSource CreateLimit() => new(Timeout.InfiniteTimeSpan, GameClock.Source);
 
     /// <summary>The file of the innermost function that was running, and the line where it begins. The time may be up before the first one runs.</summary>
     private static string PlaceOf(OperationCanceledException stop, LuaValue called)

@@ -42,7 +42,7 @@ public sealed class LuaEnvTests : IDisposable
     {
         m_lua.TimeLimit = TimeSpan.FromMilliseconds(50);
         Assert.Contains("test:1", Assert.Throws<LuaScriptException>(() => m_lua.DoString(script, "test")).Message);
-        m_lua.TimeLimit = TimeSpan.FromSeconds(5);
+        m_lua.TimeLimit = System.Threading.Timeout.InfiniteTimeSpan;
         m_lua.DoString("function Sum(a, b) return a + b end", "test");
         Assert.Equal(5, m_lua.Require("Sum").Call<int>(2, 3));
     }
