@@ -18,6 +18,6 @@ public sealed class ServerSettings
     /// <summary>The folder "content"; without one, that of this program.</summary>
     public string? ContentFolder { get; init; }
 
-    /// <summary>Decides on prizes, tasks and maps.</summary>
+    /// <summary>Decides on prizes, tasks, maps and battles.</summary>
     public Random Chance { get; init; } = Random.Shared;
 }

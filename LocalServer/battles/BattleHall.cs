@@ -52,7 +52,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         int id = world.Store.NextId("battle");
         foreach (var person in plan.Participants.Where(one => one.AccountId != null))
             world.Equip(world.Accounts[person.AccountId!.Value].Profile, plan, person.Loadout);
-        var setup = BattleSetup.Of(plan.Mission, [.. plan.Participants.Select(one => one.ToSeat(plan.IsMission))], Random.Shared.Next(), id, plan.BattleType);
+        var setup = BattleSetup.Of(plan.Mission, [.. plan.Participants.Select(one => one.ToSeat(plan.IsMission))], world.Chance.Next(), id, plan.BattleType);
         var description = Describe(plan);
         var persons = plan.Participants.Index().Where(one => one.Item.AccountId != null)
             .Select(one => (Side: one.Index + 1, one.Item, world.Accounts[one.Item.AccountId!.Value].IsTester)).ToList();

@@ -36,7 +36,7 @@ internal sealed class World
         Products = new Products(this);
     }
 
-    /// <summary>Decides on prizes, tasks and maps.</summary>
+    /// <summary>Decides on prizes, tasks, maps and battles.</summary>
     public required Random Chance { get; init; }
 
     /// <summary>The client has come to its main screen, from the log-on or from a battle, and takes pushes.</summary>

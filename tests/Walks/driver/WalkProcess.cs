@@ -8,8 +8,8 @@ internal sealed record Place(string Name, string Output, string Data, Uri Server
 /// <summary>The life of a walk's processes: the one that leads, with the server and the clock, and those of further clients.</summary>
 internal static class WalkProcess
 {
-    /// <summary>Every walk begins then, so that what it meets doesn't change with the calendar: a Sunday, and the last day of a season.</summary>
-    private static readonly DateTimeOffset Today = new(2026, 12, 27, 10, 0, 0, TimeSpan.Zero);
+    /// <summary>Every walk begins then, so that what it meets changes neither with the calendar nor with the time zone: a Sunday, and the last day of a season.</summary>
+    private static readonly DateTimeOffset Today = new(new DateTime(2026, 12, 27, 10, 0, 0, DateTimeKind.Local));
 
     public static int Lead(string name)
     {

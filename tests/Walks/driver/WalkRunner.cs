@@ -7,7 +7,9 @@ namespace Walks;
 /// <summary>Finds the walks and runs them side by side. The class <c>FirstStartWalk</c> is the walk "first-start".</summary>
 internal static class WalkRunner
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
+    /// <summary>Only ends what hangs: on a busy machine a long walk takes its time.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromHours(1);
+
     private static readonly int SideBySide = Math.Max(Environment.ProcessorCount * 3 / 4, 1);
 
     public static SortedDictionary<string, Type> All { get; } = new(typeof(Walk).Assembly.GetTypes()

@@ -14,7 +14,7 @@ internal sealed class WalkServer : IDisposable
     public WalkServer(string dataFolder)
     {
         int port = Random.Shared.Next(11000, 20000);
-        // Every run brings the same prizes, tasks and maps.
+        // Every run brings the same prizes, tasks, maps and battles.
         var chance = new Random(1);
         settings = new ServerSettings { Port = port, HttpPort = port + 10, DataFolder = dataFolder, Chance = chance };
         Start();
