@@ -43,7 +43,10 @@ internal abstract partial class Walk
 
     protected void Click(string thing, float patience = UsualPatience) => Click(Point(thing, patience));
 
-    protected void Click(SceneObject thing) => Click(Point(Sight.PathOf(thing), () => [thing]));
+    /// <summary>Waits until the list has that entry, and clicks it, or what has that name in it.</summary>
+    protected void ClickEntry<T>(string list, Func<T, bool> isIt, string? part = null) where T : SceneComponent => Click(Point($"The {typeof(T).Name} in \"{list}\"", () =>
+        Sight.Named(list).SelectMany(found => found.GetComponentsInChildren<T>()).Where(isIt)
+            .Select(entry => (part == null ? entry.Transform : entry.Transform.Find(part)!).SceneObject)));
 
     /// <summary>Clicks what has exactly this caption, in whatever case.</summary>
     protected void ClickText(string caption, float patience = UsualPatience) => Click(Point($"The caption \"{caption}\"", () => Sight.Texts()

@@ -41,8 +41,7 @@ internal sealed class ChatScriptsWalk : Walk
         WaitForText("Not open yet");
     }
 
-    private void Join(string words) =>
-        Click(Find("general_window").GetComponentsInChildren<CommonChatItem>().First(item => item.Post.Text.Contains(words)).Transform.Find("join")!.SceneObject);
+    private void Join(string words) => ClickEntry<CommonChatItem>("general_window", item => item.Post.Text.Contains(words), "join");
 
     private void Call(string text) => Server.Do(world => world.Send(world.Players, new CommonChatPostNotification(new CommonChatPost(text, World.Now)
     {

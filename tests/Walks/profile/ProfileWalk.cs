@@ -72,7 +72,7 @@ internal sealed class ProfileWalk : Walk
 
     private List<ProfileChangeHeadBaseItem> Rows() => [.. Find("changeHeadWindow").GetComponentsInChildren<ProfileChangeHeadBaseItem>()];
 
-    private void ClickRow(int place) => Click(Rows()[place].SceneObject);
+    private void ClickRow(int place) => Click(Point($"Row {place}", () => Rows().Skip(place).Take(1).Select(row => row.SceneObject)));
 
     /// <summary>The first victory is an achievement, which is paid once.</summary>
     private void Fight()
@@ -96,14 +96,11 @@ internal sealed class ProfileWalk : Walk
         Click("ProfileInfo/head");
         ClickText("Battle data");
         for (int point = 0; point < 2; point++)
-            Click(Skill(SkillPointType.ID_CP, "plusButton"));
+            ClickEntry<GUIMainProfileSkillPointsItem>("skillPointsPanel", row => row.SkillPoint.Id == SkillPointType.ID_CP, "plusButton");
         PictureAtAllSizes("skills");
         Click("skillPointsPanel/applyButton");
         WaitUntil("the points are spent", () => ClientMainContext.SkillPointsConfiguration.Skills[SkillPointType.ID_CP] == 2);
     }
-
-    private SceneObject Skill(int id, string button) => Find("skillPointsPanel").GetComponentsInChildren<GUIMainProfileSkillPointsItem>()
-        .First(row => row.SkillPoint.Id == id).Transform.Find(button)!.SceneObject;
 
     private void SeeTheRest()
     {

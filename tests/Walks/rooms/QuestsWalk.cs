@@ -37,8 +37,7 @@ internal sealed class QuestsWalk : Walk
         Click("contractTab");
         WaitForText("New contracts in");
         PictureAtAllSizes("contracts", "panel_quest");
-        var open = Find("contracts").GetComponentsInChildren<GUIMainContractsListItem>().First(item => item.Daily.State == Daily.STATE_IN_PROGRESS);
-        Click(open.Transform.Find("replaceButton")!.SceneObject);
+        ClickEntry<GUIMainContractsListItem>("contracts", item => item.Daily.State == Daily.STATE_IN_PROGRESS, "replaceButton");
         ClickText("Replace");
         WaitUntil("the replacement is paid", () => ClientContext.Gold == 45);
         Server.Do(world =>

@@ -89,7 +89,11 @@ internal sealed class RoomFriendsWalk : Walk
         bob.Do(() => WaitUntil("he owns the room now", () => IsShown("red2/crown")));
         WaitUntil("the former owner is back as a guest", () => Read("state_label") == "Ready" && !IsShown("red1/away"));
         cid.Do(() => Click("bench1/take"));
-        bob.Do(() => Click("blue1/seat"));
+        bob.Do(() =>
+        {
+            WaitUntil("the seat opposite is free", () => !Read("blue1").Contains("Commander 3"));
+            Click("blue1/seat");
+        });
         Click("startpk");
         WaitUntil("he is ready", () => Read("state_label") == "Cancel ready");
         Picture("ready");
@@ -119,9 +123,5 @@ internal sealed class RoomFriendsWalk : Walk
         SkipGuide();
     }
 
-    private void Invite(int commander)
-    {
-        var row = Find("drawer").GetComponentsInChildren<GUICustomReleationItem>().First(item => item.GetProfileId == commander);
-        Click(row.Transform.Find("invite")!.SceneObject);
-    }
+    private void Invite(int commander) => ClickEntry<GUICustomReleationItem>("drawer", item => item.GetProfileId == commander, "invite");
 }

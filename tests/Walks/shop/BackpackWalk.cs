@@ -89,7 +89,7 @@ internal sealed class BackpackWalk : Walk
     {
         Server.Do(world => world.Products.Give(world.Accounts[1], $"{Lights}:1"));
         ClickText("Looks");
-        Click(Find("loopFacdeGrid").GetComponentsInChildren<BackpackItem>().First(item => item.ProductInfo.itemId == Lights).SceneObject);
+        ClickEntry<BackpackItem>("loopFacdeGrid", item => item.ProductInfo.itemId == Lights);
         WaitForText("Searchlights");
         Click("btnUse");
         WaitUntil("the lights are worn", () => BackpackUtil.EquipedFacade.Count == 2);

@@ -20,7 +20,7 @@ internal sealed class BattlePassWalk : Walk
         Picture("claimed");
         Click("window_reward/buttonSure");
 
-        Click(Find("guiBattlePassRewardPanel").GetComponentsInChildren<BattlePassRewardSubItem>().First().SceneObject);
+        ClickEntry<BattlePassRewardSubItem>("guiBattlePassRewardPanel", _ => true);
         Pass(1);
         Picture("explained");
 
@@ -99,8 +99,8 @@ internal sealed class BattlePassWalk : Walk
         Pass(1);
         PictureAtAllSizes("exchange", "panel_battle_pass");
         var coins = BattlePassUtil.BpPoint;
-        Click(Find("guiBattlePassExchangePanel").GetComponentsInChildren<BattlePassExchangeItem>()
-            .First(item => item.GetComponentsInChildren<UILabel>().Any(label => label.Text == "Fire at will")).Transform.Find("btnExchange")!.SceneObject);
+        ClickEntry<BattlePassExchangeItem>(
+            "guiBattlePassExchangePanel", item => item.GetComponentsInChildren<UILabel>().Any(label => label.Text == "Fire at will"), "btnExchange");
         Click("window_exchange/btnAdd");
         Pass(1);
         Picture("how-many");

@@ -47,7 +47,7 @@ internal sealed class StoreWalk : Walk
 
         ClickText("Heads");
         WaitForText("Yours");
-        Click(Find("avatarsReconstructor").GetComponentsInChildren<GUIMainStoreAvatar>().First(item => !StoreUtils.IsOwned(item.Goods)).SceneObject);
+        ClickEntry<GUIMainStoreAvatar>("avatarsReconstructor", item => !StoreUtils.IsOwned(item.Goods));
         Click("avatarMaker/button");
         WaitForText("You don't have this yet");
         Picture("not-yet");
