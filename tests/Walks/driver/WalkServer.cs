@@ -1,3 +1,4 @@
+using System.IO;
 using LocalServer;
 using LocalServer.Battles;
 using LocalServer.Transport;
@@ -5,15 +6,18 @@ using LocalServer.Web;
 
 namespace Walks;
 
-/// <summary>The real server, on free ports. It comes back on the same ones.</summary>
+/// <summary>The real server, on free ports. It comes back on the same ones, which no other walk takes meanwhile.</summary>
 internal sealed class WalkServer : IDisposable
 {
+    private const int FirstPort = 11000, PortsOfWalk = 40;
+
+    private readonly FileStream claim;
     private ServerSettings settings;
     private GameServer? server;
 
     public WalkServer(string dataFolder)
     {
-        int port = Random.Shared.Next(11000, 20000);
+        claim = ClaimPorts(FirstPort, out int port);
         // Every run brings the same prizes, tasks, maps and battles.
         var chance = new Random(1);
         settings = new ServerSettings { Port = port, HttpPort = port + 10, DataFolder = dataFolder, Chance = chance };
@@ -106,5 +110,22 @@ internal sealed class WalkServer : IDisposable
 
     public void EndScript() => (server!.Handlers.Script, server.Http.Script) = (null, null);
 
-    public void Dispose() => Stop();
+    public void Dispose()
+    {
+        Stop();
+        claim.Dispose();
+    }
+
+    private static FileStream ClaimPorts(int first, out int port)
+    {
+        try
+        {
+            port = first;
+            return new FileStream(Path.Combine(Path.GetTempPath(), $"walk-ports-{first}"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return ClaimPorts(first + PortsOfWalk, out port);
+        }
+    }
 }

@@ -57,10 +57,8 @@ internal sealed class LogonTroublesWalk : TroubledLogonWalk
     /// <summary>The login server names a port that says nothing, and then one that is closed.</summary>
     private void FailToConnect()
     {
-        // Other walks take ports below this one, and the system those above 32767, which no answer can name.
-        var (ip, port) = ("127.0.0.1", Random.Shared.Next(21000, 32000));
-        using var mute = new TcpListener(IPAddress.Loopback, port);
-        mute.Start();
+        using var mute = Listen(Server.Address.Port + 1);
+        var (ip, port) = ("127.0.0.1", ((IPEndPoint)mute.LocalEndpoint).Port);
         string message = JsonSerializer.Serialize(new { serverMode = "NORMAL", ip, port, domainName = ip, ssIP = ip, ssPort = port });
         Server.ScriptPage("LOGIN", () => HttpReply.Json(new { answer = true, message }));
         Confirm();
@@ -68,6 +66,21 @@ internal sealed class LogonTroublesWalk : TroubledLogonWalk
         mute.Stop();
         Confirm();
         BeTold(Unreachable);
+    }
+
+    /// <summary>At the first free port from there on.</summary>
+    private static TcpListener Listen(int port)
+    {
+        var listener = new TcpListener(IPAddress.Loopback, port);
+        try
+        {
+            listener.Start();
+            return listener;
+        }
+        catch (SocketException)
+        {
+            return Listen(port + 1);
+        }
     }
 
     private void FailAt<TRequest>(string afterSilence) where TRequest : Message =>
