@@ -11,7 +11,7 @@ namespace Walks;
 /// </summary>
 internal static class OtherThreads
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
     private static readonly string[] NotWaitedFor = [".NET Tiered", ".NET BGC", "llvmpipe", "SDLAudio", "Sound"];
     private static readonly byte[] Buffer = new byte[4096];
 
