@@ -18,7 +18,7 @@ internal sealed class MainDownloadsWalk : Walk
     private static readonly byte[] bundle = new byte[3 << 20];
 
     private readonly Dictionary<string, Task<HttpReply>> files = [];
-    private int downloads;
+    private volatile int downloads;
 
     protected override void Play()
     {
@@ -92,6 +92,7 @@ internal sealed class MainDownloadsWalk : Walk
         Offer("maps", stalled.Task);
         Click("missionInfo/startInitialButton");
         WaitForText("3.0 MB");
+        WaitUntil("the download has begun", () => downloads == 2);
         Point("window_resource_loading/buttonCancel");
         Picture("download");
         Click("window_resource_loading/buttonCancel");

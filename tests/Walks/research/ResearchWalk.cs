@@ -156,7 +156,7 @@ internal sealed class ResearchWalk : Walk
         Click("inProgressPanel/upgradeCancelPanel");
         Click("window_dialog/buttonOk");
         WaitUntil("it is cancelled", () => !IsShown("inProgressPanel"));
-        ExpectEqual(credits, Credits, "the credits");
+        WaitUntil("the credits are back", () => Credits == credits);
         Click("notFilfilledPanel/buyAction");
         WaitUntil("it runs again", () => IsShown("inProgressPanel"));
     }
