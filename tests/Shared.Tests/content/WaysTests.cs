@@ -9,6 +9,7 @@ namespace Shared.Tests.content;
 public class WaysTests
 {
     private const int Bridgehead = 2;
+    private const int Rifleman = 30, LightTank = 32;
 
     /// <summary>Nooks in the shore of the bay once drew most of the soldiers there, as the crow flies they lie near.</summary>
     [Theory]
@@ -44,19 +45,35 @@ public class WaysTests
     [Fact]
     public void ASoldierSentIntoTheSeaWaitsOnTheShore()
     {
+        var soldier = Send("twin_fords", Rifleman, (23, 67), (17, 79), 600);
+
+        Assert.InRange(soldier.X, 15, 25);
+        Assert.False(soldier.Moving);
+    }
+
+    /// <summary>The way round the bay first looks into a corner between the shore and the wood.</summary>
+    [Fact]
+    public void ATankDoesNotTurnBackInACornerForEver()
+    {
+        var tank = Send("salt_bay", LightTank, (14, 45), (80, 66), 720);
+
+        Assert.InRange(tank.X, 78, 82);
+    }
+
+    /// <summary>Sends a unit over a map that its side knows, and lets some ticks pass.</summary>
+    private static Unit Send(string map, int type, (int X, int Y) from, (short X, short Y) to, int ticks)
+    {
         var content = BattleContent.Load(BattleContent.FindFolder());
-        var battle = content.CreateBattle(new BattleSetup { Map = "twin_fords", Seats = [new(1, 0), new(2, 1)] });
+        var battle = content.CreateBattle(new BattleSetup { Map = map, Seats = [new(1, 0), new(2, 1)] });
         battle.init();
         FogAct.clearAllianceFogCompletely(battle, battle.Alliances[0]);
         BattleAct.process(battle);
         var side = battle.Sides[1];
-        var soldier = UnitAct.createUnit(battle, null, side, BattleAct.getEntity(battle, side.UnTypes, 30, side), 23, 67, true, 0, false, -1, null);
+        var unit = UnitAct.createUnit(battle, null, side, BattleAct.getEntity(battle, side.UnTypes, type, side), from.X, from.Y, true, 0, false, -1, null);
 
-        BattleAct.performCommand(battle, new AICommUnitsMove { SideId = 1, Units = [soldier.Id], X = 17, Y = 79 });
-        while (battle.GlobalTick < 600)
+        BattleAct.performCommand(battle, new AICommUnitsMove { SideId = 1, Units = [unit.Id], X = to.X, Y = to.Y });
+        while (battle.GlobalTick < ticks)
             BattleAct.process(battle);
-
-        Assert.InRange(soldier.X, 15, 25);
-        Assert.False(soldier.Moving);
+        return unit;
     }
 }

@@ -40,6 +40,11 @@ public static partial class PathAct
             found = null;
         }
 
+        if (found != null)
+        {
+            leaveOutDeadEnds(battle, un, found);
+        }
+
         bool keepsObjective = found != null && turnsInStride(battle, un, found);
         if (found == null || keepsObjective)
         {
@@ -478,6 +483,62 @@ public static partial class PathAct
         int last = found.Len - 1;
         return last < 0 || CheckAndCalc.calcDistance(battle, found.Pathe[0][last] - un.ObjX, found.Pathe[1][last] - un.ObjY)
             < CheckAndCalc.calcDistance(battle, un.X - un.ObjX, un.Y - un.ObjY);
+    }
+
+    /// <summary>
+    /// A way may lead into a dead end and back. The unit would plan anew at its bottom, turn round and come again for
+    /// ever, so its next steps leave out whatever comes back to the same point.
+    /// </summary>
+    private static void leaveOutDeadEnds(Battle battle, Unit un, PathCoordInfo found)
+    {
+        for (int step = -1; step < Math.Min(found.Len, PATH_MAX_CUT); step++)
+        {
+            int back = findReturn(un, found, step);
+            if (back > step)
+            {
+                goOnFrom(battle, un, found, step, back);
+            }
+        }
+    }
+
+    /// <summary>The last step to the point of the given one; step -1 is where the unit stands.</summary>
+    private static int findReturn(Unit un, PathCoordInfo found, int step)
+    {
+        int x = step < 0 ? un.X : found.Pathe[0][step];
+        int y = step < 0 ? un.Y : found.Pathe[1][step];
+        bool cross = step < 0 ? standsOnCross(un) : found.Cross[step];
+        int last = found.Len - 1;
+        while (last > step && (found.Pathe[0][last] != x || found.Pathe[1][last] != y || found.Cross[last] != cross))
+        {
+            last--;
+        }
+
+        return last;
+    }
+
+    /// <summary>Lets a step be followed by what follows a later one, as far as that is free so much earlier.</summary>
+    private static void goOnFrom(Battle battle, Unit un, PathCoordInfo found, int step, int later)
+    {
+        PathUnitInfo pui = battle.Path.Pui;
+        int end = found.Len;
+        found.Len = step + 1;
+        routeLastStep(battle, un);
+        for (int i = later + 1; i < end; i++)
+        {
+            (int x, int y, bool cross) = (found.Pathe[0][i], found.Pathe[1][i], found.Cross[i]);
+            if (checkObstacle(battle, un, x, y, cross, true) != 0 || pui.StepObstacled != Path.OBSTACLED_NONE)
+            {
+                break;
+            }
+
+            appendPoint(battle.Path, x, y, cross, pui.StepTick, pui.StepDelay);
+            routeNextStep(pui, x, y, cross, 0);
+        }
+
+        if (found.Len == 0)
+        {
+            found.Len = end;
+        }
     }
 
     private static void copyPath(Unit un, PathCoordInfo found)
