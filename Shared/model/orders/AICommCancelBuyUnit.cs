@@ -38,14 +38,8 @@ public partial class AICommCancelBuyUnit : AIComm
             return ERROR_NC_CANCEL_BUY_NOBODY;
         }
 
-        if (type.Type == UnitType.UNIT_TYPE_NUCLEAR_MISSILE)
-        {
-            bu.SiloOccupied = false;
-            battle.CommandAdd.addCommandBuildingTrainDisable(bu, false);
-        }
-
         book(battle, side, type.Price);
-        battle.CommandAdd.addCommandBuildingRemoveFromTrainQueue(bu, type);
+        BuildingAct.noteCancelled(battle, bu, type);
         return SUCCESS;
     }
 }

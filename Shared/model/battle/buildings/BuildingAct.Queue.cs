@@ -47,6 +47,32 @@ public static partial class BuildingAct
         return queued.Count;
     }
 
+    /// <summary>Calls off the units that nobody has begun to train; the side gets its money back.</summary>
+    internal static void callOffQueue(Battle battle, Building bu)
+    {
+        foreach (QueueElement element in bu.Queue)
+        {
+            bu.Side.calcGold(battle, bu.Side.Gold + element.Count * element.UnType.Price);
+            for (int i = 0; i < element.Count; i++)
+            {
+                noteCancelled(battle, bu, element.UnType);
+            }
+        }
+
+        bu.Queue.Clear();
+    }
+
+    internal static void noteCancelled(Battle battle, Building bu, UnitType unType)
+    {
+        if (unType.Type == UnitType.UNIT_TYPE_NUCLEAR_MISSILE)
+        {
+            bu.SiloOccupied = false;
+            battle.CommandAdd.addCommandBuildingTrainDisable(bu, false);
+        }
+
+        battle.CommandAdd.addCommandBuildingRemoveFromTrainQueue(bu, unType);
+    }
+
     public static bool canBarracksProduceUnit(Building bu, UnitType unType)
     {
         List<UnitType> trained = bu.BuType.Levels[bu.Upg].Barracks;
@@ -55,9 +81,10 @@ public static partial class BuildingAct
             return false;
         }
 
+        // A building that has changed sides still has the types of its first one.
         foreach (UnitType type in trained)
         {
-            if (type.Id == unType.Id)
+            if (BattleAct.compareTypeId(type.Id, unType.Id, false))
             {
                 return true;
             }

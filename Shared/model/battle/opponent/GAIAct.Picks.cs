@@ -160,6 +160,11 @@ public static partial class GAIAct
         }
 
         Building bu = from.Buildings[slot];
+        if (bu.Queue != null)
+        {
+            BuildingAct.callOffQueue(battle, bu);
+        }
+
         BuildingAct.eraseFromHash(battle, bu);
         from.BuCount--;
         to.BuCount++;

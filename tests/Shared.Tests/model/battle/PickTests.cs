@@ -62,15 +62,20 @@ public class PickTests
         front.Build(1, Headquarters, 2, 2);
         from.Gold = 1000;
         var barracks = front.Build(1, Barracks, 10, 10);
-        new AICommBuyUnit { SideId = 1, Bu = barracks.Id, UnType = front.Type(1, Rifleman).Id }.execute(Battle);
+        var order = new AICommBuyUnit { SideId = 1, Bu = barracks.Id, UnType = front.Type(1, Rifleman).Id };
+        order.execute(Battle);
         front.Run(30);
-        var (points, room) = (from.Cp, transport.RemainCapacity);
+        var (points, room, gold) = (from.Cp, transport.RemainCapacity, from.Gold);
         Assert.NotNull(barracks.CurrTrain);
+        order.execute(Battle);
 
         new GAICommandPassUnits { SideId = 1, SideTo = 2 }.execute(Battle);
         new GAICommandPassBuildings { SideId = 1, SideTo = 2 }.execute(Battle);
 
         Assert.Equal((0, 0, points, room), (from.Cp, from.UnCount, to.Cp, transport.RemainCapacity));
+        Assert.Equal(gold, from.Gold);
+        Assert.Empty(barracks.Queue);
+        Assert.Same(barracks, BuildingAct.findBarracksToBuy(Battle, to, new UnitType { Id = 2 * Battle.TYPE_ID_DIAP + Rifleman }));
     }
 
     [Fact]
