@@ -109,7 +109,7 @@ namespace LocalServer.Backpack
         private JsonNode TellFacades(Player player, JsonNode asked)
         {
             var items = new JsonObject();
-            foreach (int id in JsonNode.Parse(asked.Text("id"))!.AsArray().Select(id => (int)id!).Append(player.Profile.Id).Distinct())
+            foreach (int id in asked.Form<int[]>("id").Append(player.Profile.Id).Distinct())
             {
                 if (world.FindPerson(id) is { } profile)
                     items[id.ToString()] = new JsonArray([.. WornBy(profile).Select(facade => JsonValue.Create(facade))]);

@@ -72,10 +72,10 @@ namespace LocalServer
         /// <summary>What those are doing who have invited the player.</summary>
         private JsonNode DescribeStates(Player player, JsonNode parameters) => new JsonObject
         {
-            ["content"] = new JsonArray([.. parameters["ids"]!.AsArray().Select(id => new JsonObject
+            ["content"] = new JsonArray([.. parameters.Form<int[]>("ids").Select(id => new JsonObject
             {
-                ["profile"] = (int)id!,
-                ["state"] = (int)world.Presence.KnownStateOf((int)id!),
+                ["profile"] = id,
+                ["state"] = (int)world.Presence.KnownStateOf(id),
             })]),
         };
 
@@ -109,9 +109,9 @@ namespace LocalServer
 
         private static JsonNode Delete(Player player, JsonNode parameters)
         {
-            var ids = parameters["mailId"]!.AsArray();
-            player.Profile.Mails.RemoveAll(mail => ids.Any(id => (int)id! == mail.Id));
-            return new JsonObject { ["mailId"] = ids.DeepClone() };
+            int[] ids = parameters.Form<int[]>("mailId");
+            player.Profile.Mails.RemoveAll(mail => ids.Contains(mail.Id));
+            return new JsonObject { ["mailId"] = new JsonArray([.. ids]) };
         }
 
         private static JsonNode DeleteAll(Player player, JsonNode parameters)

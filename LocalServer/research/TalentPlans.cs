@@ -26,16 +26,7 @@ internal sealed class TalentPlans(World world, Laboratory laboratory)
 
     private JsonNode? Save(Player player, JsonNode parameters)
     {
-        List<TalentPlan>? sent;
-        try
-        {
-            sent = JsonSerializer.Deserialize<List<TalentPlan>>(parameters.Text("talentPlan"));
-        }
-        catch (JsonException)
-        {
-            throw new Refusal("These are no plans.");
-        }
-        var plans = (sent ?? []).Where(IsPlan).DistinctBy(plan => (plan.Fraction, plan.UnitType, plan.Id)).Select(Clean).ToList();
+        var plans = parameters.Form<List<TalentPlan>>("talentPlan").Where(IsPlan).DistinctBy(plan => (plan.Fraction, plan.UnitType, plan.Id)).Select(Clean).ToList();
         if (CountPaid(plans) > player.Account.PaidTalentPlans)
             throw new Refusal("Not all of these plans are paid for.");
         var inUse = plans.Where(plan => plan.InUse).DistinctBy(plan => (plan.Fraction, plan.UnitType)).ToList();

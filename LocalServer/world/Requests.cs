@@ -149,11 +149,11 @@ internal sealed class Requests
         return answer;
     }
 
-    private static JsonNode ReadParameters(IdsCommonRequest request)
+    private static JsonObject ReadParameters(IdsCommonRequest request)
     {
         try
         {
-            return (string.IsNullOrEmpty(request.Params) ? null : JsonNode.Parse(request.Params)) ?? new JsonObject();
+            return string.IsNullOrEmpty(request.Params) ? [] : JsonSerializer.Deserialize<JsonObject>(request.Params) ?? [];
         }
         catch (JsonException)
         {

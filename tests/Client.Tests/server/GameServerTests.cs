@@ -121,6 +121,8 @@ public sealed class GameServerTests : IDisposable
         var answer = client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "NO_SUCH_COMMAND", Params = "{}" });
         Assert.Equal("NO_SUCH_COMMAND", answer.Command);
         Assert.NotEmpty(answer.ErrorCode);
+        foreach (string parameters in new[] { "5", "{}", """{"mailId":5}""", """{"mailId":["x"]}""" })
+            Assert.DoesNotContain("could not", client.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "DELETE_ONE_MAIL", Params = parameters }).ErrorCode);
 
         sbyte Register(Action<RegistrationRequest> change)
         {
