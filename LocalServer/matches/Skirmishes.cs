@@ -54,6 +54,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         });
         matches.SkirmishEnded += Book;
         world.Missed += player => seekers.Remove(player.AccountId);
+        world.Arrived += player => seekers.Remove(player.AccountId);
         world.Presence.Taken += (accountId, _) => seekers.Remove(accountId);
         world.DayBegan += EndContests;
         world.Post(EndContests);
