@@ -242,8 +242,7 @@ public static class GUIUtils
     private static bool TryGetSize(UISprite sprite, out AtlasSprite? picture, out int width, out int height)
     {
         picture = sprite.Atlas == null ? null : sprite.Sprite;
-        width = picture == null ? 0 : picture.Width + picture.PaddingLeft + picture.PaddingRight;
-        height = picture == null ? 0 : picture.Height + picture.PaddingTop + picture.PaddingBottom;
+        (width, height) = picture == null ? (0, 0) : (picture.Width, picture.Height);
         return picture != null;
     }
 

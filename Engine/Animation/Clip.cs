@@ -18,7 +18,6 @@ public sealed class Clip : Asset
     }
 
     public float Length { get; }
-    public bool Loops => Wrap is ClipWrap.Loop or ClipWrap.PingPong;
     public ClipWrap Wrap { get; }
     public IReadOnlyList<ClipEvent> Events => EventList;
 

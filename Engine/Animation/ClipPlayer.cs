@@ -119,13 +119,6 @@ public sealed class ClipPlayer : SceneComponent
                 state.Stop();
     }
 
-    public void Rewind(string? name = null)
-    {
-        foreach (ClipState state in AllStates)
-            if (name == null || state.Name == name)
-                state.Time = 0;
-    }
-
     /// <summary>Writes the present pose at once.</summary>
     public void Sample()
     {

@@ -55,15 +55,6 @@ public sealed class PositionTween : Tween
     public Vector3 From { get; set; }
     public Vector3 To { get; set; }
 
-    public static PositionTween Begin(SceneObject target, float duration, Vector3 to)
-    {
-        PositionTween tween = Prepare<PositionTween>(target, duration);
-        tween.From = target.Transform.LocalPosition;
-        tween.To = to;
-        tween.Play();
-        return tween;
-    }
-
     private protected override void Write(float factor) => Transform.LocalPosition = Vector3.Lerp(From, To, factor);
 }
 
@@ -92,15 +83,6 @@ public sealed class ScaleTween : Tween
     public Vector3 From { get; set; } = Vector3.One;
     public Vector3 To { get; set; } = Vector3.One;
 
-    public static ScaleTween Begin(SceneObject target, float duration, Vector3 to)
-    {
-        ScaleTween tween = Prepare<ScaleTween>(target, duration);
-        tween.From = target.Transform.LocalScale;
-        tween.To = to;
-        tween.Play();
-        return tween;
-    }
-
     private protected override void Write(float factor) => Transform.LocalScale = Vector3.Lerp(From, To, factor);
 }
 
@@ -109,16 +91,6 @@ public sealed class SizeTween : Tween
 {
     public Vector2 From { get; set; }
     public Vector2 To { get; set; }
-
-    public static SizeTween Begin(SceneObject target, float duration, Vector2 to)
-    {
-        SizeTween tween = Prepare<SizeTween>(target, duration);
-        UIWidget? widget = target.GetComponent<UIWidget>();
-        tween.From = widget != null ? new(widget.Width, widget.Height) : to;
-        tween.To = to;
-        tween.Play();
-        return tween;
-    }
 
     private protected override void Write(float factor)
     {

@@ -27,7 +27,7 @@ internal sealed class ModelIconSource(EngineHost host) : SpriteSource
     public override AtlasSprite? Find(string name)
     {
         if (!sprites.TryGetValue(name, out AtlasSprite? sprite) && IsModel(name))
-            sprites[name] = sprite = new(name, Size, Size, 0, 0, 0, 0, 0, 0, 0, 0);
+            sprites[name] = sprite = new(name, Size, Size);
         return sprite;
     }
 

@@ -116,16 +116,6 @@ public sealed class EngineHost : IDisposable
             TellQuitting();
     }
 
-    /// <summary>Loads the scene and runs until <see cref="GameLoop.Quit"/>.</summary>
-    public void Run(string firstScene)
-    {
-        SceneRequest first = SceneLoader.Load(firstScene);
-        RunFrame();
-        if (first.Error != null)
-            throw new InvalidOperationException($"The game can't start: {first.Error.Message}", first.Error);
-        Run();
-    }
-
     /// <summary>Runs what is there until <see cref="GameLoop.Quit"/>.</summary>
     public void Run() => RunUntil(() => false);
 

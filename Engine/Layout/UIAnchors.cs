@@ -22,8 +22,6 @@ public sealed class UIAnchors
         Right.Set(place, 1, right);
         Top.Set(place, 1, top);
     }
-
-    public void Clear() => Set(null, 0, 0, 0, 0);
 }
 
 /// <summary>A place across the target, from 0 to 1, plus a number of units.</summary>

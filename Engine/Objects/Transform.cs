@@ -230,9 +230,6 @@ public sealed class Transform : SceneComponent
 
     public void LookAt(Vector3 target, Vector3 up) => Rotation = MathEx.LookRotation(target - Position, up);
 
-    /// <summary>Moves along the object's own axes.</summary>
-    public void Translate(Vector3 local) => Position += ToWorldDirection(local);
-
     /// <summary>Turns about the object's own axes.</summary>
     public void Rotate(Vector3 degrees) => LocalRotation = Quaternion.Normalize(localRotation * MathEx.FromEuler(degrees));
 

@@ -76,30 +76,7 @@ internal sealed class DrawList(EngineHost host)
         solid.Clear();
     }
 
-    /// <summary>By draw order, then from far to near.</summary>
-    public void DrawSeeThrough(ShaderVariant shadows)
-    {
-        late.Sort(byLateOrder);
-        QuadBuffer quads = host.RenderSystem.Quads;
-        foreach (LateItem item in late)
-        {
-            if (item.Target is MeshGroup group)
-            {
-                host.RenderSystem.DrawQuads();
-                Draw(group, CopyKind.None, CopyKind.Count, shadows);
-                group.Clear();
-            }
-            else if (item.Target is MeshRenderer model)
-            {
-                host.RenderSystem.DrawQuads();
-                Draw(model, item.Index, shadows, null);
-            }
-            else
-                WriteQuads((Renderer)item.Target, quads, ClipEdges.None);
-        }
-        host.RenderSystem.DrawQuads();
-        late.Clear();
-    }
+    public void DrawSeeThrough(ShaderVariant shadows) => DrawLate(shadows, null, ClipEdges.None);
 
     /// <summary>Solid ones first, as they come; the rest from far to near.</summary>
     public void DrawGroup(List<Renderer> renderers, in ClipEdges clip, DrawView view)
@@ -116,16 +93,28 @@ internal sealed class DrawList(EngineHost host)
                     else
                         Draw(model, i, ShaderVariant.None, scissor);
         }
+        DrawLate(ShaderVariant.None, scissor, clip);
+    }
+
+    /// <summary>By draw order, then from far to near.</summary>
+    void DrawLate(ShaderVariant shadows, RectInt? scissor, in ClipEdges clip)
+    {
         late.Sort(byLateOrder);
         foreach (LateItem item in late)
         {
-            if (item.Target is MeshRenderer model)
+            if (item.Target is MeshGroup group)
             {
                 host.RenderSystem.DrawQuads();
-                Draw(model, item.Index, ShaderVariant.None, scissor);
+                Draw(group, CopyKind.None, CopyKind.Count, shadows);
+                group.Clear();
+            }
+            else if (item.Target is MeshRenderer model)
+            {
+                host.RenderSystem.DrawQuads();
+                Draw(model, item.Index, shadows, scissor);
             }
             else
-                WriteQuads((Renderer)item.Target, host.RenderSystem.Quads, clip);
+                WriteQuads((Renderer)item.Target, clip);
         }
         host.RenderSystem.DrawQuads();
         late.Clear();
@@ -221,8 +210,9 @@ internal sealed class DrawList(EngineHost host)
         });
     }
 
-    void WriteQuads(Renderer renderer, QuadBuffer quads, in ClipEdges clip)
+    void WriteQuads(Renderer renderer, in ClipEdges clip)
     {
+        QuadBuffer quads = host.RenderSystem.Quads;
         quads.Reset();
         quads.Clip = clip;
         quads.Material = renderer.SharedMaterial != null ? renderer.SharedMaterial : host.RenderSystem.Shaders.FindMaterial("particle");

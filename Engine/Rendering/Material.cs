@@ -153,8 +153,6 @@ public sealed class MaterialValues
 
     public void Clear() => (Alpha, Color) = (null, null);
 
-    public float GetFloat(string name) => name == "_Alpha" ? Alpha ?? 0 : 0;
-
     public void SetFloat(string name, float value)
     {
         if (name == "_Alpha")

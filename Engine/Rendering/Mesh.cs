@@ -50,12 +50,6 @@ public sealed class Mesh : Asset
     /// <summary>From near the drawing begins here: what lies before has a finer form behind.</summary>
     internal int FineStart { get; private set; }
 
-    public void Clear()
-    {
-        vertices.Count = normals.Count = colors.Count = firstUV.Count = secondUV.Count = triangles.Count = CoarseIndexCount = FineStart = 0;
-        Changed();
-    }
-
     public void SetVertices(ReadOnlySpan<Vector3> values)
     {
         vertices.Set(values);

@@ -4,12 +4,10 @@ namespace Engine;
 public static class SceneLoader
 {
     public static string ActiveScene => EngineHost.Current.SceneSystem.ActiveScene;
-    public static bool IsLoading => EngineHost.Current.SceneSystem.IsLoading;
 
     /// <summary>The top objects of the active scene, without those that are kept over scenes.</summary>
     public static IReadOnlyList<SceneObject> Roots => EngineHost.Current.ObjectSystem.SceneRoots;
 
     /// <summary>An unknown or broken scene sets the request's error, leaves the old one running and does not call <paramref name="done"/>.</summary>
-    public static SceneRequest Load(string name, bool holdActivation = false, Action<SceneRequest>? done = null) =>
-        EngineHost.Current.SceneSystem.Load(name, holdActivation, done);
+    public static SceneRequest Load(string name, Action<SceneRequest>? done = null) => EngineHost.Current.SceneSystem.Load(name, done);
 }

@@ -72,7 +72,7 @@ internal sealed class DrawnSprites : SpriteSource
         {
             SvgPicture picture = pictures[name] = new(File.ReadAllText(file));
             SKRectI border = picture.Border;
-            return new(name, picture.Width, picture.Height, 0, 0, 0, 0, border.Left, border.Right, border.Top, border.Bottom) { Ink = picture.Ink };
+            return new(name, picture.Width, picture.Height, border.Left, border.Right, border.Top, border.Bottom) { Ink = picture.Ink };
         }
         catch (Exception error) when (error is IOException or FormatException or System.Xml.XmlException)
         {
@@ -94,7 +94,7 @@ internal sealed class DrawnSprites : SpriteSource
         if (expected == null || !expected.IsMatch(name))
             return null;
         EngineLog.Missed?.Invoke("sprite", name);
-        return new(name, TileSize, TileSize, 0, 0, 0, 0, 0, 0, 0, 0);
+        return new(name, TileSize, TileSize);
     }
 
     /// <summary>One pattern a line; * stands for anything.</summary>

@@ -17,9 +17,6 @@ public sealed class FontFace : Asset
 
     public static FontFace Default { get; } = new("Inter", new(FontFiles.Load("Inter-Medium"), false), new(FontFiles.Load("Inter-Bold"), true));
 
-    /// <summary>The way to the next glyph, in units.</summary>
-    public float Advance(int codePoint, int size, FontStyle style) => CutOf(style).Find(codePoint).Advance * size;
-
     /// <summary>The size of a text on one line for each of its line breaks; codes count as text.</summary>
     public Vector2 Measure(string text, int size, FontStyle style)
     {

@@ -1,8 +1,7 @@
 namespace Engine;
 
-/// <summary>The size of a sprite without its padding, the padding beside it, and the borders that keep their size when it is stretched.</summary>
-public sealed record AtlasSprite(string Name, int Width, int Height, int PaddingLeft, int PaddingRight, int PaddingTop,
-    int PaddingBottom, int BorderLeft, int BorderRight, int BorderTop, int BorderBottom)
+/// <summary>The size of a sprite, and the borders that keep theirs when it is stretched.</summary>
+public sealed record AtlasSprite(string Name, int Width, int Height, int BorderLeft = 0, int BorderRight = 0, int BorderTop = 0, int BorderBottom = 0)
 {
     /// <summary>The colour for words that stand on it; null for the usual one.</summary>
     internal Color? Ink { get; init; }
@@ -32,7 +31,6 @@ public sealed class SpriteAtlas : Asset
 
     public AtlasSprite? this[string name] => source.Find(name);
     public IReadOnlyList<string> Names => source.Names;
-    public Texture? Texture => PictureAtlas.Shared.White.Page;
 
     /// <summary>All drawn sprites; what widgets show that name no atlas.</summary>
     internal static SpriteAtlas Default => EngineHost.Current.WidgetSystem.Sprites;

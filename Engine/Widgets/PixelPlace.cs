@@ -3,9 +3,6 @@ namespace Engine;
 /// <summary>How a widget's units lie on the pixels that it is drawn on; it writes its quads in pixels.</summary>
 internal readonly struct PixelPlace(Vector2 origin, Vector2 scale, bool isResizing)
 {
-    /// <summary>Where the widget's own place lies.</summary>
-    public Vector2 Origin => origin;
-
     /// <summary>Pixels a unit.</summary>
     public Vector2 Scale => scale;
 

@@ -8,8 +8,6 @@ internal struct WidgetBounds(Transform relativeTo)
     /// <summary>Without any widget a point at the origin.</summary>
     public readonly Bounds Result => min.X > max.X ? default : new((min + max) / 2, max - min);
 
-    public readonly bool IsEmpty => min.X > max.X;
-
     public void Add(Transform content, bool includeInactive)
     {
         if (content.GetComponent<UIPanel>() is { Clipping: PanelClipping.Clip } panel)

@@ -29,10 +29,8 @@ public sealed class SceneTests : IDisposable
         Assert.Equal("first", done!.SceneName);
 
         SceneObject.KeepOverScenes(SceneObject.Find("b")!);
-        SceneRequest second = SceneLoader.Load("second", true);
-        host.Step();
-        Assert.True(second.IsReadyToActivate && SceneLoader.IsLoading && SceneLoader.ActiveScene == "first");
-        second.Activate();
+        SceneLoader.Load("second");
+        Assert.Equal("first", SceneLoader.ActiveScene);
         host.Step();
         Assert.Equal("a.Disabled a.Destroyed c.Created c.Enabled", Probe.Read());
         Assert.Equal("c", Assert.Single(SceneLoader.Roots).Name);
@@ -51,9 +49,8 @@ public sealed class SceneTests : IDisposable
         host.Step();
 
         Assert.Contains(name, broken.Error!.Message);
-        Assert.True(broken.IsDone && !SceneLoader.IsLoading);
+        Assert.True(broken.IsDone);
         Assert.NotNull(SceneObject.Find("a"));
-        Assert.Throws<InvalidOperationException>(() => host.Run(name));
     }
 
     [Fact]
@@ -76,7 +73,8 @@ public sealed class SceneTests : IDisposable
         Probe.Reactions["only.Late"] = _ => GameLoop.Quit();
         GameLoop.Quitting = () => Probe.Notes.Add("Quitting");
 
-        host.Run("only");
+        SceneLoader.Load("only");
+        host.Run();
         host.Dispose();
 
         // How many fixed steps there are depends on the machine.
