@@ -13,7 +13,6 @@ namespace com.stonecrow.vyr.client.entities;
 /// </summary>
 public static class EntityUtils
 {
-    private const int IdsPerSide = 1_000_000;
     private const int KindsPerFaction = 100;
 
     /// <summary>Whether both stand for the same thing, as copies of one record do.</summary>
@@ -43,7 +42,7 @@ public static class EntityUtils
 
     public static string EntityIdFmt(string text, Entity? entity) => text;
 
-    public static int NormalizePrototypeId(int id) => id % IdsPerSide;
+    public static int NormalizePrototypeId(int id) => id % Battle.TYPE_ID_DIAP;
 
     public static int NormalizeFactlessPrototypeId(int id) => NormalizePrototypeId(id) % KindsPerFaction;
 

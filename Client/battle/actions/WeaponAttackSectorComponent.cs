@@ -8,7 +8,7 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
     /// <summary>Degrees of one piece of a sector's rim.</summary>
     public const int SectorAngle = 15;
 
-    private const int FullCircle = 360, WidgetUnitsPerCell = 100;
+    private const int FullCircle = 360;
 
     [FromTemplate] private UISprite m_spriteSectorFilled = null!;
     [FromTemplate] private UISprite m_spriteLineScale = null!;
@@ -132,7 +132,7 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
     /// <summary>What both sectors share: the wider angle and the longer range.</summary>
     private void SetGenericWeaponValues(int angle, int range)
     {
-        var reach = (int)(BattleMap3DUtils.LogicSizeToWorldSize(range) * WidgetUnitsPerCell);
+        var reach = (int)(BattleMap3DUtils.LogicSizeToWorldSize(range) * BattleMap3DUtils.WidgetUnitsPerCell);
         m_spriteSectorFilled.FillAmount = (float)angle / FullCircle;
         m_spriteSectorFilled.Transform.LocalEulerAngles = new Vector3(0, 0, angle / 2f - 90);
         m_spriteSectorFilled.Transform.LocalScale = new Vector3(2f * reach / m_spriteSectorFilled.Width);

@@ -116,7 +116,7 @@ public sealed class LCBulletTargeting : BulletCommand, IInitiate<Bullet>
 
 public sealed class LCBulletExplode : BulletCommand, IInitiate<Bullet, sbyte>
 {
-    private const int WeaponKinds = 1_000_000, ConfederationBomb = 66, ResistanceBomb = 166;
+    private const int ConfederationBomb = 66, ResistanceBomb = 166;
 
     private int m_hitDynamicId;
     private sbyte m_targetType;
@@ -132,7 +132,7 @@ public sealed class LCBulletExplode : BulletCommand, IInitiate<Bullet, sbyte>
     {
         if (!FindBullet().IsAlive(out var bullet))
             return;
-        if (bullet.Prototype.Id % WeaponKinds is ConfederationBomb or ResistanceBomb)
+        if (EntityUtils.NormalizePrototypeId(bullet.Prototype.Id) is ConfederationBomb or ResistanceBomb)
             Screen.BattleVoicesPlayer.TryPlayBomberAfterBombingVoice(bullet.Transform.Position);
         var optimizator = BattleOptimizator.EffectOptimizator;
         var styles = (optimizator.IsBulletExplodeEnabled(bullet) ? ExplodeAndFunnelAnimationStyles.ExplodeEnable : default) |

@@ -35,16 +35,6 @@ public abstract class AbstractLogicCommand : IReusable
 
     protected static bool IsOwnSide(int id) => ClientBattleContext.OwnSide.Id == id;
 
-    /// <summary>The entity on a new model; a template needn't carry it.</summary>
-    protected static T EntityOf<T>(SceneObject model) where T : ClientEntity
-    {
-        if (model.GetComponent<T>().IsAlive(out var entity))
-            return entity;
-        entity = model.AddComponent<T>();
-        entity.Create();
-        return entity;
-    }
-
     protected void PrintInitiateDebug() =>
         SCDebug.DebugFmt("SendLogicCommand [name={0}, tick={1}]", GetCommandName(), ClientBattleContext.Battle.GlobalTick);
 

@@ -10,7 +10,6 @@ namespace com.stonecrow.vyr.scenes.battle;
 /// <summary>What the screens show of a battle: its mission, who takes part, and how far everyone's loading is.</summary>
 public class ClientBattleDescription
 {
-    private const int PlayerSideIdMax = 10;
     private const int CampTypeOfPlayers = 1;
 
     /// <param name="duration">In ticks of the battle; only replays have one.</param>
@@ -27,8 +26,8 @@ public class ClientBattleDescription
         var coordinates = Split(mission.Minimap_coordinate, ';').Select(ToPoint).ToList();
         var colors = ClientBattleContext.BattleSideAppearanceDic.GetValueOrDefault(CampTypeOfPlayers, []);
         SideColors = ClientBattleContext.ColorsOf(
-            mission, Players.Where(player => player.SideId <= PlayerSideIdMax).Select(player => (player.SideId, player.FactionId)));
-        foreach (var player in Players.Where(player => player.SideId <= PlayerSideIdMax))
+            mission, Players.Where(player => player.SideId <= ClientBattleContext.PlayerSideIdMax).Select(player => (player.SideId, player.FactionId)));
+        foreach (var player in Players.Where(player => player.SideId <= ClientBattleContext.PlayerSideIdMax))
         {
             player.Progress = IsLoadedFromStart(player) ? 100 : 0;
             if (player.SideId <= coordinates.Count)

@@ -3,8 +3,6 @@ namespace com.stonecrow.vyr.scenes.battle.effects;
 /// <summary>A band from the middle of a group that has got an order to its goal. It lives while its clip plays.</summary>
 public class MoveLine : SceneComponent
 {
-    private const float WidgetUnitsPerCell = 100;
-
     [FromTemplate] private ClipPlayer m_animation = null!;
     [FromTemplate] private UIWidget m_texture = null!;
     [FromTemplate] private float m_hideDistance = 1;
@@ -55,7 +53,7 @@ public class MoveLine : SceneComponent
         }
         var start = m_centralUnit.Transform.Position;
         Transform.Position = ClientUnitHelper.IsHelicopter(m_centralUnit) ? BattleMap3DUtils.GetPointOnSurfaceFast(start) : start;
-        m_texture.Width = (int)(Vector3.Distance(Transform.Position, m_targetPosition) * WidgetUnitsPerCell);
+        m_texture.Width = (int)(Vector3.Distance(Transform.Position, m_targetPosition) * BattleMap3DUtils.WidgetUnitsPerCell);
         Transform.LookAt(m_targetPosition, Axis.Up);
     }
 

@@ -63,7 +63,6 @@ public partial class GHIdle
     {
         private const int TextCaptureRadius = 260004, TextCaptureTime = 260005, TextSight = 352,
             TextIncome = 353, TextAttack = 354, TextPoints = 356, TextBonusRadius = 260006;
-        private const int TicksPerSecond = 10;
 
         public override void DoubleClickOnEmptyPlaceAtNoneSelection(Vector3 point)
         {
@@ -186,7 +185,7 @@ public partial class GHIdle
             int[] headings = [flag.TitleId, flag.HintId];
             (int StringId, int Value)[] figures =
             [
-                (TextCaptureRadius, flag.CaptureRadius), (TextCaptureTime, flag.CaptureTime / TicksPerSecond),
+                (TextCaptureRadius, flag.CaptureRadius), (TextCaptureTime, flag.CaptureTime / LogicThread.LogicTicksPerSecond),
                 (TextSight, flag.Sight), (TextIncome, flag.Bonus),
                 (TextAttack, flag.Attack + OwnSide.BattleSide.FlagAttackBonus), (TextPoints, flag.Cp), (TextBonusRadius, flag.BonusRaidus),
             ];

@@ -6,7 +6,12 @@ namespace com.stonecrow.vyr.scenes.battle.utils;
 /// </summary>
 public static partial class BattleMap3DUtils
 {
-    private const int CellSize = 100, HalfCell = CellSize / 2;
+    public const int CellSize = 100;
+
+    /// <summary>Widgets that lie on the ground are drawn at a hundredth of their size.</summary>
+    public const int WidgetUnitsPerCell = 100;
+
+    private const int HalfCell = CellSize / 2;
 
     public static readonly Vector3 DefaultOrientationVector = Vector3.UnitY;
     public static readonly Vector3 DefaultBulletOrientationVector = Vector3.UnitX;

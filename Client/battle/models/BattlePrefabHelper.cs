@@ -26,14 +26,14 @@ public static partial class BattlePrefabHelper
             (model, isBadModel) = (new("unit"), true);
         }
         Loader.SetTexture(model, unitType, side);
-        var unit = TakeEntity<ClientUnit>(model);
+        var unit = EntityOf<ClientUnit>(model);
         if (isBadModel)
             unit.SetIsBadModel();
         return unit;
     }
 
     public static Transform CreateBuilding(BuildingType? type, Point2i cell, short angle, out bool isBadModel, ClientBattleSide? side) =>
-        CreateBuilding(type, cell, (float)angle, out isBadModel);
+        CreateBuilding(type, cell, angle, out isBadModel);
 
     /// <param name="cell">That of its corner.</param>
     public static Transform CreateBuilding(BuildingType? type, Point2i cell, float angle, out bool isBadModel)
@@ -62,7 +62,7 @@ public static partial class BattlePrefabHelper
         var floats = isOnSurface && BattleEntityUtils.IsConfederation(side) && hit.Collider!.SceneObject.Layer == LayerManager.LayerWater;
         var model = SceneObject.Clone(
             prefab, hit.Point + Vector3.UnitY * (floats ? HeightAboveWater : 0), BattleMap3DUtils.Orientate(angle), ClientBattleContext.Screen.BuildingsNode);
-        var ground = TakeEntity<ClientBuildingGround>(model);
+        var ground = EntityOf<ClientBuildingGround>(model);
         ground.Initiate(side, type, level);
         ground.Birth(visibleState);
         return ground;
@@ -81,6 +81,16 @@ public static partial class BattlePrefabHelper
     /// <summary>Still copies of what is drawn: all that the player remembers of a building under the fog.</summary>
     public static SceneObject[] CreateBuildingGhost(IReadOnlyList<Renderer> renderers, bool onlyActive) =>
         [.. renderers.Where(renderer => renderer.Enabled && (!onlyActive || renderer.SceneObject.ActiveInHierarchy)).Select(CreateGhost)];
+
+    /// <summary>The entity on a new model; a template needn't carry it.</summary>
+    public static T EntityOf<T>(SceneObject model) where T : ClientEntity
+    {
+        if (model.GetComponent<T>().IsAlive(out var entity))
+            return entity;
+        entity = model.AddComponent<T>();
+        entity.Create();
+        return entity;
+    }
 
     public static void DestroyUnit(IUnitTrainingLarva unit) => Pool.DestroyUnknown(unit.GameObjectCache);
 
@@ -102,15 +112,6 @@ public static partial class BattlePrefabHelper
     {
         ground.Free();
         DestroyBuildingGround(ground);
-    }
-
-    private static T TakeEntity<T>(SceneObject model) where T : ClientEntity
-    {
-        if (model.GetComponent<T>().IsAlive(out var entity))
-            return entity;
-        entity = model.AddComponent<T>();
-        entity.Create();
-        return entity;
     }
 
     private static ClientBuildingGround? CreateGroundUnder(ClientBuilding building, BuildingLevelType level)

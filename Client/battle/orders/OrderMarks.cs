@@ -63,13 +63,11 @@ public class PointTakePositionAction : AbstractOrderMark
 
 internal static class GroundLine
 {
-    private const int WidgetUnitsPerCell = 100;
-
     /// <summary>Lays a mark's x axis along the way, without rolling it, and makes its sprite as long.</summary>
     public static void Stretch(Transform mark, UISprite sprite, Vector3 way)
     {
         var (turn, climb) = (MathF.Atan2(-way.Z, way.X), MathF.Atan2(way.Y, Util3d.Vector3To2(way).Length()));
         mark.Rotation = MathEx.FromEuler(Vector3.RadiansToDegrees(new Vector3(0, turn, climb)));
-        sprite.Width = (int)MathF.Round(way.Length() * WidgetUnitsPerCell);
+        sprite.Width = (int)MathF.Round(way.Length() * BattleMap3DUtils.WidgetUnitsPerCell);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class BuildingGhost : IDisposable
 
     public BuildingGhost(BuildingType prototype, Point2i origin, short angle)
     {
-        Transform = BattlePrefabHelper.CreateBuilding(prototype, origin, (float)angle, out _);
+        Transform = BattlePrefabHelper.CreateBuilding(prototype, origin, angle, out _);
         Transform.SetParent(Screen.NewBuildingNode, true);
         m_buildingCollider = Transform.GetComponent<Collider>()!;
         m_shader = ClientBuildingHelper.IsWater(prototype) ? Screen.BuildingWaterTransparentShader : Screen.BuildingTransparentShader;

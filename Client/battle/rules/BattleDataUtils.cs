@@ -10,7 +10,7 @@ public static class BattleDataUtils
     {
         if (side?.Profile != null && ClientBattleContext.DicSkinMetas.TryGetValue(side.Profile.Id, out var chosen))
             foreach (var skin in chosen)
-                if (skin.armsId == unitType.Id % Battle.TYPE_ID_DIAP)
+                if (skin.armsId == EntityUtils.NormalizePrototypeId(unitType.Id))
                     return skin;
         return GUIDataUtil.SkinMetas.GetValueOrDefault(unitType.Skin_id.ToString());
     }

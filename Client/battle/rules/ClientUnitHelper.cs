@@ -3,11 +3,9 @@ namespace com.stonecrow.vyr.scenes.battle;
 /// <summary>Questions about units and their types.</summary>
 public static class ClientUnitHelper
 {
-    private const int NoEnergy = -1;
-
     public static bool IsWater(UnitType type) => type.Category == UnitType.UNIT_CATEGORY_SHIP;
 
-    public static bool IsSubmarine(UnitType type) => type.Id % Battle.TYPE_ID_DIAP == UnitType.UNIT_ID_SUBMARINE;
+    public static bool IsSubmarine(UnitType type) => EntityUtils.NormalizePrototypeId(type.Id) == UnitType.UNIT_ID_SUBMARINE;
 
     public static bool IsAircraft(ClientUnit unit) => unit.Prototype.Category == UnitType.UNIT_CATEGORY_AIRCRAFT;
 
@@ -37,7 +35,7 @@ public static class ClientUnitHelper
         }
     }
 
-    public static bool IsEnergyBarIndicatorRequired(ClientUnit unit) => unit.Energy != NoEnergy && unit.Energy < unit.PrototypeState.EnMax;
+    public static bool IsEnergyBarIndicatorRequired(ClientUnit unit) => unit.Energy != ClientUnit.NoEnergy && unit.Energy < unit.PrototypeState.EnMax;
 
     public static int GetMinimumRequiredEnergy(ClientUnit unit) => unit.Prototype.Type switch
     {

@@ -9,7 +9,7 @@ public partial class ClientUnit
     private void WearFacade()
     {
         TakeOffFacade();
-        var kind = Prototype.Id % Battle.TYPE_ID_DIAP;
+        var kind = EntityUtils.NormalizePrototypeId(Prototype.Id);
         if (ClientBattleContext.DicFacadeMetas.GetValueOrDefault($"{Side.Profile?.Id}")?.Find(one => one.ProtoIds.Contains(kind)) is not { } facade)
             return;
         if (!Transform.Find(facade.SubPaths[facade.ProtoIds.IndexOf(kind)]).IsAlive(out var place))

@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.battle.entities;
 // The weapons of the type's states, one after the other, go into the slots that the model's weapon components name.
 public partial class ClientUnit
 {
-    private const int MaxStates = 2, MaxWeapons = 2, WeaponKinds = 1_000_000;
+    private const int MaxStates = 2, MaxWeapons = 2;
 
     private AbstractClientWeapon?[] m_weapons = [];
 
@@ -20,7 +20,7 @@ public partial class ClientUnit
             if (PrototypeState.RangeDisplay == 0)
                 return DefaultWeapon;
             foreach (var weapon in m_weapons)
-                if (weapon != null && weapon.Prototype.Id % WeaponKinds == PrototypeState.RangeDisplay)
+                if (weapon != null && EntityUtils.NormalizePrototypeId(weapon.Prototype.Id) == PrototypeState.RangeDisplay)
                     return weapon;
             return null;
         }

@@ -8,7 +8,8 @@ namespace com.stonecrow.vyr.scenes.battle.entities;
 /// </summary>
 public partial class ClientUnit : ClientEntity, IEntityLivingWeaponOwner, IEntitySelectable, IEntityPrototypical, IUnitTrainingLarva, IClientEntityVictimable
 {
-    private const int NoEnergy = -1;
+    public const int NoEnergy = -1;
+
     private static readonly Point2i NoCell = new(-1, -1);
 
     private ClientUnitStates m_states = Unpooled;

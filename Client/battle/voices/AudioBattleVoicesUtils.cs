@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.sounds;
 public static class AudioBattleVoicesUtils
 {
     private const int Categories = 4;
-    private const float NearFlag = 2, LogicUnitsPerCell = 100;
+    private const float NearFlag = 2;
 
     public static bool IsSelectionHasUnits() => Hud.Selection is { SelectionType: UnitSelectionType.Units, SelectedUnits.Count: > 0 };
 
@@ -66,7 +66,7 @@ public static class AudioBattleVoicesUtils
     public static bool IsPointNearFlag(Vector3 point) => ClientBattleContext.Flags.Values.Any(flag => Distance(flag, point) <= NearFlag);
 
     public static bool IsPointInShotDistanceToGroup(IReadOnlyList<ClientUnit> units, Vector3 point) =>
-        units.Any(unit => unit.Weapons.Any(weapon => weapon != null && Distance(unit, point) < weapon.Prototype.DistanceOriginal / LogicUnitsPerCell));
+        units.Any(unit => unit.Weapons.Any(weapon => weapon != null && Distance(unit, point) < BattleMap3DUtils.LogicSizeToWorldSize(weapon.Prototype.DistanceOriginal)));
 
     /// <summary>Of the own units that see it, the one at the edge of whose sight it stands; else the nearest, unless a building is nearer.</summary>
     public static ClientUnit? GetSpotterUnit(IClientEntity entity)

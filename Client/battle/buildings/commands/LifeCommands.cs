@@ -41,7 +41,7 @@ public sealed class LCBuildingCreate : InstantCommand, IInitiate<IBuilding, int,
             ReproducePlacement(side);
         var model = BattlePrefabHelper.CreateBuilding(m_prototype, m_cell, m_angle, out var isBadModel, side);
         model.SetParent(Screen.BuildingsNode, true);
-        var building = EntityOf<ClientBuilding>(model.SceneObject);
+        var building = BattlePrefabHelper.EntityOf<ClientBuilding>(model.SceneObject);
         if (isBadModel)
             building.SetIsBadModel();
         var visible = ClientBattleContext.GlobalVisible ? ClientBuildingVisibleState.Visible : m_visible;

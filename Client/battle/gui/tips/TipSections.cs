@@ -32,8 +32,6 @@ public class GUIBasicInfoItem : SceneComponent
 
 public class GUIWeaponItem : SceneComponent
 {
-    private const float LogicUnitsPerCell = 100;
-
     /// <summary>What a weapon can aim at, in the order of the icons: bombers, fighters, helicopters, ground, ships, submarines.</summary>
     private static readonly int[] AimingBits = [16, 8, 2, 1, 4, 32];
 
@@ -45,9 +43,9 @@ public class GUIWeaponItem : SceneComponent
     {
         m_name.Text = Texts.OrNothing(weapon.Name);
         (DamageI.Text, DamageII.Text, DamageIII.Text) = ($"{weapon.DamageLight}", $"{weapon.DamageMedium}", $"{weapon.DamageHeavy}");
-        AttackRadius.Text = FixedTexts.Format("{0}格", weapon.DistanceShow / LogicUnitsPerCell);
+        AttackRadius.Text = FixedTexts.Format("{0}格", BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceShow));
         AttackSpeed.Text = FixedTexts.Format("{0}发/分钟", GUIMainUpgradeHelperFunctions.WeaponShotsPerMin(weapon));
-        ExplodeRadius.Text = FixedTexts.Format("{0:0.00}格", weapon.ExplosionRadius / LogicUnitsPerCell);
+        ExplodeRadius.Text = FixedTexts.Format("{0:0.00}格", BattleMap3DUtils.LogicSizeToWorldSize(weapon.ExplosionRadius));
         for (int i = 0; i < AimingBits.Length; i++)
             m_targets[i].SpriteName = $"{((weapon.Aiming & AimingBits[i]) != 0 ? 'b' : 'a')}_company_ic0{i + 1}";
     }
@@ -109,8 +107,6 @@ public class GUIProductionItem : SceneComponent
 /// <summary>What one more building of the type would give the own side.</summary>
 public class GUIOfferItem : SceneComponent
 {
-    private const int LogicUnitsPerCell = 100;
-
     [FromTemplate] private UIGrid Adapter = null!;
     [FromTemplate] private UILabel PointLabel = null!, EnergyLabel = null!, MoneyLabel = null!, RangeLabel = null!;
 
@@ -124,7 +120,7 @@ public class GUIOfferItem : SceneComponent
         Show(MoneyLabel, "{0}/分钟", isHeadquarters ? side.IncomeHqBase
             : type.Type != BuildingType.BU_TYPE_SUPPLY_DEPOT ? null
             : GUIBattleListConstructionItem.IncomeOfNextDepot(side, ClientBuildingHelper.CalcBuildingsByLevelIncludeProcessed(type, 0)));
-        Show(RangeLabel, "{0}格", type.Type == BuildingType.BU_TYPE_CONSTR_YARD ? side.ConstrRadius / LogicUnitsPerCell - 1 : null);
+        Show(RangeLabel, "{0}格", type.Type == BuildingType.BU_TYPE_CONSTR_YARD ? side.ConstrRadius / BattleMap3DUtils.CellSize - 1 : null);
         Adapter.Reposition();
     }
 

@@ -69,6 +69,6 @@ public abstract class EventObjectCreateCommand : InstantCommand
     protected T Adopt<T>(SceneObject model) where T : ClientEventObject
     {
         model.Name += $" ({Id})";
-        return EntityOf<T>(model);
+        return BattlePrefabHelper.EntityOf<T>(model);
     }
 }

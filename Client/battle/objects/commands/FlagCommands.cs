@@ -19,7 +19,7 @@ public sealed class LCFlagCreate : InstantCommand, IInitiate<Flag>
     {
         var model = BattlePrefabHelper.CreateFlag(Screen.OthersNode, m_cell, m_modelId);
         model.Name += $" ({m_flagIndex}:{m_flagId})";
-        EntityOf<ClientFlag>(model).Initiate(
+        BattlePrefabHelper.EntityOf<ClientFlag>(model).Initiate(
             m_flagId, m_bonus, m_sight, m_attack, m_cp, m_titleId, m_hintId, m_nameId, m_captureTime, m_captureRadius, m_bonusRadius, m_modelId);
     }
 }

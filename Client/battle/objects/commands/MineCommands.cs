@@ -21,7 +21,7 @@ public sealed class LCMineCreate : InstantCommand, IInitiate<Mine, bool>
         var mine = new SceneObject($"mine (s{m_sideId}:{m_mineIndex}:{m_mineId})");
         mine.Transform.SetParent(Screen.MinesNode, false);
         mine.Transform.LocalPosition = ClientBattleContext.Map.CenterCellWorldPoints[m_cell.y, m_cell.x];
-        EntityOf<ClientMine>(mine).Initiate(m_mineId, side, m_prototype, m_isLaid, m_cell.x, m_cell.y);
+        BattlePrefabHelper.EntityOf<ClientMine>(mine).Initiate(m_mineId, side, m_prototype, m_isLaid, m_cell.x, m_cell.y);
     }
 }
 
