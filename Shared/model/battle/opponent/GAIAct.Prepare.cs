@@ -5,8 +5,6 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class GAIAct
 {
-    private const int TypesOfFraction = 100;
-
     /// <summary>
     /// Gives the battle a script of its own and checks it. Commands that don't concern this battle are switched off but
     /// keep their place.
@@ -61,7 +59,7 @@ public static partial class GAIAct
     /// <summary>Takes the first variant of the same unit that the side has.</summary>
     private static void transformUnits(Battle battle, BattleSide side, GAIUnitSet set)
     {
-        int id = set.Type % TypesOfFraction + TypesOfFraction * (side.Fract.Id - 1);
+        int id = set.Type % BattleAct.TypesOfFraction + BattleAct.TypesOfFraction * (side.Fract.Id - 1);
         for (; id < Battle.TYPE_ID_DIAP; id += Battle.FACTORY_ID_DIAP)
         {
             int type = Battle.TYPE_ID_DIAP * side.Id + id;

@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.entities.battle;
 /// <summary>The rules of a battle as a whole: its tick, its digest, its missions and its end.</summary>
 public static partial class BattleAct
 {
-    private const int TypesOfFraction = 100;
+    internal const int TypesOfFraction = 100;
 
     /// <summary>Finds a side's unit, building or mine type; ids below 100 are relative to its faction.</summary>
     /// <exception cref="KeyNotFoundException">Nobody has such a type.</exception>

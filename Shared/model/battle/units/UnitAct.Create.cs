@@ -51,7 +51,7 @@ public static partial class UnitAct
             un.OrientDest = un.Orient;
         }
 
-        startEnergy(battle, un);
+        startEnergy(battle, un, unType.States[0]);
         un.Next = new Unit[battle.Alliances.Length];
         un.Life = unType.Life;
         addWeapons(battle, un);
@@ -284,9 +284,8 @@ public static partial class UnitAct
         }
     }
 
-    private static void startEnergy(Battle battle, Unit un)
+    private static void startEnergy(Battle battle, Unit un, UnitStateType state)
     {
-        UnitStateType state = un.UnType.States[0];
         if (state.EnRegen > 0)
         {
             un.EnergyRegenNextTick = battle.GlobalTick + 1;

@@ -171,16 +171,7 @@ public static partial class UnitAct
     {
         un.State ^= 1;
         un.Flag &= ~Unit.FLAG_MODE_CHANGE;
-        UnitStateType state = un.stateType();
-        if (state.EnRegen > 0)
-        {
-            un.EnergyRegenNextTick = battle.GlobalTick + 1;
-        }
-
-        if (state.EnWaste > 0)
-        {
-            un.EnergySpendNextTick = battle.GlobalTick + 1;
-        }
+        startEnergy(battle, un, un.stateType());
     }
 
     private static void endSiegeTransform(Battle battle, Unit un)
