@@ -138,8 +138,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
         world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
         battle.Plan.Book(new BattleOutcome(
-            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary)
-            { BoostsSpent = end.BoostsSpent });
+            battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary));
     }
 
     private void Admit(Seat seat, BattleMissionDescription description)

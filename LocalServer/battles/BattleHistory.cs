@@ -10,8 +10,6 @@ namespace LocalServer.Battles;
 /// <summary>The matches that have been fought: their figures, and their replays as files named by the battle's number alone.</summary>
 internal sealed class BattleHistory(World world)
 {
-    private const int TicksOfSecond = 10;
-
     private const string ReplayPage = "/replays/";
     private const int LongestList = 20;
 
@@ -59,7 +57,7 @@ internal sealed class BattleHistory(World world)
         var record = records.Find(battle.Id) ?? records.Add(
             new Record { Id = battle.Id, MissionId = battle.Plan.Mission.Id, BattleType = battle.Plan.BattleType, Date = battle.Created });
         record.Accounts.Add(accountId);
-        record.Duration = results.Duration / TicksOfSecond;
+        record.Duration = results.Duration / BookedResult.TicksOfSecond;
         record.Sides = [.. battle.Plan.Participants.Select((one, index) =>
             Side.Of(one, index + 1, results.Points[index + 1]) with
             {

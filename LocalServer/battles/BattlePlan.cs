@@ -38,8 +38,4 @@ internal sealed record Participant(int? AccountId, PublicProfile Profile, int Al
 /// <param name="BoostsUsed">How many, whatever their kind.</param>
 /// <param name="Summary">What everybody may know of a match; null for a mission.</param>
 internal sealed record BattleOutcome(int BattleId, BattlePlan Plan, int AccountId, int SideId,
-    bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, PublicBattleResults? Summary)
-{
-    /// <summary>What is gone of his stock of boosts, by id.</summary>
-    public required IReadOnlyDictionary<int, int> BoostsSpent { get; init; }
-}
+    bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, PublicBattleResults? Summary);

@@ -22,6 +22,7 @@ internal interface IBattleListener
 }
 
 /// <summary>What a battle has become for one of its players.</summary>
+/// <param name="BoostsSpent">What is gone of his stock, by id.</param>
 internal sealed record SeatEnd(bool IsWon, BattleStatistics Results, BattleSideStatistics Figures, int BoostsUsed, IReadOnlyDictionary<int, int> BoostsSpent);
 
 /// <summary>

@@ -11,8 +11,6 @@ public sealed class SessionRegistry
     private readonly ConcurrentDictionary<string, Session> sessions = [];
     private readonly Dictionary<string, (sbyte Status, long Time)> reasons = [];
 
-    public int Count => sessions.Count;
-
     internal string Open(Session session)
     {
         string id = RandomNumberGenerator.GetHexString(IdLength * 2);

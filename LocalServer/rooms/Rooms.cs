@@ -114,7 +114,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
                     Tell(room, parameters.Number("sendProfile"), Operation.RefuseSwap, ("name", NameOf(member)), ("profile", member.Id));
                 return false;
             case Operation.Swap:
-                Swap(room, room.Find(parameters.Number("sendProfile")), member);
+                Swap(room.Find(parameters.Number("sendProfile")), member);
                 break;
             case Operation.SetReady:
                 member.IsReady = parameters.Flag("ready");
@@ -237,7 +237,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         Tell(room, otherId, Operation.AskToSwap, ("sendProfile", member.Id), ("name", NameOf(member)));
     }
 
-    private void Swap(Room room, RoomMember? asker, RoomMember member)
+    private void Swap(RoomMember? asker, RoomMember member)
     {
         if (asker == null || !swaps.Remove((asker.Id, member.Id), out var end) || end < World.Now || asker.IsReady || member.IsReady)
             throw new Refusal(Ready);
