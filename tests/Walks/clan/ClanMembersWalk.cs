@@ -18,6 +18,19 @@ internal sealed class ClanMembersWalk : Walk
 
         SetGold(60);
         FoundClan(Clan);
+        LetInDuringMatch(bob);
+        MakeDeputy(bob);
+        LetIn(cyd, by: bob);
+        TellNews(cyd);
+        LeaveTo(bob);
+        Exclude(cyd, by: bob);
+        bob.Do(Disband);
+        Expect(Server.Ask(world => world.Clans.Find(Clan)) == null, "the clan is dismissed");
+    }
+
+    /// <summary>He reads it after his match.</summary>
+    private void LetInDuringMatch(OtherClient bob)
+    {
         bob.Do(() =>
         {
             ApplyToClan(Clan);
@@ -41,7 +54,10 @@ internal sealed class ClanMembersWalk : Walk
             Picture("accepted");
             Acknowledge(Clan + " has let you in");
         });
+    }
 
+    private void MakeDeputy(OtherClient bob)
+    {
         OpenClanTab(ClanTabCategory.Members);
         ClickText("Commander 2");
         Pass(0.7f);
@@ -51,9 +67,12 @@ internal sealed class ClanMembersWalk : Walk
         OpenClanTab(ClanTabCategory.Settings);
         Click("deputyRecruiting");
         Click("deputyKick");
+    }
 
+    private void LetIn(OtherClient cyd, OtherClient by)
+    {
         cyd.Do(() => ApplyToClan(Clan));
-        bob.Do(() =>
+        by.Do(() =>
         {
             Click("map_strategic/BtnBack");
             Click("tabClan");
@@ -67,7 +86,10 @@ internal sealed class ClanMembersWalk : Walk
             Acknowledge(Clan + " has let you in");
             Click("BtnHome");
         });
+    }
 
+    private void TellNews(OtherClient cyd)
+    {
         OpenClanTab(ClanTabCategory.Info);
         Click("changeNewsButton");
         Type("Tonight we hunt.");
@@ -80,7 +102,10 @@ internal sealed class ClanMembersWalk : Walk
             Click("tabClan");
             WaitForText("Tonight we hunt.");
         });
+    }
 
+    private void LeaveTo(OtherClient bob)
+    {
         OpenClanTab(ClanTabCategory.Settings);
         Click("changeLeader");
         TypeTheCode();
@@ -89,8 +114,11 @@ internal sealed class ClanMembersWalk : Walk
         Click("buttonLeave");
         ClickText("Leave");
         WaitForText("You are in no clan");
+    }
 
-        bob.Do(() =>
+    private void Exclude(OtherClient cyd, OtherClient by)
+    {
+        by.Do(() =>
         {
             OpenClanTab(ClanTabCategory.Members);
             ClickText("Commander 3");
@@ -106,14 +134,14 @@ internal sealed class ClanMembersWalk : Walk
             Acknowledge("no longer a member");
             WaitForText("You are in no clan");
         });
-        bob.Do(() =>
-        {
-            OpenClanTab(ClanTabCategory.Settings);
-            Click("disbandButton");
-            TypeTheCode();
-            WaitForText("You are in no clan");
-        });
-        Expect(Server.Ask(world => world.Clans.Find(Clan)) == null, "the clan is dismissed");
+    }
+
+    private void Disband()
+    {
+        OpenClanTab(ClanTabCategory.Settings);
+        Click("disbandButton");
+        TypeTheCode();
+        WaitForText("You are in no clan");
     }
 
     private void Rise()

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using com.stonecrow.vyr.entities.chat;
 using com.stonecrow.vyr.messages.chat;
 using LocalServer.Accounts;
@@ -39,8 +38,6 @@ internal sealed class MainPagesWalk : Walk
     private static void Script(string text) => LuaManager.Instance.SafeDoString(text);
 
     private static void Link(string selectors) => Script($"GUIMainWindowHelper.SelectMainMenu('{selectors}')");
-
-    private void Push(string command, string result) => Server.Do(world => world.PlayerOf(1)!.Push(command, JsonNode.Parse(result)!));
 
     private void WaitForAccount(string what, Func<PlayerAccount, bool> isSo) => WaitUntil(what, () => Server.Ask(world => isSo(world.Accounts[1])));
 

@@ -31,7 +31,7 @@ internal sealed class TalkWalk : Walk
         ChangeLanguage();
         UseScreenKeyboard();
         MakeFriends(bob);
-        GetABan(bob);
+        GetABan();
         PartInAnger(bob);
     }
 
@@ -152,7 +152,7 @@ internal sealed class TalkWalk : Walk
     }
 
     /// <summary>Six lines at once are too many.</summary>
-    private void GetABan(OtherClient bob)
+    private void GetABan()
     {
         Click("panel_new_chat/GeneralTab");
         WaitForText(Markup);
