@@ -6,7 +6,7 @@ public sealed class ClipPlayer : SceneComponent
     static readonly List<string> passedEvents = [];
 
     readonly List<ClipState> states = [], layers = [];
-    readonly List<(ClipState State, float Fade)> queue = [];
+    readonly List<ClipState> queue = [];
     ClipSet? set;
     ClipPose? pose;
     ClipState? main;
@@ -65,7 +65,7 @@ public sealed class ClipPlayer : SceneComponent
         ClipState? state = this[name];
         if (state == null)
             return;
-        queue.RemoveAll(queued => queued.State == state);
+        queue.RemoveAll(queued => queued == state);
         states.Remove(state);
         for (int i = 0; i < states.Count; i++)
             states[i].Index = i;
@@ -73,39 +73,37 @@ public sealed class ClipPlayer : SceneComponent
         SetClips(Array.FindAll(set!.Clips, clip => clip.Name != name));
     }
 
-    /// <summary>Starts the clip at its present time, <see cref="DefaultClip"/> without a name; one that plays goes on.</summary>
-    public bool Play(string? name = null, bool stopOthers = true)
+    /// <summary>Starts the clip at its present time, <see cref="DefaultClip"/> without a name, and stops the others; one that plays goes on.</summary>
+    public bool Play(string? name = null)
     {
         Wake();
         ClipState? state = FindState(name);
         if (state == null)
             return false;
-        if (stopOthers)
-            StopOthers(state, 0);
+        StopOthers(state, 0);
         state.Start();
         return true;
     }
 
     /// <summary>Fades the clip in and the others out.</summary>
-    public void CrossFade(string name, float seconds = 0.3f, bool stopOthers = true)
+    public void CrossFade(string name, float seconds)
     {
         Wake();
         ClipState? state = Require(name);
         if (state == null)
             return;
-        if (stopOthers)
-            StopOthers(state, seconds);
+        StopOthers(state, seconds);
         state.Fade(1, seconds);
     }
 
-    /// <summary>Fades one clip towards a weight and leaves the others alone.</summary>
-    public void Blend(string name, float weight = 1, float seconds = 0.3f) => this[name]?.Fade(weight, seconds);
+    /// <summary>Gives one clip a weight and leaves the others alone.</summary>
+    public void Blend(string name, float weight) => this[name]?.Fade(weight, 0);
 
     /// <summary>Starts the clip when all that play now have ended.</summary>
-    public void Queue(string name, float fadeSeconds = 0)
+    public void Queue(string name)
     {
         if (this[name] is { } state)
-            queue.Add((state, fadeSeconds));
+            queue.Add(state);
     }
 
     /// <summary>Without a name all clips, those in the queue too.</summary>
@@ -243,11 +241,11 @@ public sealed class ClipPlayer : SceneComponent
 
     void StartQueued()
     {
-        (ClipState state, float fade) = queue[0];
+        ClipState state = queue[0];
         queue.RemoveAt(0);
         if (state.Blend == ClipBlend.Blend)
             main = state;
-        state.Fade(1, fade);
+        state.Fade(1, 0);
     }
 
     bool IsSeen()

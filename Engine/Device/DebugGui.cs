@@ -125,7 +125,7 @@ public static class DebugGui
         if (System.Quads.Count == 0)
             return;
         System.BeginPicture();
-        EngineHost.Current.Platform.Clear(null, true);
+        EngineHost.Current.Platform.Clear(null);
         System.DrawQuads();
     }
 

@@ -12,7 +12,7 @@ public sealed class MoviePlayer : SceneComponent
     public Action? Finished { get; set; }
 
     /// <summary>Gives false for a template with a mistake.</summary>
-    public bool Open(string path, bool autoPlay = true)
+    public bool Open(string path)
     {
         Stop();
         try
@@ -28,8 +28,7 @@ public sealed class MoviePlayer : SceneComponent
         }
         if (movie != null)
             movie.SetActive(false);
-        if (autoPlay)
-            Play();
+        Play();
         return true;
     }
 

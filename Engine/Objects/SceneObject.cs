@@ -225,10 +225,10 @@ public sealed class SceneObject : EngineObject
     /// <summary>Finds an active object by name anywhere, or by its path from a root.</summary>
     public static SceneObject? Find(string nameOrPath) => EngineHost.Current.ObjectSystem.Find(nameOrPath);
 
-    public static T? FindFirst<T>(bool includeInactive = false) where T : class
+    public static T? FindFirst<T>() where T : class
     {
         foreach (SceneObject root in EngineHost.Current.ObjectSystem.AllRoots())
-            if ((includeInactive || root.ActiveSelf) && root.GetComponentInChildren<T>(includeInactive) is { } found)
+            if (root.ActiveSelf && root.GetComponentInChildren<T>() is { } found)
                 return found;
         return null;
     }

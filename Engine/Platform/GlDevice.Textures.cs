@@ -26,7 +26,7 @@ internal sealed unsafe partial class GlDevice
         Upload(texture, area);
     }
 
-    public int CreateTarget(int width, int height, bool depth, int samples)
+    public int CreateTarget(int width, int height, int samples)
     {
         var made = new GlTarget
         {
@@ -44,7 +44,7 @@ internal sealed unsafe partial class GlDevice
             made.SmoothColor = Attach(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0, width, height, samples);
             made.SmoothDepth = Attach(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, width, height, samples);
         }
-        else if (depth)
+        else
             made.Depth = Attach(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment, width, height, 0);
         Rebind();
         return Keep(made);

@@ -77,14 +77,14 @@ internal sealed unsafe partial class GlDevice
             BindMap(GlProgram.DepthMapUnit, view.DepthMap, TextureCompareMode.None);
     }
 
-    public void Clear(Color? color, bool depth)
+    public void Clear(Color? color)
     {
         SetScissor(viewport);
         gl.ColorMask(true, true, true, true);
         gl.DepthMask(true);
         if (color is { } c)
             gl.ClearColor(c.R, c.G, c.B, c.A);
-        gl.Clear((color != null ? ClearBufferMask.ColorBufferBit : 0) | (depth ? ClearBufferMask.DepthBufferBit : 0));
+        gl.Clear(ClearBufferMask.DepthBufferBit | (color != null ? ClearBufferMask.ColorBufferBit : 0));
         if (target != null)
             target.IsStale = true;
     }

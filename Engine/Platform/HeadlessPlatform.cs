@@ -60,7 +60,7 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     {
     }
 
-    public int CreateTarget(int width, int height, bool depth, int samples = 0) => ++lastHandle;
+    public int CreateTarget(int width, int height, int samples) => ++lastHandle;
 
     public int CreateDepthMap(int width, int height) => ++lastHandle;
 
@@ -72,7 +72,7 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     {
     }
 
-    public void Clear(Color? color, bool depth)
+    public void Clear(Color? color)
     {
     }
 

@@ -57,7 +57,7 @@ public interface IPlatform : IDisposable
     void UpdateTexture(int handle, Texture2D texture, RectInt area);
 
     /// <summary>Something to draw into and to use as a texture. <paramref name="samples"/> above 1 smooth its edges.</summary>
-    int CreateTarget(int width, int height, bool depth, int samples = 0);
+    int CreateTarget(int width, int height, int samples);
 
     /// <summary>A target that holds depth only, to be compared with by shaders.</summary>
     int CreateDepthMap(int width, int height);
@@ -67,8 +67,8 @@ public interface IPlatform : IDisposable
     /// <summary>Where and how the following draws happen; <paramref name="view"/> is read during the call only.</summary>
     void SetView(DrawView view);
 
-    /// <summary>Clears within the present view.</summary>
-    void Clear(Color? color, bool depth);
+    /// <summary>Clears the depth within the present view, and with a colour the picture too.</summary>
+    void Clear(Color? color);
 
     void Draw(in DrawBatch batch);
 

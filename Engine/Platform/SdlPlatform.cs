@@ -149,7 +149,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
 
     public void UpdateTexture(int handle, Texture2D texture, RectInt area) => device.UpdateTexture(handle, texture, area);
 
-    public int CreateTarget(int width, int height, bool depth, int samples = 0) => device.CreateTarget(width, height, depth, samples);
+    public int CreateTarget(int width, int height, int samples) => device.CreateTarget(width, height, samples);
 
     public int CreateDepthMap(int width, int height) => device.CreateDepthMap(width, height);
 
@@ -157,7 +157,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
 
     public void SetView(DrawView view) => device.SetView(view);
 
-    public void Clear(Color? color, bool depth) => device.Clear(color, depth);
+    public void Clear(Color? color) => device.Clear(color);
 
     public void Draw(in DrawBatch batch) => device.Draw(batch);
 

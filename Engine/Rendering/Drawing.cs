@@ -8,7 +8,7 @@ public static class Drawing
     public static void Clear(RenderTarget target, Color color)
     {
         System.BeginPicture(target.Handle, target.Width, target.Height);
-        EngineHost.Current.Platform.Clear(color, true);
+        EngineHost.Current.Platform.Clear(color);
         System.EndPixels();
     }
 
@@ -35,21 +35,21 @@ public static class Drawing
     }
 
     /// <summary>Lines one pixel wide; only inside <c>OnCameraRendered</c>.</summary>
-    public static void Lines(ReadOnlySpan<Vector2> screenPoints, Color color, bool closed = false)
+    public static void Lines(ReadOnlySpan<Vector2> screenPoints, Color color)
     {
         System.BeginPixels();
-        for (int i = closed ? 0 : 1; i < screenPoints.Length; i++)
-            AddLine(screenPoints[i == 0 ? ^1 : i - 1], screenPoints[i], color);
+        for (int i = 1; i < screenPoints.Length; i++)
+            AddLine(screenPoints[i - 1], screenPoints[i], color);
         System.DrawQuads();
         System.EndPixels();
     }
 
     /// <summary>Lines one pixel wide in the world, hidden by what stands before them; only inside <c>OnCameraRendered</c>.</summary>
-    public static void Lines(ReadOnlySpan<Vector3> worldPoints, Color color, Material? material = null)
+    public static void Lines(ReadOnlySpan<Vector3> worldPoints, Color color)
     {
         DrawView view = System.CurrentView;
         QuadBuffer quads = System.Quads;
-        quads.Material = material != null ? material : System.Shaders.FindMaterial("plain");
+        quads.Material = System.Shaders.FindMaterial("plain");
         for (int i = 1; i < worldPoints.Length; i++)
             quads.AddRibbon(worldPoints[i - 1], worldPoints[i], PixelAt(worldPoints[i - 1], view), PixelAt(worldPoints[i], view), color, color, view);
         System.DrawQuads();

@@ -152,7 +152,7 @@ internal sealed class RenderSystem
         ShaderVariant shadowing = camera.Orthographic ? ShaderVariant.None : shadows.Draw(camera, view, list);
         platform.SetView(view);
         if (camera.Clear != CameraClear.Nothing)
-            platform.Clear(camera.Clear == CameraClear.ColorAndDepth ? camera.ClearColor : null, true);
+            platform.Clear(camera.Clear == CameraClear.ColorAndDepth ? camera.ClearColor : null);
         list.DrawSolid(shadowing);
         if (camera.WritesDepthTexture && !IsFrugal)
             CopyDepth(view);
@@ -185,9 +185,9 @@ internal sealed class RenderSystem
     public void DrawUnderPanel(List<Renderer> group, in ClipEdges clip)
     {
         DrawQuads();
-        platform.Clear(null, true);
+        platform.Clear(null);
         list.DrawGroup(group, clip, view!);
-        platform.Clear(null, true);
+        platform.Clear(null);
     }
 
     /// <summary>The view of the camera that draws now; only inside <c>OnCameraRendered</c> and what draws widgets and effects.</summary>
@@ -247,7 +247,7 @@ internal sealed class RenderSystem
         if (world == null || world.Width != (int)size.X || world.Height != (int)size.Y || world.Samples != samples)
         {
             SceneObject.DestroyNow(world);
-            world = new((int)size.X, (int)size.Y, true, samples);
+            world = new((int)size.X, (int)size.Y, samples);
         }
         Draw(camera, world.Handle, camera.AreaWithin(new(world.Width, world.Height)));
     }
@@ -262,7 +262,7 @@ internal sealed class RenderSystem
             return;
         }
         BeginPicture();
-        platform.Clear(Color.Black, true);
+        platform.Clear(Color.Black);
     }
 
     void Prepare(DrawView view, Camera camera, int target, RectInt area)

@@ -30,7 +30,7 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         view.Viewport = new(0, 0, size, size);
         view.Constants.ViewProjection = Fit(camera, cameraView.Constants.Sun.AsVector3(), size);
         platform.SetView(view);
-        platform.Clear(null, true);
+        platform.Clear(null);
         DrawCasters(list.Casters);
         cameraView.ShadowMap = map.Handle;
         cameraView.Constants.Shadow = view.Constants.ViewProjection * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);

@@ -151,18 +151,16 @@ public sealed class Texture2D : Texture
 /// <summary>A picture that cameras draw into.</summary>
 public sealed class RenderTarget : Texture
 {
-    readonly bool hasDepth;
     bool hasColor = true;
 
-    public RenderTarget(int width, int height, bool depth = true) : this(width, height, depth, samples: 0)
+    public RenderTarget(int width, int height) : this(width, height, samples: 0)
     {
     }
 
-    internal RenderTarget(int width, int height, bool depth, int samples)
+    internal RenderTarget(int width, int height, int samples)
     {
         Width = Math.Max(width, 1);
         Height = Math.Max(height, 1);
-        hasDepth = depth;
         Samples = samples;
     }
 
@@ -191,5 +189,5 @@ public sealed class RenderTarget : Texture
     internal static RenderTarget DepthOnly(int width, int height) => new(width, height) { hasColor = false };
 
     private protected override int CreateHandle(IPlatform platform) =>
-        hasColor ? platform.CreateTarget(Width, Height, hasDepth, Samples) : platform.CreateDepthMap(Width, Height);
+        hasColor ? platform.CreateTarget(Width, Height, Samples) : platform.CreateDepthMap(Width, Height);
 }

@@ -190,7 +190,7 @@ public abstract class AbstractEntityAnimation : StagehandUsageCheckable, IReusab
     private void FadeIn(ClipState state)
     {
         if (state.Blend == ClipBlend.Additive)
-            Animation.Blend(state.Name, 1, 0);
+            Animation.Blend(state.Name, 1);
         else
             Animation.CrossFade(state.Name, m_fadeLength);
     }

@@ -110,7 +110,7 @@ public sealed class ClipTests : IDisposable
             case "play": player.Play(clip); break;
             case "stop": player.Stop(clip); break;
             case "fade": player.CrossFade(clip, value); break;
-            case "blend": player.Blend(clip, value, 0); break;
+            case "blend": player.Blend(clip, value); break;
             case "queue": player.Queue(clip); break;
             case "time": player[clip]!.Time = value; break;
             case "speed": player[clip]!.Speed = value; break;
