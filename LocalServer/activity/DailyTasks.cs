@@ -66,7 +66,7 @@ namespace LocalServer
 
         private static ActivityState StateOf(PlayerProfile profile) => profile.Activity = profile.Activity.AsOfToday();
 
-        private void OnDeed(PlayerProfile profile, string deed, int amount, int subject)
+        private void OnDeed(PlayerProfile profile, string deed, int amount)
         {
             int[] changed = [.. tasks.Where(task => task.Value.deed == deed).Select(task => task.Key)];
             if (changed.Length == 0)

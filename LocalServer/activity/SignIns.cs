@@ -37,8 +37,6 @@ namespace LocalServer
         private readonly Dictionary<int, SignInDay> days = ConfigTables.Read<SignInDay>(world.Content.Folder, "seven_day_sign");
         private SignInRules rules = null!;
 
-        private static DateTime Now => GameClock.UtcNow.ToLocalTime().DateTime;
-
         public void Register(Requests requests)
         {
             rules = RecordFile.Parse(Path.Combine(world.Content.Folder, "profile", "signin.json"), "signin.json").Deserialize<SignInRules>()!;
@@ -115,7 +113,7 @@ namespace LocalServer
             var state = player.Account.SignIns;
             if (state.HoursDay == GameDay.Today && state.Hours.Contains(id))
                 return Taken;
-            return rules.Hours[id - 1].Hold(Now) ? Open : Waiting;
+            return rules.Hours[id - 1].Hold(GameDay.LocalTime) ? Open : Waiting;
         }
 
         private JsonObject DescribeHours(Player player) => new()
@@ -157,7 +155,7 @@ namespace LocalServer
         /// <summary>Tells whenever the hours of a reward begin or end.</summary>
         private void AwaitHours()
         {
-            var now = Now;
+            var now = GameDay.LocalTime;
             var next = rules.Hours.SelectMany(hours => new[] { hours.Begin, hours.End })
                 .Select(time => now.Date + TimeSpan.Parse(time)).Select(time => time > now ? time : time.AddDays(1)).Min();
             world.At(World.Now + (next - now) + TimeSpan.FromSeconds(1), () =>

@@ -7,7 +7,7 @@ namespace LocalServer;
 /// <summary>Who may do what in a clan, who must go, and what its leader says of it.</summary>
 internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices, ClanJoining joining)
 {
-    private const int MostExclusions = 3, LongestDescription = 60, LongestNews = 500;
+    private const int MostExclusions = 3, LongestNews = 500;
     private const sbyte LastNewsId = sbyte.MaxValue;
 
     // Answers about texts agree on these.
@@ -62,12 +62,12 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
         requests.Handle<ClanApproveDescriptionRequest, ClanApproveDescriptionAnswer>((player, request) =>
         {
             clans.LedBy(player, NoRight);
-            return new() { Description = Check(request.Description, LongestDescription) };
+            return new() { Description = Check(request.Description, Clans.LongestDescription) };
         });
         requests.Handle<ClanDescriptionRequest, ClanDescriptionAnswer>((player, request) =>
         {
             var clan = clans.LedBy(player, NoRight);
-            clan.Description = Check(request.Description, LongestDescription);
+            clan.Description = Check(request.Description, Clans.LongestDescription);
             return new() { Description = clan.Description };
         });
         requests.Handle<ClanApproveAnnouncementRequest, ClanApproveAnnouncementAnswer>((player, request) =>

@@ -7,9 +7,9 @@ namespace LocalServer;
 /// <summary>All clans and who is in which. Other features ask here, hear who comes and goes, and write into the histories.</summary>
 internal sealed class Clans(World world)
 {
-    public const int LowestRank = 4, MostMembers = 30, FoundingCost = 60, EmblemCost = 20;
+    public const int LowestRank = 4, MostMembers = 30, FoundingCost = 60, EmblemCost = 20, LongestDescription = 60;
 
-    private const int LongestHistory = 100, LongestName = 14, LongestDescription = 60;
+    private const int LongestHistory = 100;
     private const int TopMembers = Clan.AUTHORITY_TOP_AMOUNT;
 
     /// <summary>The clan stars at which each title begins, from the first.</summary>
@@ -254,7 +254,7 @@ internal sealed class Clans(World world)
             AnotherProfileInClan = IsOtherProfileInClan(account, profile),
             Announcement = clan?.News ?? "",
             AnnouncementId = clan?.NewsId ?? 0,
-            NameMaxLen = LongestName,
+            NameMaxLen = Names.Longest,
             DescriptionMaxLen = LongestDescription,
         });
     }

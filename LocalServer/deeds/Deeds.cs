@@ -22,20 +22,20 @@ internal sealed class Deeds
         };
     }
 
-    /// <summary>With the amount and, where the deed has one, the number of what it was done to.</summary>
-    public event Action<PlayerProfile, string, int, int>? Noted;
+    /// <summary>With the amount.</summary>
+    public event Action<PlayerProfile, string, int>? Noted;
 
     /// <summary>A battle that counts is over for him; its figures have been noted. The stars are those of a mission.</summary>
     public event Action<PlayerProfile, BattleOutcome, int>? Fought;
 
-    public void Note(PlayerProfile profile, string deed, int amount = 1, int subject = 0)
+    public void Note(PlayerProfile profile, string deed, int amount = 1)
     {
         if (!world.Content.Profile.Deeds.Contains(deed))
             throw new ArgumentException($"statistics.json has no \"{deed}\".", nameof(deed));
         if (amount <= 0)
             return;
         profile.Deeds[deed] = (int)Math.Min((long)profile.Deeds[deed] + amount, int.MaxValue);
-        Noted?.Invoke(profile, deed, amount, subject);
+        Noted?.Invoke(profile, deed, amount);
     }
 
     /// <summary>Whoever books a battle calls this, unless friends could trade victories in it.</summary>

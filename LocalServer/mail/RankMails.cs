@@ -12,7 +12,7 @@ internal sealed class RankMails(World world, Mails mails)
     public void Register()
     {
         var openings = RecordFile.Parse(Path.Combine(world.Content.Folder, "profile", FileName), FileName).Deserialize<Dictionary<int, Opening>>()!;
-        world.Deeds.Noted += (profile, deed, _, _) =>
+        world.Deeds.Noted += (profile, deed, _) =>
         {
             if (deed == "ranks" && openings.TryGetValue(world.Content.Profile.RankOf(profile).Id, out var opening))
                 mails.Send(profile, Reason.NEXT_RANK, opening.Title, opening.Text);

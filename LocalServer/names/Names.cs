@@ -17,19 +17,19 @@ internal enum NameFault { None, Length, Signs, Blanks, Rude }
 /// <summary>What a player types into the small windows: a new name, or a code.</summary>
 internal sealed class Names(World world)
 {
-    private const int RenameCard = 101201;
+    public const int Longest = 14;
+
+    private const int RenameCard = 101201, Shortest = 4;
 
     private static readonly TimeSpan CardRest = TimeSpan.FromDays(3);
-
-    private const int Shortest = 4, Longest = 14;
 
     // Labels read these as markup.
     private const string Markup = "[]{}#";
 
     /// <summary>What is wrong with a name that a player has chosen, for himself or for something of his.</summary>
-    public static NameFault FaultOf(string? name, int shortest = Shortest, int longest = Longest)
+    public static NameFault FaultOf(string? name)
     {
-        if (name == null || Ideographs.Width(name) is var width && (width < shortest || width > longest))
+        if (name == null || Ideographs.Width(name) is var width && width is < Shortest or > Longest)
             return NameFault.Length;
         if (name.Any(letter => char.IsControl(letter) || Markup.Contains(letter)))
             return NameFault.Signs;

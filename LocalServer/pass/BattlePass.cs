@@ -36,7 +36,7 @@ internal sealed class BattlePass
 
     private int Season => season[0].season;
 
-    private int Week => season.FindIndex(week => week.End > GameClock.UtcNow.ToLocalTime().DateTime) + 1;
+    private int Week => season.FindIndex(week => week.End > GameDay.LocalTime) + 1;
 
     public void Register(Requests requests)
     {
@@ -54,7 +54,7 @@ internal sealed class BattlePass
         // Week and season may have turned during a battle.
         world.Arrived += TellState;
         world.DayBegan += () => world.Players.Where(player => player.IsAtMainScreen).ToList().ForEach(TellState);
-        world.Deeds.Noted += (profile, deed, amount, _) => Note(profile, deed, amount);
+        world.Deeds.Noted += Note;
         world.Deeds.Fought += (profile, outcome, _) =>
         {
             if (outcome.Plan.BattleType != BattleTypes.PVE && world.FindByProfile(profile.Id) is { } account)
@@ -71,7 +71,7 @@ internal sealed class BattlePass
     /// <summary>Brings the player into the present season and week first. What he hasn't claimed of a former season waits in his mails.</summary>
     private PassState StateOf(PlayerAccount account)
     {
-        if (season.Count == 0 || season[^1].End <= GameClock.UtcNow.ToLocalTime().DateTime)
+        if (season.Count == 0 || season[^1].End <= GameDay.LocalTime)
             season = tables.CurrentSeason();
         if (account.Pass.Season != season[0].Begin)
         {

@@ -55,7 +55,7 @@ internal sealed class PassTables
     /// <summary>The season's weeks, in their order, as they lie now.</summary>
     public List<BPWeekTimeMeta> CurrentSeason()
     {
-        var now = GameClock.UtcNow.ToLocalTime().DateTime;
+        var now = GameDay.LocalTime;
         var weeks = Read<BPWeekTimeMeta>("b_week_time", (row, id) => row.id = id);
         BPWeekTimeMeta.MoveTo(weeks, now);
         int season = weeks.Find(week => week.Begin <= now && now < week.End)!.season;

@@ -19,7 +19,7 @@ internal sealed class Achievements(World world)
         });
         world.Ratings.AddPlayers(RatingGroup.Achievements, RatingCategory, RatingTitle, Rank, RatingPageAnswer.RATING_TYPE_ACHIEVE);
         world.Popups.Describe<int>(Popup, Describe);
-        world.Deeds.Noted += (profile, deed, _, _) => Pay(profile, deed);
+        world.Deeds.Noted += (profile, deed, _) => Pay(profile, deed);
         world.DescribingStatistics += (profile, statistics) => (statistics.Game_blue_achieve_count, statistics.Game_red_achieve_count, statistics.Game_gold_achieve_count) =
             (CountOf(profile, 1), CountOf(profile, 2), CountOf(profile, 3));
     }

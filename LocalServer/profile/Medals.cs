@@ -16,7 +16,7 @@ internal sealed class Medals(World world)
             foreach (var place in contest.Places.Where(place => place.Place <= Places))
                 Give(place.ProfileId, (int)contest.Kind * Places + place.Place);
         };
-        world.Deeds.Noted += (profile, deed, _, _) =>
+        world.Deeds.Noted += (profile, deed, _) =>
         {
             if (deed == "missions_won" && !profile.Medals.ContainsKey(CampaignMedal) && world.Content.Campaign.HasFinished(profile))
                 Give(profile.Id, CampaignMedal);

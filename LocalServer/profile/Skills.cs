@@ -16,7 +16,7 @@ internal sealed class Skills(World world)
         requests.Handle<SkillPointsSpendRequest, SkillPointsSpendAnswer>(Spend);
         requests.Handle<SkillPointsResetRequest, SkillPointsResetAnswer>(Reset);
         world.Configuring += (account, configuration) => configuration.SkillPointsConfiguration = Describe(account.Profile);
-        world.Deeds.Noted += (profile, deed, _, _) =>
+        world.Deeds.Noted += (profile, deed, _) =>
         {
             if (deed == "ranks")
                 world.PlayerAs(profile.Id)?.Send(new SetSkillPoints { Value = FreePoints(profile) });

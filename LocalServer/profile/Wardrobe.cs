@@ -34,7 +34,7 @@ internal sealed class Wardrobe(World world)
         world.Describing += (profile, description) => description.Avatar = AvatarOf(profile);
         world.Configuring += (account, configuration) =>
             configuration.CurrentProfile.AvatarElements = [.. HeadsOf(account.Profile).Select(Looks.ElementOf), Looks.BackgroundOf(account.Profile.Fraction)];
-        world.Deeds.Noted += (profile, deed, _, _) => OnDeed(profile, deed);
+        world.Deeds.Noted += (profile, deed, _) => OnDeed(profile, deed);
         world.ContestEnded += Reward;
     }
 

@@ -29,7 +29,7 @@ internal sealed class Contracts(World world)
         world.DayBegan += () => world.Players.Where(player => player.IsAtMainScreen).ToList().ForEach(Tell);
         world.Arrived += Tell;
         world.Ended += player => told.Remove(player.AccountId);
-        world.Deeds.Noted += (profile, _, _, _) => TellSoon(profile.Id);
+        world.Deeds.Noted += (profile, _, _) => TellSoon(profile.Id);
     }
 
     /// <summary>Drawn when the player is first asked about on a day. A day that wasn't complete, or was missed, begins the streak anew.</summary>

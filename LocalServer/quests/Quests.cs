@@ -25,7 +25,7 @@ internal sealed class Quests(World world)
         };
         world.Arrived += Tell;
         world.Ended += player => told.Remove(player.AccountId);
-        world.Deeds.Noted += (profile, _, _, _) => TellSoon(profile);
+        world.Deeds.Noted += (profile, _, _) => TellSoon(profile);
     }
 
     private List<AvailableQuest> ListOpen(PlayerProfile profile) =>

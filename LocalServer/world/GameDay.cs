@@ -8,7 +8,10 @@ internal static class GameDay
 {
     private static readonly TimeSpan Beginning = TimeSpan.FromHours(5);
 
-    public static DateTime Today => (GameClock.UtcNow.ToLocalTime().DateTime - Beginning).Date;
+    /// <summary>The time of the clock on the wall, for what begins and ends by that.</summary>
+    public static DateTime LocalTime => GameClock.UtcNow.ToLocalTime().DateTime;
+
+    public static DateTime Today => (LocalTime - Beginning).Date;
 
     /// <summary>The Monday of this week.</summary>
     public static DateTime Week => WeekOf(Today);
