@@ -190,7 +190,7 @@ public sealed partial class ClientBuilding
             SetIndicators(ClientBuildingIndicators.HealthBar, true);
         Set(State.UnitTrainingDisable, holdsMissile);
         if (!ClientBattleContext.IsPvE && m_prototype.Type == BuildingType.BU_TYPE_NUCLEAR_SILO)
-            BattleNews.Announce(m_side, SiloAppearedText, BattleNews.ColorOf(m_side), BattleNews.NameOf(m_side), Texts.Get(m_prototype.Name));
+            BattleNews.Announce(m_side, SiloAppearedText, Hud.ColorCode(m_side), BattleNews.NameOf(m_side), Texts.Get(m_prototype.Name));
     }
 
     public void TransferToSide(ClientBattleSide side)

@@ -10,8 +10,6 @@ internal static class BattleNews
 
     public static string NameOf(ClientBattleSide side) => string.IsNullOrEmpty(side.Name) ? FixedTexts.Get("电脑AI") : TextMarkup.Escape(side.Name);
 
-    public static string ColorOf(ClientBattleSide side) => side.Appearance.UnitMinimapColor.ToHex();
-
     /// <summary>Into the chat.</summary>
     public static void Post(ClientBattleSide side, string text) =>
         ClientBattleContext.Screen.ChatMarkerManager.Add(side, 0, 0, 0, NoCell, text, ChatStyle.System, 0);

@@ -95,7 +95,7 @@ public sealed class LCAllySurrender : LastCommand, IInitiate<int, int>
             return;
         if (!BattleStartModeHelper.IsOB && BattleEntityUtils.IsAllySide(side))
             Panels.PopupDialog.Show(Texts.Get(HeaderText), Texts.Get(AllyLeftText), false, false);
-        var name = $"[{BattleNews.ColorOf(side)}]{TextMarkup.Escape(side.Name)}[-]";
+        var name = Hud.ColoredName(side, side.Name);
         BattleNews.Post(side, m_resource < 0 ? Texts.Format(GaveUpText, name) : Texts.Format(LeftGoldText, name, m_resource));
         if (BattleNews.OpenDetails.IsAlive(out var details))
             details.UpdateAliveState(m_side);

@@ -46,9 +46,9 @@ public static class Hud
     public static void Play(AudioFile.BattleGUI sound) => AudioHelper.PlaySound(sound);
 
     /// <summary>The answer to a tap that is refused.</summary>
-    public static void Deny()
+    public static void Deny(AudioFile.BattleGUI sound = AudioFile.BattleGUI.ItemActionDenied)
     {
-        Play(AudioFile.BattleGUI.ItemActionDenied);
+        Play(sound);
         VyrVibro.NotifyError();
     }
 

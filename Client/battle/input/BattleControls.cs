@@ -23,13 +23,9 @@ internal static class BattleControls
     /// <summary>Ends the mode: the layout that fits the selection takes over, and with it another handler.</summary>
     public static void LeaveMode() => Dispatcher.ActivateLayoutBySelection();
 
-    public static void Play(AudioFile.BattleGUI sound) => AudioHelper.PlaySound(sound);
+    public static void Play(AudioFile.BattleGUI sound) => Hud.Play(sound);
 
-    public static void Deny(AudioFile.BattleGUI sound = AudioFile.BattleGUI.ItemActionDenied)
-    {
-        Play(sound);
-        VyrVibro.NotifyError();
-    }
+    public static void Deny(AudioFile.BattleGUI sound = AudioFile.BattleGUI.ItemActionDenied) => Hud.Deny(sound);
 
     public static Vector3 SurfaceAt(Vector2 screenPoint) => BattleMap3DUtils.PointOnSurfaceByScreenPoint(screenPoint);
 

@@ -204,7 +204,7 @@ public sealed class LCBuildingDestroy : BuildingCommand<(ClientBuildingDestroyTy
     {
         if (shooter != null)
             BattleNews.Announce(victim, HeadquartersDestroyedText,
-                BattleNews.ColorOf(shooter.Side), BattleNews.NameOf(shooter.Side), BattleNews.ColorOf(victim), BattleNews.NameOf(victim));
+                Hud.ColorCode(shooter.Side), BattleNews.NameOf(shooter.Side), Hud.ColorCode(victim), BattleNews.NameOf(victim));
     }
 }
 
@@ -233,15 +233,15 @@ public sealed class LCBuildingHQDestroy : LastCommand, IInitiate<int, int>
         if (m_resource <= 0)
             return;
         var side = GetSide(m_side);
-        var name = $"[{BattleNews.ColorOf(side)}]{BattleNews.NameOf(side)}[-]";
+        var name = $"[{Hud.ColorCode(side)}]{BattleNews.NameOf(side)}[-]";
         if (BattleStartModeHelper.IsOB)
             BattleNews.Post(side, ObservedLossText, name);
         else if (IsOwnSide(m_side))
             BattleNews.Post(side, OwnGoldLostText, side.Gold);
         else
             BattleNews.Post(side, ShareReceivedText, name, m_resource);
-        if (Hud.GUI2D.BattleDetailWindow.IsAlive(out var window) && window.SceneObject.ActiveSelf)
-            window.UpdateAliveState(m_side);
+        if (BattleNews.OpenDetails.IsAlive(out var details))
+            details.UpdateAliveState(m_side);
     }
 }
 
