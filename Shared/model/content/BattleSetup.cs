@@ -56,8 +56,8 @@ public sealed record BattleSeat(int Fraction, int Alliance)
     public Loadout Loadout { get; init; } = new();
 
     /// <summary>A computer player as skirmishes have it.</summary>
-    public static BattleSeat Computer(int fraction, int alliance, int start = -1) =>
-        new(fraction, alliance) { Start = start, PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN, Bot = "bot" };
+    public static BattleSeat Computer(int fraction, int alliance) =>
+        new(fraction, alliance) { PlayerType = BattleSide.PLAYER_TYPE_BOT_OPEN, Bot = "bot" };
 
     /// <summary>The computer in a mission, where the script commands it, or in a skirmish.</summary>
     public static BattleSeat Opponent(int fraction, int alliance, bool isScripted) =>
