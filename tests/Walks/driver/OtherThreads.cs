@@ -36,6 +36,20 @@ internal static class OtherThreads
         }
     }
 
+    /// <summary>Whether nothing in that process works or wants to. Where nobody can tell, it seems so.</summary>
+    public static bool AreAtRest(int process)
+    {
+        try
+        {
+            return !OperatingSystem.IsLinux() || Directory.EnumerateDirectories($"/proc/{process}/task").All(thread => CountRests(thread) != null);
+        }
+        catch (IOException)
+        {
+            // One has just ended.
+            return false;
+        }
+    }
+
     /// <summary>How often the threads have gone to rest so far, or null while one of them is awake.</summary>
     private static long? CountRests(int[] processes)
     {
