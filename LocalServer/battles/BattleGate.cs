@@ -13,7 +13,8 @@ internal sealed class BattleGate(Func<LoginToBattleRequest, Seat?> findSeat)
         var handlers = new MessageHandlers { Fallback = PassOn, Admits = Admits };
         handlers.Register<LoginToBattleRequest>(LogIn);
         handlers.Register<BattleSessionRestoreRequest>(Restore);
-        handlers.Register<TimeSyncRequest>((connection, request) => connection.Send(StartHandlers.TellTime(request)));
+        handlers.Register<TimeSyncRequest>((connection, request) => connection.Send(StartHandlers.TellTime(
+            request, connection.Session.Client is Seat seat ? DateTimeOffset.FromUnixTimeMilliseconds(seat.Battle.Now) : GameClock.UtcNow)));
         handlers.Register<BattleLogoutRequest>(LogOut);
         return handlers;
     }

@@ -61,7 +61,7 @@ internal sealed class MatchBattle(int id, BattlePlan plan, IBattleListener liste
 
     protected override void Watch()
     {
-        if (StartTime == 0 && World.Now - Created > LoadingPatience)
+        if (StartTime == 0 && Age > LoadingPatience.TotalMilliseconds)
             CallOff();
         foreach (var seat in Seats.Where(seat => IsAwayFor(seat, StartTime == 0 ? AbsencePatienceAtStart : AbsencePatience)))
             GiveUp(seat);

@@ -40,6 +40,7 @@ internal abstract class RunningBattle : IDisposable
     private static readonly TimeSpan Afterlife = TimeSpan.FromMinutes(1);
     private static readonly TimeSpan WatchInterval = TimeSpan.FromSeconds(1);
 
+    private readonly long created = WorkLoop.Now;
     private readonly IBattleListener listener;
     private readonly WorkLoop loop = new("Battle", StackSize);
     private readonly List<AICommandsAtTick> history = [];
@@ -65,6 +66,9 @@ internal abstract class RunningBattle : IDisposable
 
     public DateTime Created { get; } = World.Now;
 
+    /// <summary>In Unix milliseconds by a clock of its own: a battle doesn't leap when that of the machine is set, or when the machine has slept.</summary>
+    public long Now => new DateTimeOffset(Created).ToUnixTimeMilliseconds() + Age;
+
     public Battle Model { get; private set; } = null!;
 
     public List<Seat> Seats { get; } = [];
@@ -76,7 +80,8 @@ internal abstract class RunningBattle : IDisposable
 
     protected bool IsOver { get; private set; }
 
-    protected static long Now => GameClock.UtcNow.ToUnixTimeMilliseconds();
+    /// <summary>In milliseconds.</summary>
+    protected long Age => WorkLoop.Now - created;
 
     /// <summary>From any thread. If the work throws, the battle ends for all.</summary>
     public void Post(Action work) => loop.Post(() => Guard(work));

@@ -18,21 +18,17 @@ internal sealed class StartHandlers(World world)
         requests.Take<ClientInfo>((player, _) => Configure(player));
         requests.Take<ResourceRequest>(SendFile);
         requests.Take<OnlineProfileRequest>((player, _) => GoOnline(player));
-        requests.Handle<TimeSyncRequest, TimeSyncAnswer>((_, request) => TellTime(request));
+        requests.Handle<TimeSyncRequest, TimeSyncAnswer>((_, request) => TellTime(request, GameClock.UtcNow));
         requests.Command("C2S_TREVIK_PARAMS", (_, _) => null);
     }
 
-    public static TimeSyncAnswer TellTime(TimeSyncRequest request)
+    public static TimeSyncAnswer TellTime(TimeSyncRequest request, DateTimeOffset now) => new()
     {
-        var now = GameClock.UtcNow;
-        return new TimeSyncAnswer
-        {
-            RequestId = request.RequestId,
-            ReceiveTimestamp = now.ToUnixTimeMilliseconds(),
-            SendTimestamp = now.ToUnixTimeMilliseconds(),
-            ServerTime = now.UtcDateTime,
-        };
-    }
+        RequestId = request.RequestId,
+        ReceiveTimestamp = now.ToUnixTimeMilliseconds(),
+        SendTimestamp = now.ToUnixTimeMilliseconds(),
+        ServerTime = now.UtcDateTime,
+    };
 
     private void Configure(Player player)
     {

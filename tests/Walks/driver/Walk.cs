@@ -87,6 +87,9 @@ internal abstract partial class Walk
         OtherThreads.WaitUntilIdle([]);
     }
 
+    /// <summary>The machine's clock is set, for the server and this process.</summary>
+    protected void SetClock(TimeSpan ahead) => clock.Set(ahead);
+
     /// <summary>The patience is in seconds of the game.</summary>
     protected void WaitUntil(string what, Func<bool> isSo, float patience = UsualPatience) =>
         WaitFor(() => isSo() ? null : "Waited in vain until " + what, patience);

@@ -5,7 +5,7 @@ namespace Walks;
 /// <summary>The time of a walk's process. It stands still between the frames, so that a slow machine changes nothing.</summary>
 internal sealed class WalkClock : TimeProvider, IWaitingClock
 {
-    private readonly DateTimeOffset start;
+    private DateTimeOffset start;
     private readonly List<(long Due, AutoResetEvent Bell)> sleepers = [];
     private readonly ThreadLocal<AutoResetEvent> bell = new(() => new AutoResetEvent(false));
     private readonly List<Alarm> alarms = [];
@@ -22,6 +22,9 @@ internal sealed class WalkClock : TimeProvider, IWaitingClock
     public override long GetTimestamp() => Volatile.Read(ref ticks);
 
     public override DateTimeOffset GetUtcNow() => start.AddTicks(GetTimestamp());
+
+    /// <summary>Somebody sets the machine's clock: the time of day leaps, but none passes.</summary>
+    public void Set(TimeSpan ahead) => start += ahead;
 
     public void Advance(double seconds)
     {

@@ -20,6 +20,11 @@ internal sealed class WorldWarWalk : Walk
         WaitUntil("the countdown runs", () => IsShown("animationText"));
         Server.Do(world => world.PlayerOf(1)!.Session.Connection!.Close());
         WaitForBattle();
+        WaitUntil("the battle runs", () => Tick > 10);
+        SetClock(TimeSpan.FromHours(1));
+        Pass(2);
+        Expect(Tick < 60, "a match doesn't leap with the machine's clock");
+        SetClock(TimeSpan.FromHours(-1));
         HurryUntil("a minute has been fought", () => Tick > 620, 120);
         GiveUpMatch();
         ReadResult("Defeat");
