@@ -47,7 +47,8 @@ internal sealed class PrivateRooms
         requests.Take<PrivateChatLeaveRequest>((player, _) => Leave(player));
         requests.Handle<PrivateChatHistoryRequest, PrivateChatHistoryAnswer>((player, request) =>
         {
-            var page = Read(player.Profile.Id, request.Participant?.Id ?? 0, request.MessageId);
+            var partner = Find(request.Participant?.Id ?? 0, Refusal.NoReason);
+            var page = Read(player.Profile.Id, partner.Id, request.MessageId);
             return new() { Posts = page.Posts, Finished = page.IsFinished };
         });
         requests.Handle<PrivateChatPostRequest, PrivateChatPostAnswer>(Post);

@@ -60,7 +60,7 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         world.Post(EndContests);
         world.Popups.Describe<int>(EndPopup, (_, week) => new SkirmishEndNotification { Standings = Standings(week, Leagues), DtNext = EndOfWeek });
         world.Popups.Describe<ContestPrize>(PrizePopup, (_, prize) => DescribePrize(prize));
-        world.Ratings.AddPlayers(RatingGroup.Cooperative, RatingCategory, RatingTitle, () => (contests.Find(Week)?.Pairs ?? [])
+        world.Ratings.AddPlayers(RatingGroup.Cooperative, RatingCategory, RatingTitle, () => (contests.Find(Week)?.Pairs ?? []).Where(IsKnown)
             .OrderBy(pair => pair.Duration).Select(pair => new Rated(pair.First, pair.Duration, pair.Second)), RatingPageAnswer.RATING_TYPE_SKIRMISH);
         world.Configuring += (account, configuration) => configuration.SkirmishUserConfiguration = Describe(account);
     }
@@ -182,15 +182,17 @@ internal sealed class Skirmishes(World world, MatchMaker matches)
         Name = NameText,
         Dt = DatesOf(week),
         LeagueIds = [.. leagues],
-        Profiles = [.. leagues.Select(league => Ranked(contests.Find(week), league).Where(IsKnown).Select((pair, index) => Describe(pair, index, pair.First)).ToList())],
+        Profiles = [.. leagues.Select(league => KnownPairs(week, league).Select((pair, index) => Describe(pair, index, pair.First)).ToList())],
     };
+
+    private List<Pair> KnownPairs(int week, int league) => Ranked(contests.Find(week), league).FindAll(IsKnown);
 
     /// <summary>Files of accounts can be taken away.</summary>
     private bool IsKnown(Pair pair) => world.FindProfile(pair.First) != null && world.FindProfile(pair.Second) != null;
 
     private SkirmishProfile BestOf(PlayerProfile profile)
     {
-        var pairs = Ranked(contests.Find(Week), LeagueOf(profile));
+        var pairs = KnownPairs(Week, LeagueOf(profile));
         int index = pairs.FindIndex(pair => pair.Has(profile.Id));
         return index < 0 ? new() : Describe(pairs[index], index, profile.Id);
     }

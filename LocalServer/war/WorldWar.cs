@@ -92,7 +92,7 @@ internal sealed class WorldWar(World world)
         double share = Math.Clamp(1 - (war.Finished - World.Now) / TurnLength, 0, 1);
         var computers = world.Commanders.All.Select(commander =>
             KeyValuePair.Create(commander.Id, (int)(share * ((commander.Id * 7 + war.Turn * 13) % MostVictories)) * InfluenceOfVictory));
-        return Best(war.Points.Concat(computers.Where(entry => entry.Value > 0)));
+        return Best(war.Points.Where(entry => world.FindProfile(entry.Key) != null).Concat(computers.Where(entry => entry.Value > 0)));
     }
 
     private static Rated Rate(KeyValuePair<int, int> entry) => new(entry.Key, entry.Value);

@@ -129,6 +129,20 @@ public sealed class ClanServerTests : IDisposable
     }
 
     [Fact]
+    public void APlayerWhoseFileIsGoneKeepsNobodyOut()
+    {
+        server.Dispose();
+        int week = (GameDay.Week - new DateTime(1969, 12, 29)).Days / 7, partner = ProfileOf(member).Id;
+        File.WriteAllText(Path.Combine(folder, "skirmishes", $"{week}.json"),
+            $$"""{ "Format": 2, "Id": {{week}}, "Pairs": [{ "First": 1, "Second": {{partner}}, "League": 1, "Duration": 500 }] }""");
+        File.Delete(Path.Combine(folder, "accounts", "1.json"));
+        server = StartServer();
+
+        member.LogOn();
+        Assert.Equal(1, member.Configuration.CurrentProfile.Rank.League);
+    }
+
+    [Fact]
     public void WhoeverWasInABattleLearnsHisClansNewNameWhenHeReturns()
     {
         var clan = Found();
