@@ -67,7 +67,7 @@ internal sealed class BackpackWalk : Walk
         WaitUntil("the cards are there", () => BackpackUtil.GetSumNumByMetaId(Plans) == 1);
         foreach (var (card, isDone) in new (int, Func<PlayerAccount, bool>)[]
         {
-            (Handbook, account => account.Profile.Boosts[Spoils] == 3),
+            (Handbook, account => account.Profile.Boosts.GetValueOrDefault(Spoils) == 3),
             (Plans, account => account.Profile.Upgrades.Count == 1),
         })
         {

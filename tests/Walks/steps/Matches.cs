@@ -93,12 +93,24 @@ internal abstract partial class Walk
         }
     }
 
-    /// <summary>The server sends the next window before it answers anything else; it is seen a few frames later.</summary>
+    /// <summary>
+    /// The server sends the next window before it answers anything else; it is seen a few frames later. An achievement is such a window,
+    /// too, but the client closes it by itself, and then it takes another answer.
+    /// </summary>
     private bool HasBox()
     {
-        var before = ActiveProxy.ActivaData;
-        Module.ACTIVE_INFO();
-        WaitUntil("the server has answered", () => ActiveProxy.ActivaData != before);
+        bool isLast = false, isAnswered = false;
+        var listeners = new MessageListeners();
+        listeners.Add<AchievementReachedNotification>(_ => isLast = false);
+        while (!isLast)
+        {
+            (isLast, isAnswered) = (true, false);
+            // The main screen asks this only on other pages, so it is no answer to an older question.
+            MainUI.Ask<ProfileStatisticsAnswer>(
+                new ProfileStatisticsRequest { Profile = MainUI.Player }, MessageWaiterOptions.NotMandatoryMessage, _ => isAnswered = true);
+            WaitUntil("the server has answered", () => isAnswered);
+        }
+        listeners.Clear();
         Pass(0.2f);
         return Shows("Collect");
     }
