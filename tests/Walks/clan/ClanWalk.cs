@@ -42,6 +42,7 @@ internal sealed class ClanWalk : Walk
         Click("change_clan_name/okButton");
         WaitUntilGone("change_clan_name");
         WaitForText("Day Owls");
+        WaitUntil("the card rests", () => BackpackUtil.ProductCD.ContainsKey($"{RenamingCard}"));
         Click("changeNameButton");
         Acknowledge("changed too recently");
     }

@@ -83,7 +83,8 @@ internal abstract partial class Walk
     protected void WaitForMainScreen()
     {
         WaitUntil("the main screen is there", () => SceneLoader.ActiveScene.EndsWith("MainScene") && GUILoadingWindow.Instance == null);
-        if (IsShown("panel_quest"))
+        // Something else may already be about to take their place.
+        if (MainUI.Screen.GUIDispatcher.QuestWindow.IsAlive(out var quests) && quests.WindowTab.Toggle.Value)
             MainUI.Screen.GUIDispatcher.HomeWindow.WindowTab.Toggle.Value = true;
     }
 }
