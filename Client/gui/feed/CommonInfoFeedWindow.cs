@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.gui;
 
-/// <summary>The feed that lies above all pages of the main screen. It sleeps until somebody asks for it.</summary>
+/// <summary>The main screen's feed, below all pages. It sleeps until somebody asks for it.</summary>
 public class CommonInfoFeedWindow : SceneComponent
 {
     private static readonly (string Key, int TextId, string Label)[] amounts =
@@ -48,6 +48,9 @@ public class CommonInfoFeedWindow : SceneComponent
 
     protected override void OnCreated() =>
         m_infoFeed = LoomTools.AddChild(m_anchorInfoMessages, m_panelInfoMessagesPrefab)!.GetComponent<GUIInfoFeedReconstructor>()!;
+
+    /// <summary>The floating message has the same place.</summary>
+    protected override void OnUpdate() => m_anchorInfoMessages.SetActive(!MainUI.Screen.CommonMessageWindow.IsShowing);
 
     private static string NameOf(Dictionary<string, object?> item) => new LocalizationStringsLoader().ParseLocalizationString(item["name"] as string);
 

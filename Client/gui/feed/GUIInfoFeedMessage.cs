@@ -28,6 +28,7 @@ public class GUIInfoFeedMessage : SceneComponent
     [FromTemplate] private Tween[] m_tweenersShow = [];
     [FromTemplate] private Tween[] m_tweenersHide = [];
     [FromTemplate] private Color[] m_colors = [];
+    private int m_timeToRead;
 
     public int CounterId { get; private set; }
 
@@ -46,7 +47,8 @@ public class GUIInfoFeedMessage : SceneComponent
         (m_icon.SpriteName, m_icon.Color) = (GetIconName(icon), m_colors[(int)color]);
         GUIUtils.ResizeSprite(m_icon, 1);
         CounterId = counterId;
-        HideTime = Utils.GetMilliTicks() + m_messageLifeTime * (options.HasFlag(GUIInfoFeedOptions.TripleTime) ? 3 : 1);
+        m_timeToRead = m_messageLifeTime * (options.HasFlag(GUIInfoFeedOptions.TripleTime) ? 3 : 1);
+        GiveTime();
         m_labelMessage.Text = message;
         m_background.UpdateAnchors();
         foreach (var tween in m_tweenersShow)
@@ -67,6 +69,11 @@ public class GUIInfoFeedMessage : SceneComponent
 
     protected override void OnCreated() =>
         SCDebug.Assert(m_tweenersShow.Length > 0 && m_tweenersHide.Length > 0 && m_colors.Length == Enum.GetValues<InfoFeedIconColors>().Length);
+
+    /// <summary>Who was hidden for a while begins anew.</summary>
+    protected override void OnEnabled() => GiveTime();
+
+    private void GiveTime() => HideTime = Utils.GetMilliTicks() + m_timeToRead;
 
     private void OnHideFinish() => SceneObject.Destroy(SceneObject);
 }

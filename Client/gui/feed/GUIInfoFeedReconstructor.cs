@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.gui;
 
-/// <summary>A column of short notices, the newest on top. More than two would cover what they tell of.</summary>
+/// <summary>A column of short notices, the newest on top. Too many would cover what they tell of.</summary>
 public class GUIInfoFeedReconstructor : SceneComponent
 {
     /// <summary>The counter id of lines that are never refused.</summary>
@@ -8,11 +8,11 @@ public class GUIInfoFeedReconstructor : SceneComponent
 
     private const int StartMessageId = 0xfffff;
     private const int MostOfAKind = 3;
-    private const int MostLines = 2;
     private const int LineGap = 16;
 
     private readonly List<GUIInfoFeedMessage> m_items = new(8);
     [FromTemplate] private SceneObject m_itemTemplate = null!;
+    [FromTemplate] private int m_mostLines = 2;
     private int m_nextMessageId = StartMessageId;
     private bool m_tryToMoveUp;
 
@@ -40,7 +40,7 @@ public class GUIInfoFeedReconstructor : SceneComponent
             return;
         var line = LoomTools.AddChild(SceneObject, m_itemTemplate)!.GetComponent<GUIInfoFeedMessage>()!;
         line.Name = $"item_{m_nextMessageId--:x5}";
-        while (m_items.Count >= MostLines)
+        while (m_items.Count >= m_mostLines)
             HideOldest();
         m_items.Insert(0, line);
         line.Initiate(message, icon, color, counterId, options);

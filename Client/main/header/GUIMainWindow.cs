@@ -19,8 +19,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
     [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainWindowProfileInfo ProfileInfo { get; private set; } = null!;
 
-    /// <summary>It hangs beside this window, since pages that hide the window write to it too.</summary>
-    public GUIInfoFeedReconstructor InfoFeed { get; private set; } = null!;
+    public GUIInfoFeedReconstructor InfoFeed => ClientMainContext.Screen.CommonInfoWindow.InfoFeed;
 
     public int HeaderStringId { get; set; }
 
@@ -35,7 +34,6 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         SCDebug.Info("GUIMainWindow awake");
         Dispatcher.SetMainView(this);
         NoticeUtils.ClearMailNotices();
-        InfoFeed = ClientMainContext.Screen.Build<GUIInfoFeedReconstructor>("panel_info_feed", isShown: true);
         ClientMainContext.Screen.Build<TrevikNotice>("notice_strip", isShown: true);
         m_listeners.Add<PushIndulgePopup>(OnIndulgePopup);
         m_listeners.Add<GoToBattleNotification>(battle => MainTracking.GoToBattle("1", "2", battle.BattleId, battle.Host, battle.Port));

@@ -15,14 +15,14 @@ public sealed record MailNotice(
     public int GetDay() => MailAge.DaysSince(startTime);
 }
 
-/// <summary>Short news for the strip below the title bar.</summary>
+/// <summary>Short news for the strip at the lower edge.</summary>
 /// <param name="StaySeconds">How long it is shown each time.</param>
 /// <param name="Count">How many times it is shown.</param>
 public sealed record ScrollingNotice(string Content, int StaySeconds, int Count);
 
 /// <summary>
 /// What has happened lately: invitations, from which the player may invite back, the system's notices for the chat, and news for
-/// the strip below the title bar. Nothing of it is stored.
+/// the strip at the lower edge. Nothing of it is stored.
 /// </summary>
 public static class NoticeUtils
 {

@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-/// <summary>A strip below the title bar that shows short news, one after another. What is too long for it scrolls by.</summary>
+/// <summary>A strip at the lower edge that shows short news, one after another. What is too long for it scrolls by.</summary>
 public sealed class TrevikNotice : SceneComponent
 {
     private const int Margin = 20;

@@ -72,7 +72,7 @@ public sealed partial class MainScreen : SceneComponent
         (InputWindow = Build<GUIInputWindow>("window_input")).Initiate(WindowManager);
         (DialogCodeConfirmWindow = Build<GUIDialogCodeConfirmWindow>("window_code_confirm")).Initiate(WindowManager);
         (ResourceLoadingWindow = Build<GUIResourceLoadingWindow>("window_resource_loading")).Initiate(WindowManager);
-        (CommonMessageWindow = Build<GUICommonMessage>("window_message", isShown: true)).Initiate(WindowManager);
+        (CommonMessageWindow = Build<GUICommonMessage>("main_message", isShown: true)).Initiate(WindowManager);
         (CommonRuleWindow = Build<GUICommonRuleWindow>("window_rule")).Initiate(WindowManager);
         (EmptyWindow = Build<GUIEmptyWindow>("EmptyWindow")).Initiate(WindowManager);
         (CommonGiftWindow = Build<CommonGiftWindow>("window_gift")).Initiate(WindowManager);
