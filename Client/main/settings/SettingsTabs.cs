@@ -46,12 +46,10 @@ public abstract class GUIAbstractSettingsTab : SceneComponent, ILocalizable
     protected override void OnCreated() => OnLocalizationChange();
 }
 
-/// <summary>Makes the tabs of a settings window, each with a dividing line.</summary>
+/// <summary>Makes the tabs of a settings window.</summary>
 public abstract class GUIAbstractSettingsTabsReconstructor : SceneComponent
 {
     [FromTemplate] private SceneObject m_itemPrefab = null!;
-    [FromTemplate] private UIGrid m_linesGrid = null!;
-    [FromTemplate] private SceneObject m_linePrefab = null!;
     [FromTemplate] private UIGrid m_grid = null!;
 
     protected GUIAbstractSettingsTab? m_activeTab;
@@ -75,12 +73,11 @@ public abstract class GUIAbstractSettingsTabsReconstructor : SceneComponent
         item.SetActive(true);
         var tab = item.GetComponent<GUIAbstractSettingsTab>()!;
         tab.Initiate(category);
-        LoomTools.AddChild(m_linesGrid.SceneObject, m_linePrefab)!.SetActive(true);
-        m_grid.RepositionNext = m_linesGrid.RepositionNext = true;
+        m_grid.RepositionNext = true;
         return tab;
     }
 
     protected override void OnCreated() => m_itemPrefab.SetActive(false);
 
-    protected override void OnEnabled() => m_grid.RepositionNext = m_linesGrid.RepositionNext = true;
+    protected override void OnEnabled() => m_grid.RepositionNext = true;
 }
