@@ -64,6 +64,7 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
 
     [FromTemplate] private UILabel m_labelText = null!;
     [FromTemplate] private UILabel m_labelTextQuestion = null!;
+    [FromTemplate] private UILabel m_labelOk = null!, m_labelCancel = null!;
     [FromTemplate] private UITable m_table = null!;
     [FromTemplate] private GUIMainActionButton m_buttonOk = null!;
     [FromTemplate] private GUIMainActionButton m_buttonCancel = null!;
@@ -85,7 +86,9 @@ public class GUIDialogCodeConfirmWindow : GUIPopupWindow<GUIDialogCodeConfirmWin
     {
         m_code = System.Random.Shared.Next(LeastCode, CodeLimit);
         m_labelTextQuestion.Text = Texts.Format(TextTypeTheCode, m_code);
-        m_labelText.Text = data.Text;
+        var question = QuestionText.Read(data.Text);
+        m_labelText.Text = question.Text;
+        question.NameButtons(m_labelCancel, m_labelOk);
         (m_input.Value, m_input.IsSelected) = ("", true);
         ShowOk();
         m_table.Reposition();

@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>Asks before something of the pass is paid: a title over two lines.</summary>
 public sealed class BuyBattlePassConfirmPanel : GUIPopupWindow<BuyBattlePassConfirmPanel.Question>
 {
-    [FromTemplate] private UILabel title = null!, desc = null!, desc1 = null!;
+    [FromTemplate] private UILabel title = null!, desc = null!, desc1 = null!, okLabel = null!, cancelLabel = null!;
     [FromTemplate] private UIButton btnOk = null!, btnCancel = null!, btnClose = null!;
 
     public void ShowConfirm(string title, string desc, string desc1, Action? actionOk, Action? actionCancel) =>
@@ -16,7 +16,12 @@ public sealed class BuyBattlePassConfirmPanel : GUIPopupWindow<BuyBattlePassConf
         btnCancel.Clicked = btnClose.Clicked = () => CloseActive().ActionCancel?.Invoke();
     }
 
-    protected override void Fill(Question question) => (title.Text, desc.Text, desc1.Text) = (question.Title, question.Desc, question.Desc1);
+    protected override void Fill(Question question)
+    {
+        var text = QuestionText.Read(question.Desc);
+        (title.Text, desc.Text, desc1.Text) = (question.Title, text.Text, question.Desc1);
+        text.NameButtons(cancelLabel, okLabel);
+    }
 
     public sealed record Question(string Title, string Desc, string Desc1, Action? ActionOk, Action? ActionCancel);
 }

@@ -30,7 +30,7 @@ public sealed class ZintraDesktop : ZintraDebug
         purchase["openId"] = args[1].ToString();
         purchase["openKey"] = args[2].ToString();
         ClientContext.ActiveNetworkConnector!.DialogWindow.Show(
-            FixedTexts.Get("Test purchase: no money is charged."), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Network, null, null, answer =>
+            FixedTexts.Get("Test purchase: no money is charged.||Cancel||Buy"), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.Network, null, null, answer =>
                 TaskManager.Instance.Create(Pay(purchase, answer.Result == GUIDialogWindowResult.Ok)));
     }
 

@@ -126,7 +126,7 @@ internal sealed class ClanMembersWalk : Walk
             TypeTheCode();
             WaitUntil("the member is gone", () => !Shows("Commander 3"));
             OpenClanTab(ClanTabCategory.History);
-            WaitForText("was excluded");
+            WaitForText("was removed");
             Picture("history");
         });
         cyd.Do(() =>

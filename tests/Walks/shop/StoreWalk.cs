@@ -75,7 +75,7 @@ internal sealed class StoreWalk : Walk
         Picture("top-up");
         Click("amounts/buy");
         WaitForText("Test purchase");
-        ClickText("OK");
+        ClickText("Buy");
         WaitUntil("the tickets are there", () => ClientContext.Ticket == 60);
     }
 
