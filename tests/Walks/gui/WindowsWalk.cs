@@ -89,7 +89,7 @@ internal sealed class WindowsWalk : Walk
         Main.CommonInfoWindow.ShowText("A line in the feed");
         Main.CommonInfoWindow.ShowText("A newer line in the feed");
         Main.CommonMessageWindow.ShowMessage("A floating message");
-        PictureAtAllSizes("notes", "window_hint", "window_common_feed", "window_message");
+        PictureAtAllSizes("notes", "window_hint", "window_common_feed", "main_message");
         Click(new Vector2(900, 400));
         WaitUntil("all three are gone", () => !Shows("A floating message") && !Shows("in the feed") && !Shows("A hint"));
     }

@@ -21,7 +21,7 @@ internal sealed class MailWalk : Walk
         Pass(1);
         Picture("welcome");
         Expect(Read("battlePassWeek").Contains("week"), "the home page names the pass's week");
-        ClickText("To the mails");
+        ClickText("Open mail");
         WaitForText("Today");
         PictureAtAllSizes("list", "panel_new_mail");
         int before = Credits;
