@@ -131,7 +131,7 @@ internal sealed class ProfileWalk : Walk
         var season = MainUI.Screen.Build<GUISeasonResultWindow>("season_result", isShown: true);
         season.InitData(lastRankCode: 4004, currentRankCode: 5002, lastMaxStar: 5, currentMaxStar: 5);
         season.StartFirstAnim(null);
-        WaitForText("Press to go on");
+        WaitForText("Click to continue");
         Picture("last-season");
         season.StartSecondAnim(null);
         WaitForText("The new season");
