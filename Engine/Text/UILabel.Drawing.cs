@@ -8,7 +8,7 @@ public partial class UILabel
     int pixelSize;
 
     /// <summary>What its letters cover, from the last line's base to the top of the first one's capitals.</summary>
-    internal Rect PrintedArea
+    public Rect PrintedArea
     {
         get
         {

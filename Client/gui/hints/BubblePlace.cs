@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.client.gui;
 
-/// <summary>Where a bubble stands so that it never covers what was pressed: above it or, without room there, below it.</summary>
+/// <summary>Where a bubble stands so that it never covers what was pressed: above it, below it or beside it, wherever it covers nothing else either.</summary>
 public static class BubblePlace
 {
     private const float Gap = 8, Margin = 16, FingerSize = 24, HighestThing = 160;
@@ -10,10 +10,39 @@ public static class BubblePlace
     {
         var thing = FindThing(holder, touched);
         var corner = holder.ToLocalPoint(Camera.Interface!.ScreenToWorld(new(Display.Width, Display.Height, 0)));
-        var left = Math.Clamp(thing.Center.X - width / 2, Margin - corner.X, Math.Max(corner.X - Margin - width, Margin - corner.X));
-        var top = thing.Max.Y + Gap + height;
-        return new(left, top <= corner.Y - Margin ? top : thing.Min.Y - Gap, 0);
+        var (right, top) = (corner.X - Margin, corner.Y - Margin);
+        var left = Math.Clamp(thing.Center.X - width / 2, -right, Math.Max(right - width, -right));
+        var middle = thing.Center.Y + height / 2;
+        Vector3 above = new(left, thing.Max.Y + Gap + height, 0), below = new(left, thing.Min.Y - Gap, 0);
+        Vector3[] places = [above, below, new(thing.Max.X + Gap, middle, 0), new(thing.Min.X - Gap - width, middle, 0)];
+        var others = FindOthers(holder);
+        foreach (var place in places)
+        {
+            var area = new Bounds(place + new Vector3(width, -height, 0) / 2, new(width, height, 0));
+            if (area.Min.X >= -right && area.Max.X <= right && area.Min.Y >= -top && area.Max.Y <= top && !others.Exists(other => Overlap(other, area)))
+                return place;
+        }
+        return above.Y <= top ? above : below;
     }
+
+    /// <summary>All words and buttons on the screen but the bubble's own.</summary>
+    private static List<Bounds> FindOthers(Transform holder)
+    {
+        var buttons = SceneObject.FindAll<UIButton>().Where(button => !button.Transform.IsChildOf(holder))
+            .Select(button => UIWidget.RelativeBounds(holder, button.Transform)).Where(area => area.Size.Y <= HighestThing);
+        var labels = SceneObject.FindAll<UILabel>().Where(label => label.Text != "" && !label.Transform.IsChildOf(holder));
+        return [.. buttons, .. labels.Select(label => AreaOf(holder, label))];
+    }
+
+    private static Bounds AreaOf(Transform holder, UILabel label)
+    {
+        var words = label.PrintedArea;
+        var area = new Bounds(holder.ToLocalPoint(label.Transform.ToWorldPoint(new(words.X, words.Y, 0))), default);
+        area.Encapsulate(holder.ToLocalPoint(label.Transform.ToWorldPoint(new(words.X + words.Width, words.Y + words.Height, 0))));
+        return area;
+    }
+
+    private static bool Overlap(Bounds a, Bounds b) => a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
 
     /// <summary>Something as high as a page, or the world, counts as the spot that was touched.</summary>
     private static Bounds FindThing(Transform holder, Vector3 touched)

@@ -130,7 +130,7 @@ public sealed class GUIMainWeaponInfo : GUIMainArmsInfo
         (int Value, float Bar) DamageOf(int damage) => (damage * weapon.ShotCount, GUIMainUpgradeHelperFunctions.WeaponDamage(weapon, damage));
     }
 
-    private static void ShowAccuracy(UILabel label, UIProgressBar slider, float part) => Show(label, slider, MathF.Round(part * 100, 1), part, " %");
+    private static void ShowAccuracy(UILabel label, UIProgressBar slider, float part) => Show(label, slider, MathF.Round(part * 100, 1), part, "%");
 
     private void SetAimingIcons(int aiming)
     {
