@@ -137,7 +137,7 @@ internal sealed class TalkWalk : Walk
             Pass(0.5f);
             Picture("friends");
             Click("system_item");
-            WaitForText("What happens in the war");
+            WaitForText("News of the war will appear here");
         });
         Server.Do(world => world.Notices.Add(RegionTakenText, "#17061"));
         bob.Do(() =>
