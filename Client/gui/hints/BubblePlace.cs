@@ -11,10 +11,12 @@ public static class BubblePlace
         var thing = FindThing(holder, touched);
         var corner = holder.ToLocalPoint(Camera.Interface!.ScreenToWorld(new(Display.Width, Display.Height, 0)));
         var (right, top) = (corner.X - Margin, corner.Y - Margin);
-        var left = Math.Clamp(thing.Center.X - width / 2, -right, Math.Max(right - width, -right));
-        var middle = thing.Center.Y + height / 2;
-        Vector3 above = new(left, thing.Max.Y + Gap + height, 0), below = new(left, thing.Min.Y - Gap, 0);
-        Vector3[] places = [above, below, new(thing.Max.X + Gap, middle, 0), new(thing.Min.X - Gap - width, middle, 0)];
+        var middle = new Vector2(thing.Center.X - width / 2, thing.Center.Y + height / 2);
+        var (above, below) = (thing.Max.Y + Gap + height, thing.Min.Y - Gap);
+        float[] lefts = [middle.X, thing.Center.X - FingerSize, thing.Center.X + FingerSize - width];
+        List<Vector3> places = [.. lefts.Select(left => Math.Clamp(left, -right, Math.Max(right - width, -right)))
+            .SelectMany(left => new Vector3[] { new(left, above, 0), new(left, below, 0) })];
+        places.AddRange([new(thing.Max.X + Gap, middle.Y, 0), new(thing.Min.X - Gap - width, middle.Y, 0)]);
         var others = FindOthers(holder);
         foreach (var place in places)
         {
@@ -22,7 +24,7 @@ public static class BubblePlace
             if (area.Min.X >= -right && area.Max.X <= right && area.Min.Y >= -top && area.Max.Y <= top && !others.Exists(other => Overlap(other, area)))
                 return place;
         }
-        return above.Y <= top ? above : below;
+        return places[above <= top ? 0 : 1];
     }
 
     /// <summary>All words and buttons on the screen but the bubble's own.</summary>
