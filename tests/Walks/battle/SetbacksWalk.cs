@@ -4,6 +4,7 @@ namespace Walks;
 internal sealed class SetbacksWalk : Walk
 {
     private const int Headquarters = 1, PowerStation = 2, SupplyDepot = 3, Redeploy = 1, Armor = 2;
+    private const int OfficerText = 19216;
 
     private readonly GoodsBattleBoost offer = new() { GoodsId = 1, CostG = 30 };
 
@@ -152,9 +153,11 @@ internal sealed class SetbacksWalk : Walk
     private void ReadMessages()
     {
         Click("buttonObjectives");
+        BattleControls.Layouts.GeneralDialog.ShowDialog(1, OfficerText);
         foreach (var message in new[] { "The bridge is down", "The fog is lifting" })
             BattleControls.GUI2D.PopupDialog.Show("News", message, false, true);
         Click("objectivesPanel/buttonClose");
+        DismissDialog();
         WaitForText("The bridge is down");
         Expect(!Shows("The fog is lifting"), "the second message waits");
         Picture("message");

@@ -24,7 +24,7 @@ public class GUIBattleLayoutGeneralDialog : GUIBattleAbstractLayout
         m_deactivationTick = null;
         ClientBattleContext.IsNeedSendBattleResume = false;
         GUI2D.GeneralDialog.Initiate(personId, stringId);
-        BattleWindowUtils.CloseDialogs();
+        BattleWindowUtils.CloseChat();
         if (ClientBattleContext.TutorialController.ActiveQuest is not { } quest)
             return;
         ClientBattleContext.TutorialController.TutorialFinished(quest.QuestId);
@@ -67,7 +67,6 @@ public class GUIBattleLayoutGeneralDialog : GUIBattleAbstractLayout
     private void CloseDialog()
     {
         SCDebug.Debug($"CloseDialog (currentTick={ClientBattleContext.CurrentTick})");
-        GUI2D.ObjectivesPanel.Hide();
         ClientBattleContext.IsNeedSendBattleResume = true;
         ClientBattleContext.IsLogicPausedForGraphic = false;
         ClientBattleContext.LastActivityTime = Utils.GetMilliTicks();
