@@ -109,7 +109,8 @@ public class GUIBattleProgressBarSide : GUIBattleProgressBar
     public void SetPosition(int position)
     {
         MoveTo(position);
-        m_label.Text = m_showValue ? $"{Position}/{Amount}" : Texts.Get(m_headerId);
+        string header = Texts.Get(m_headerId);
+        m_label.Text = m_showValue ? $"{header} {Position}/{Amount}" : header;
     }
 
     public void Hide()
