@@ -20,6 +20,9 @@ internal sealed class ModelIconSource(EngineHost host) : SpriteSource
 
     readonly Dictionary<string, AtlasSprite> sprites = [];
 
+    // Most icons have the same size, and a list shows many at once.
+    ModelPicture lastPicture = new(0);
+
     /// <summary>Some templates, such as those of sounds, have nothing to be seen.</summary>
     public override IReadOnlyList<string> Names =>
         host.TemplateSystem.Names.Where(name => IsModel(name) && Templates.Find(name)!.GetComponentInChildren<MeshRenderer>() != null).ToArray();
@@ -34,7 +37,9 @@ internal sealed class ModelIconSource(EngineHost host) : SpriteSource
     public override void Draw(AtlasSprite sprite, int width, int height, Span<Color32> pixels)
     {
         int samples = Math.Max(width, height) * Samples;
-        using SKImage model = Render(new ModelPicture(samples).Draw(Templates.Find(sprite.Name)!, SideColors.Find(sprite.Name)), samples, width, height);
+        if (lastPicture.Size != samples)
+            lastPicture = new(samples);
+        using SKImage model = Render(lastPicture.Draw(Templates.Find(sprite.Name)!, SideColors.Find(sprite.Name)), samples, width, height);
         PixelCanvas.Draw(width, height, pixels, canvas => DrawOutlined(canvas, model));
     }
 

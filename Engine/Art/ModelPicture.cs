@@ -19,6 +19,8 @@ internal sealed class ModelPicture(int size, float turn = 0)
     readonly float[] depths = new float[size * size];
     readonly List<(Vector3 A, Vector3 B, Vector3 C, Vector3 ColorA, Vector3 ColorB, Vector3 ColorC)> triangles = [];
 
+    public int Size => size;
+
     /// <summary>The corners of what the model covers, as it is seen.</summary>
     public (Vector3 Min, Vector3 Max) Measure(SceneObject model)
     {
@@ -31,10 +33,11 @@ internal sealed class ModelPicture(int size, float turn = 0)
         return (min, max);
     }
 
-    /// <summary>Rows from the top down; clear where there is nothing.</summary>
+    /// <summary>Rows from the top down; clear where there is nothing. The next call draws over them.</summary>
     /// <param name="room">The corners that the picture has to hold; null for those of the model.</param>
     public Color32[] Draw(SceneObject model, Color? side, (Vector3 Min, Vector3 Max)? room = null)
     {
+        Array.Clear(pixels);
         Array.Fill(depths, float.MaxValue);
         triangles.Clear();
         Collect(model, side);
