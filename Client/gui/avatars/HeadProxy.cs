@@ -183,7 +183,7 @@ public static class HeadProxy
         avatar.HeadName = avatar.Head.Name;
         AnnounceAvatar();
         if (!isLogin && IsShowTips)
-            ClientMainContext.Screen!.CommonMessageWindow.ShowMessage(FixedTexts.Get("更换成功"));
+            MainUI.Say(FixedTexts.Get("更换成功"));
         IsShowTips = false;
     }
 

@@ -21,7 +21,7 @@ public abstract class GUIHintableIcon : SceneComponent
     protected virtual void OnClick()
     {
         if (GetHint() is { } text)
-            ClientMainContext.Screen!.GUIHint.Show(text);
+            MainUI.Hint(text);
     }
 }
 
@@ -47,7 +47,7 @@ public class GUIHintable : GUIHintableIcon
     {
         base.OnClick();
         if (Enabled && string.IsNullOrEmpty(m_stringReplacer) && m_hintStringId is TextSkillPoints or TextSkillPointsLeft)
-            SDKCtrl.Instance!.TrackCustomEventFlow("panel_battle_info_event_id", "panel_skill_point_click");
+            MainTracking.Report("panel_battle_info_event_id", "panel_skill_point_click");
     }
 
     private int ReadEntryCost()

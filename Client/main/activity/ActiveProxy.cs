@@ -86,7 +86,7 @@ public static class ActiveProxy
     private static bool Succeeded(string errorcode)
     {
         if (int.TryParse(errorcode, out var textId))
-            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(textId);
+            MainUI.Say(textId);
         return string.IsNullOrEmpty(errorcode);
     }
 

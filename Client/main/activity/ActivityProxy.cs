@@ -127,7 +127,7 @@ public static class SignIns
     private static JsonNode? Read(string result, string error)
     {
         if (int.TryParse(error, out var textId))
-            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(textId);
+            MainUI.Say(textId);
         if (!string.IsNullOrEmpty(error))
             return null;
         var answer = JsonNode.Parse(result)!;

@@ -108,7 +108,7 @@ public sealed class ActiveBox : SceneComponent
         if (m_IsLongPress)
             return;
         if (m_isLq)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("已经领取过"));
+            MainUI.Say(FixedTexts.Get("已经领取过"));
         else if (m_points >= m_boxReward.point)
         {
             Module.GET_ACTIVE_AWARD(m_boxReward.id);
@@ -116,7 +116,7 @@ public sealed class ActiveBox : SceneComponent
         }
         else
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Format(m_boxReward.IsWeekly ? "周活跃不足{0}" : "日活跃不足{0}", m_boxReward.point));
+            MainUI.Say(FixedTexts.Format(m_boxReward.IsWeekly ? "周活跃不足{0}" : "日活跃不足{0}", m_boxReward.point));
             ShowTip();
         }
     }

@@ -56,7 +56,7 @@ public static class BackpackProxy
 
     private static int Number(Dictionary<string, object?> answer, string name) => (int)answer[name]!;
 
-    private static void Say(string text, params object[] args) => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Format(text, args));
+    private static void Say(string text, params object[] args) => MainUI.Say(FixedTexts.Format(text, args));
 
     private static void OnUseItemResponse(Dictionary<string, object?> answer)
     {

@@ -32,6 +32,6 @@ public sealed class GUIMainProfileBattleList : ChoiceList<GUIMainProfileBattleLi
         if (row == null)
             return;
         m_battleStatistic.Show(row.Entry);
-        SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.panel_battle_history_event_id, "panel_any_battle_click", row.Entry.Id.ToString());
+        MainTracking.Report(CustomEvent.panel_battle_history_event_id, "panel_any_battle_click", row.Entry.Id.ToString());
     }
 }

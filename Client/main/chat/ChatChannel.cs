@@ -50,14 +50,11 @@ public abstract class ChatChannel
     {
         if (ChatRules.SenderOf(post) is not { } sender || !ChatRules.MayWrite())
             return;
-        MainUI.Screen.DialogWindow.Show(
-            Texts.Format(ChatRules.AskComplaintText, MainUI.NameOf(sender)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-            {
-                if (answer.Result != GUIDialogWindowResult.Ok)
-                    return;
-                SendComplaint(post);
-                ChatRules.Tell(ChatRules.ComplainedText, InfoFeedIconNames.Complaint, sender);
-            });
+        MainUI.Confirm(Texts.Format(ChatRules.AskComplaintText, MainUI.NameOf(sender)), () =>
+        {
+            SendComplaint(post);
+            ChatRules.Tell(ChatRules.ComplainedText, InfoFeedIconNames.Complaint, sender);
+        });
     }
 
     protected abstract void Send(SceneComponent owner, string text, PublicProfile? receiver, Action<ChatPost> onPosted);

@@ -35,7 +35,7 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
         m_newest.Text = "";
         if (Preferences.Has(Keys.AcceptedChatRules))
             return;
-        ClientMainContext.Screen.DialogWindow.ShowMessage(Texts.Get(RulesText), FeedbackNotificatorHelper.VibroWarning);
+        MainUI.Warn(Texts.Get(RulesText));
         Preferences.SetInt(Keys.AcceptedChatRules, 1);
         Preferences.Save();
     }

@@ -25,19 +25,15 @@ public sealed record RoomCall(int Room, string Kind, string Text)
         else if (!GUICustomWindow.isInRoom(MainUI.Player.Id))
             Accept(caller);
         else if (Kind != DoubleMatching && MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms) && rooms.GetRoomId() == Room)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("已在该房间中"));
+            MainUI.Say(FixedTexts.Get("已在该房间中"));
         else
-            MainUI.Screen.DialogWindow.Show(FixedTexts.Get("你已经在房间中,是否进入该房间"), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-            {
-                if (answer.Result == GUIDialogWindowResult.Ok)
-                    Accept(caller);
-            });
+            MainUI.Confirm(FixedTexts.Get("你已经在房间中,是否进入该房间"), () => Accept(caller));
     }
 
     private void JoinRanking(PublicProfile caller)
     {
         if (LuaManager.Instance.GetRankingRoomId() == Room)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("你已在该房间中"));
+            MainUI.Say(FixedTexts.Get("你已在该房间中"));
         else
             Module.AgreeRankingInvite(Room, caller.Id);
     }
@@ -50,6 +46,6 @@ public sealed record RoomCall(int Room, string Kind, string Text)
             return;
         }
         Module.AgreeInvitePlayer(Room, caller.Id);
-        SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.clickjoin, Kind, "1", new Dictionary<string, object> { ["profileID"] = caller.Id });
+        MainTracking.Report(CustomEvent.clickjoin, Kind, "1", new() { ["profileID"] = caller.Id });
     }
 }

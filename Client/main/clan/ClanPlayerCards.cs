@@ -126,12 +126,8 @@ public sealed class GUIMainClanPlayerHireInfo : ClanPlayerPanel
 
     protected override void OnBackButtonClick() => ClanPage.Central.RequestList.ActiveItem = null;
 
-    private void OnDenyClick() => MainUI.Screen.DialogWindow.Show(
-        Texts.Format(QuestionText, MainUI.NameOf(Profile!)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-        {
-            if (answer.Result == GUIDialogWindowResult.Ok)
-                Decide(ClanCallConfirmationRequest.STATUS_REJECT);
-        });
+    private void OnDenyClick() =>
+        MainUI.Confirm(Texts.Format(QuestionText, MainUI.NameOf(Profile!)), () => Decide(ClanCallConfirmationRequest.STATUS_REJECT));
 
     private void Decide(sbyte decision) => MainUI.Ask<ClanCallConfirmationAnswer>(
         new ClanCallConfirmationRequest { Profile = Profile, DecisionStatus = decision }, MainUI.OptionalWithRing, OnDecided);

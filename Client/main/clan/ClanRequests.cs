@@ -21,12 +21,8 @@ public sealed class GUIMainClanRequestList : ChoiceList<GUIMainClanRequest, Clan
 
     public void RemoveCall(ClanIncomingCall call) => Remove(one => one.Profile.Id == call.Profile.Id);
 
-    public void RemoveAll() => MainUI.Screen.DialogWindow.Show(
-        Texts.Get(QuestionText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-        {
-            if (answer.Result == GUIDialogWindowResult.Ok)
-                MainUI.Ask<ClanRejectAllCallsAnswer>(new ClanRejectAllCallsRequest(), MainUI.OptionalWithRing, _ => Show());
-        });
+    public void RemoveAll() => MainUI.Confirm(
+        Texts.Get(QuestionText), () => MainUI.Ask<ClanRejectAllCallsAnswer>(new ClanRejectAllCallsRequest(), MainUI.OptionalWithRing, _ => Show()));
 
     public override void OnLocalizationChange()
     {

@@ -102,7 +102,7 @@ public sealed partial class CommonAnswer
     {
         var text = Texts.Get((int)textId);
         if (!string.IsNullOrEmpty(text))
-            ShowMessage(text);
+            MainUI.Say(text);
     }
 
     private static void GetSelfSign(string sign) => EventManager.Dispath(EventID.GetSign, new() { [nameof(EventID.GetSign)] = sign });
@@ -147,7 +147,7 @@ public sealed partial class CommonAnswer
     {
         var isAgreed = (bool)answer["ret"]!;
         if (answer.TryGetValue("msg", out var text))
-            ShowMessage((string)text!);
+            MainUI.Say((string)text!);
         if (answer.TryGetValue("strId", out var textId))
             OnTiPsReceive(textId!);
         return isAgreed;

@@ -53,7 +53,7 @@ public sealed partial class CommonAnswer
         else if (module == Module.WW_ROOM_CHECK)
             OnMatchChecked(answer);
         else if (module == Module.ROOM_REFUSE_INVITE)
-            ShowMessage(FixedTexts.Format("{0}拒绝了你的邀请", GetStrByKey(answer, "name")));
+            MainUI.Say(FixedTexts.Format("{0}拒绝了你的邀请", GetStrByKey(answer, "name")));
         else if (module == Module.ROOM_INVITE)
             ShowInvitation(answer);
         else if (RoomPage != null)
@@ -130,7 +130,7 @@ public sealed partial class CommonAnswer
         if (ShownRoomId != GUICustomWindow.NoRoom && ShownRoomId == GetValueByKey(answer, "roomId"))
             RoomPage!.ShowErrorCode(error);
         else
-            ShowMessage(GUICustomWindow.GetErrorStr(error));
+            MainUI.Say(GUICustomWindow.GetErrorStr(error));
     }
 
     private static void ShowInvitation(JsonNode answer) => Screen.CustomInviteWindow.ShowInviteNotify(
@@ -155,6 +155,6 @@ public sealed partial class CommonAnswer
             return;
         }
         var secondsLeft = GetValueByKey(answer, "endTime") - Utils.GetServerTicks();
-        ShowMessage(FixedTexts.Format("由于您最近有未确认对局的行为\n{0}后可参与匹配", Utils.GetRemainTime(secondsLeft, AllTimeUnits)));
+        MainUI.Say(FixedTexts.Format("由于您最近有未确认对局的行为\n{0}后可参与匹配", Utils.GetRemainTime(secondsLeft, AllTimeUnits)));
     }
 }

@@ -135,7 +135,7 @@ public sealed partial class CommonAnswer
         SCDebug.Debug("ProcessCommonAnswer:error:" + error);
         if (string.IsNullOrEmpty(error) || !m_clicked.Contains(command) || Screen == null)
             return;
-        ShowMessage(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
+        MainUI.Say(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
         Refused?.Invoke(command);
     }
 
@@ -159,6 +159,4 @@ public sealed partial class CommonAnswer
     private static Dictionary<string, object?> AsMap(object? parsed) => (Dictionary<string, object?>)parsed!;
 
     private static MainScreen Screen => ClientMainContext.Screen;
-
-    private static void ShowMessage(string text) => Screen.CommonMessageWindow.ShowMessage(text);
 }

@@ -61,7 +61,7 @@ public static class GUIMainWindowHelper
             SayNotOpen();
     }
 
-    public static void SayNotOpen() => ClientMainContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("暂未开放"));
+    public static void SayNotOpen() => MainUI.Say(FixedTexts.Get("暂未开放"));
 
     /// <summary>Makes the page where it is missing and shows it, or says that it isn't open.</summary>
     /// <param name="onShown">The page is on its way in: it becomes the active one a little later.</param>

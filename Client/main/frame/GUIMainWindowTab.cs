@@ -56,7 +56,7 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
     {
         if (ClosedBecause is not { } reason)
             return false;
-        ClientMainContext.Screen.CommonMessageWindow.ShowMessage(reason);
+        MainUI.Say(reason);
         return true;
     }
 

@@ -35,7 +35,7 @@ public sealed class GUIMainPlayerResourcePanel : SceneComponent
 
     public void OnClickAddReplaceCoin()
     {
-        ClientMainContext.Screen.CommonMessageWindow.ShowMessage(NothingToExchangeText);
+        MainUI.Say(NothingToExchangeText);
         MainTracking.Menu(CustomEvent.panel_money_charge_click, "");
     }
 

@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.client.gui.managedwindow;
 
 /// <summary>The choice of the battle to which a player shall be invited. What is closed says why.</summary>
-public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile>
+public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
 {
     private const int InviteText = 2116, RankNeededText = 1970, NoInvitationsText = 2104, OtherLeagueText = 2105, PauseText = 2160;
     private const int LowestGuestRank = 3, PvpRoom = 1;
@@ -29,16 +29,8 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
 
     public IGUIManagedWindowHandle? Show(PublicProfile profile) => Push(profile);
 
-    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
-    {
-        base.OnWindowDeactivate(windowHandle);
-        if (ClientMainContext.TutorialController != null)
-            ClientMainContext.TutorialController.TurnOn();
-    }
-
     protected override void Fill(PublicProfile data)
     {
-        ClientMainContext.TutorialController.TurnOff();
         MainUI.Caption((m_trainingHeader, 19), (m_trainingText, 842), (m_skirmishHeader, 20), (m_skirmishText, 2115), (m_2X2Header, 21), (m_2X2Text, 2243));
         foreach (var button in new[] { m_selectTraining, m_selectSkirmish, m_select2X2 })
             button.SetText(0, Texts.Get(InviteText));
@@ -67,7 +59,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
         int guest = CloseActive().Id, secondsLeft = GUICustomInviteCdUtil.GetLastInviteLeftCdTime(guest);
         if (secondsLeft > 0)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(InviteCooldown.WaitText(secondsLeft));
+            MainUI.Say(InviteCooldown.WaitText(secondsLeft));
             return;
         }
         GUICustomInviteCdUtil.CreateInviteCd(guest);
@@ -78,7 +70,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
         else
         {
             Module.InvitePlayer(guest);
-            SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", "panel_join_in_rightchat_invite");
+            MainTracking.Report(CustomEvent.panel_custom_event_id, "panel_join_in_rightchat_invite");
         }
     }
 
@@ -119,8 +111,8 @@ public sealed class GUIMainCustomBattleSelectType : GUIPopupWindow<PublicProfile
     private void Track(string battleType)
     {
         if (m_tab != null)
-            SDKCtrl.Instance!.TrackCustomEventFlow(
-                "panel_chat_event_id", "panel_invite_pk_right_click", m_tab,
-                new Dictionary<string, object> { ["profileID"] = Guest.Id, ["BattleType"] = battleType });
+            MainTracking.Report(
+                CustomEvent.panel_chat_event_id, "panel_invite_pk_right_click", m_tab,
+                new() { ["profileID"] = Guest.Id, ["BattleType"] = battleType });
     }
 }

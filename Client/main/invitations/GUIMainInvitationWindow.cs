@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.client.gui.managedwindow;
 
 /// <summary>A window on an invitation's way. It is set up once for each showing, and listens for exactly as long as that lasts, covered or not.</summary>
-public abstract class GUIMainInvitationWindow<TData> : GUIPopupWindow<TData>
+public abstract class GUIMainInvitationWindow<TData> : GUIMainPopup<TData>
     where TData : class
 {
     protected const int TrainingTitle = 19, SkirmishTitle = 20, PairTitle = 21, EndedText = 845, NoServiceText = 1937;
@@ -27,16 +27,8 @@ public abstract class GUIMainInvitationWindow<TData> : GUIPopupWindow<TData>
         m_listeners.Clear();
     }
 
-    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
-    {
-        base.OnWindowDeactivate(windowHandle);
-        if (ClientMainContext.TutorialController != null)
-            ClientMainContext.TutorialController.TurnOn();
-    }
-
     protected sealed override void Fill(TData data)
     {
-        ClientMainContext.TutorialController.TurnOff();
         if (m_activeWindowHandle!.ActivationCount == 1)
             Begin(data);
     }

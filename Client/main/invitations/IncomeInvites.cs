@@ -31,12 +31,8 @@ public abstract class GUIMainIncomeInvite<TInvite> : GUIMainInvitationCard<TInvi
     }
 
     private void OnIgnoreClick(PublicProfile sender) =>
-        MainUI.Screen.DialogWindow.Show(Texts.Format(IgnoreQuestionText, MainUI.NameOf(sender)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, choice =>
-        {
-            if (choice.Result == GUIDialogWindowResult.Ok)
-                MainUI.Ask<PrivateChatIgnoreAnswer>(
-                    new PrivateChatIgnoreRequest { Participant = sender }, MainUI.OptionalWithRing, OnMessageChatIgnoreAnswerReceived);
-        });
+        MainUI.Confirm(Texts.Format(IgnoreQuestionText, MainUI.NameOf(sender)), () => MainUI.Ask<PrivateChatIgnoreAnswer>(
+            new PrivateChatIgnoreRequest { Participant = sender }, MainUI.OptionalWithRing, OnMessageChatIgnoreAnswerReceived));
 
     private void OnMessageChatIgnoreAnswerReceived(PrivateChatIgnoreAnswer answer)
     {

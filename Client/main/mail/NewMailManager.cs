@@ -200,7 +200,7 @@ public sealed class NewMailManager
         m_leaving.Remove(mail);
         (mail.isOstrel ? m_OstrelMailData : m_TrevikMailData).RemoveAll(listed => listed.id == mail.id);
         if (m_leaving.Count == 0 && m_onMailListCompleted != null)
-            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("删除邮件成功"));
+            MainUI.Say(FixedTexts.Get("删除邮件成功"));
         Announce();
     }
 

@@ -94,7 +94,7 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
 
     private void OnRoomFailed()
     {
-        MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("您未确认进入战斗\n已结束本次匹配"));
+        MainUI.Say(FixedTexts.Get("您未确认进入战斗\n已结束本次匹配"));
         Hide();
     }
 

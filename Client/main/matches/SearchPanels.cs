@@ -146,7 +146,7 @@ public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
             m_listeners.Add<MatchingIsFinished>(OnMessageMatchingFinishedReceived);
             m_listeners.Add<JoinToMissionCancellationNotification>(_ =>
             {
-                MainUI.Screen.CommonMessageWindow.ShowMessage(Texts.Get(NoOpponentText));
+                MainUI.Say(Texts.Get(NoOpponentText));
                 Hide();
             });
             return;

@@ -35,7 +35,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         doubleCredits.SceneObject.SetActive(count > 0);
     }
 
-    public void OnClickDoubleCredits() => Screen.GUIHint.Show(Texts.Get(DoubleCreditsText));
+    public void OnClickDoubleCredits() => MainUI.Hint(Texts.Get(DoubleCreditsText));
 
     public void OnClickBtn1V1()
     {
@@ -66,7 +66,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
     public void OnClickBtnTeam()
     {
         if (!ClientContext.TeamBattleOpen)
-            Screen.CommonMessageWindow.ShowMessage(NotNowText);
+            MainUI.Say(NotNowText);
         else if (!IsOpen(Skirmish))
             Say(NotOpen);
         else
@@ -87,7 +87,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
 
     private static bool IsUnlocked(GUISystemUnlockType system) => Scripts.CheckSystemIsUnlock((int)system);
 
-    private static void Say(string text) => Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
+    private static void Say(string text) => MainUI.Say(FixedTexts.Get(text));
 
     private static void ShowLock(SceneObject cover, GUISystemUnlockType system, bool isLocked) =>
         ShowLock(cover, isLocked, IsOpen(system) ? FixedTexts.Format(OpensAt, Scripts.GetSystemUnlockLevel((int)system)) : FixedTexts.Get(ComingSoon));

@@ -39,7 +39,7 @@ public static class BattlePassProxy
         if (BattlePassUtil.CheckIsInSeasonTime())
             Module.Send(Command, [("module", (int)module), .. members]);
         else
-            MainUI.Screen.CommonMessageWindow.ShowMessage(SeasonOverText);
+            MainUI.Say(SeasonOverText);
     }
 
     private static void OnBattlePassRecive(string result, string error)

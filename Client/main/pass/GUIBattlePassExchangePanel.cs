@@ -25,11 +25,11 @@ public sealed class GUIBattlePassExchangePanel : GUIBattlePassBasePanel
         Track("panel_exchange_wp_click");
         var left = article.count - BattlePassUtil.GetBpExchangeDataSoldCount(article.id);
         if (BattlePassUtil.BpLevel < article.needLevel)
-            Say(LevelTooLowText);
+            MainUI.Say(LevelTooLowText);
         else if (left <= 0)
-            Say(SoldOutText);
+            MainUI.Say(SoldOutText);
         else if (BattlePassUtil.BpPoint < article.cost)
-            Say(NoCoinsText);
+            MainUI.Say(NoCoinsText);
         else if (left == 1)
             ExchangeByCount(1);
         else
@@ -52,8 +52,6 @@ public sealed class GUIBattlePassExchangePanel : GUIBattlePassBasePanel
         BattlePassUtil.BpExchangeMetas.Where(article =>
             article.season == BattlePassUtil.BpSeason && (article.fract == 0 || article.fract == MainUI.Player.Fraction.Id)),
         (item, article) => item.SetInfo(article));
-
-    private static void Say(int textId) => MainUI.Screen.CommonMessageWindow.ShowMessage(textId);
 
     private void ExchangeCall(int count)
     {

@@ -20,7 +20,7 @@ public sealed class GUIBattlePassTaskPanel : GUIBattlePassBasePanel
     {
         if (week > BattlePassUtil.BpWeek)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("尚未开启，敬请期待"));
+            MainUI.Say(FixedTexts.Get("尚未开启，敬请期待"));
             week = currWeek;
         }
         UpdateInfo(week);
@@ -138,7 +138,7 @@ public sealed class BattlePassWeekTaskItem : SceneComponent
         var isInCredits = price.id == Credits;
         if ((isInCredits ? ClientContext.ActiveProfile!.Credits : ClientContext.Gold) < price.count)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(isInCredits ? NoCreditsText : NoGoldText);
+            MainUI.Say(isInCredits ? NoCreditsText : NoGoldText);
             return;
         }
         BattlePassProxy.SendBpRefreshTask(bpTaskInfo.id);

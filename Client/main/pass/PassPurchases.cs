@@ -166,7 +166,7 @@ public sealed class BuyBattlePassLevelPanel : GUIPopupWindow<BattlePassInfo>
     public void Show()
     {
         if (BattlePassUtil.BpVipLevel == 0)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(OnlyWithPassText);
+            MainUI.Say(OnlyWithPassText);
         else if (BattlePassUtil.BpLevel < BattlePassUtil.BpCurSeasonLevelMetas.Count)
             Push(BattlePassUtil.BattlePassInfos!);
     }

@@ -89,7 +89,7 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
             HeadProxy.SendSetHeadFrame(m_wanted.Id);
         else if (m_wanted != null)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("头像框已过期"));
+            MainUI.Say(FixedTexts.Get("头像框已过期"));
             ShowChangeFrame();
         }
     }
@@ -155,7 +155,7 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
         if (m_wanted == null)
             return;
         if (m_wanted.IsSelect)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("更换成功"));
+            MainUI.Say(FixedTexts.Get("更换成功"));
         m_wanted = null;
         MainUI.Screen.GUIDispatcher.MainWindow.ProfileInfo.UpdateIcon();
         Window.PersonalInfoWindow.UpdateHeadIcon();

@@ -107,7 +107,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
     {
         ZintraManager.CopyTextToClipboard(m_profile.Name);
         Track(CustomEvent.panel_name_copy_click);
-        MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("复制成功"));
+        MainUI.Say(FixedTexts.Get("复制成功"));
     }
 
     protected override void OnCreated()
@@ -209,7 +209,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         else if (SDKShare.IsUrl(m_profile.Avatar.HeadName))
             LuaEventMgr.Instance.CallFunc(LuaEventDefine.OPEN_REPORT_AVATAR, m_profile);
         else
-            MainUI.Screen.CommonMessageWindow.ShowMessage(GamePictureText);
+            MainUI.Say(GamePictureText);
     }
 }
 

@@ -153,7 +153,6 @@ public sealed class GUIMainLevelUpAward : SceneComponent
     private void OnClick()
     {
         if (m_boost != null)
-            ClientMainContext.Screen.GUIHint.Show(
-                Texts.Expand(m_boost.Name).ToUpperIgnoreTurkish() + "\n" + Texts.Expand(m_boost.Description));
+            MainUI.Hint(Texts.Expand(m_boost.Name).ToUpperIgnoreTurkish() + "\n" + Texts.Expand(m_boost.Description));
     }
 }

@@ -9,7 +9,7 @@ public sealed class BPLevelExMeta
 }
 
 /// <summary>The outcome of a battle: a banner of victory or defeat over the view that fits its kind.</summary>
-public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
+public sealed class GUIMainBattleResult : GUIMainPopup<Message>
 {
     public const int WinText = 609, DefeatText = 610, NextText = 611, UnitsText = 600, BuildingsText = 601, RewardText = 608, ActivityText = 614;
     private const int SidesOfPairs = 4;
@@ -125,15 +125,12 @@ public sealed class GUIMainBattleResult : GUIPopupWindow<Message>
 
     public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
     {
-        if (ClientMainContext.TutorialController != null)
-            ClientMainContext.TutorialController.TurnOn();
         AudioHelper.StopSounds();
         base.OnWindowDeactivate(windowHandle);
     }
 
     protected override void Fill(Message data)
     {
-        ClientMainContext.TutorialController.TurnOff();
         var (mission, match) = (data as PvEBattlePointsMessage, data as PvPBattlePointsMessage);
         bool isSkirmish = match?.BattleType == BattleTypes.SKIRMISH, isTeam = isSkirmish || match?.PvpClientStatistics.ResultList.Count == SidesOfPairs;
         m_pveResults.SetActive(mission != null);

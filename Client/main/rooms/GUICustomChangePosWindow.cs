@@ -96,8 +96,6 @@ public sealed class GUICustomChangePosWindow : GUICustomRequestList
 
     private static GUICustomWindow Page => MainUI.Screen.GUIDispatcher.CustomWindow!;
 
-    private static string OwnerWord => Page.GetOwnerId == MainUI.Player.Id ? "yes" : "no";
-
     public void ShowChangeNotify(int roomId, int sendProfileId, string name)
     {
         SceneObject.SetActive(true);
@@ -120,14 +118,14 @@ public sealed class GUICustomChangePosWindow : GUICustomRequestList
     {
         Module.AgreeChangePlayer(item.RoomID, item.SendProfileId);
         ClearAll();
-        SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", "panel_change_seat_click", OwnerWord);
+        GUICustomWindow.Track("panel_change_seat_click", Page.OwnerWord);
     }
 
     public void DenyChange(GUICustomWindowInviteItem item)
     {
         Module.DenyChangePlayer(item.RoomID, item.SendProfileId);
         ClearItem(item);
-        SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", "panel_refuse_change_seat_click", OwnerWord);
+        GUICustomWindow.Track("panel_refuse_change_seat_click", Page.OwnerWord);
     }
 
     public void ClearAll() => items.ToList().ForEach(ClearItem);

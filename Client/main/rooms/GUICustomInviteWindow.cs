@@ -92,7 +92,7 @@ public sealed class GUICustomInviteWindow : GUICustomRequestList
         }
         if (Page.GetRoomId() == item.RoomID)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("你已经在房间中"));
+            MainUI.Say(FixedTexts.Get("你已经在房间中"));
             return;
         }
         string question = Page.isShowExitTip() ? "是否接受{0}的邀请,接受则当前房间解散!" : "你已经在房间中,是否接受{0}的邀请";

@@ -188,7 +188,8 @@ public sealed class GUICustomReleationWindow : SceneComponent
         lastItem = tab;
         tab.OnTabSelect();
         m_current_relationship = tab.GetReleationType;
-        Track($"panel_{(m_current_relationship == RelationShip.Nearby ? "near" : m_current_relationship.ToString().ToLowerInvariant())}_tab_click");
+        string name = m_current_relationship == RelationShip.Nearby ? "near" : m_current_relationship.ToString().ToLowerInvariant();
+        GUICustomWindow.Track($"panel_{name}_tab_click", Page.OwnerWord);
         RefreshContent((int)m_current_relationship);
         IsRefreshState = false;
     }
@@ -217,10 +218,10 @@ public sealed class GUICustomReleationWindow : SceneComponent
     {
         var item = go.GetComponent<GUICustomReleationItem>()!;
         Module.InvitePlayer(item.GetProfileId);
-        MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("邀请成功"));
+        MainUI.Say(FixedTexts.Get("邀请成功"));
         GUICustomInviteCdUtil.CreateInviteCd(item.GetProfileId);
         item.GoUpdate();
-        Track("panel_invite_player_click");
+        GUICustomWindow.Track("panel_invite_player_click", Page.OwnerWord);
     }
 
     /// <summary>The button that opens the panel.</summary>
@@ -298,7 +299,4 @@ public sealed class GUICustomReleationWindow : SceneComponent
             IsRefreshState = true;
         }
     }
-
-    private static void Track(string parameter) =>
-        SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", parameter, Page.GetOwnerId == MainUI.Player.Id ? "yes" : "no");
 }

@@ -210,7 +210,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
 
     protected override void OnDisabled() => m_chatBubble.SetActive(false);
 
-    private static void Say(string text) => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
+    private static void Say(string text) => MainUI.Say(FixedTexts.Get(text));
 
     private void Empty()
     {

@@ -145,14 +145,14 @@ public sealed class GUICustomSelectMapWindow : GUIMapChoice
         m_STypeItems.ForEach(ShowWhetherItFits);
     }
 
-    public void showTip(string text) => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
+    public void showTip(string text) => MainUI.Say(FixedTexts.Get(text));
 
     public override void CloseMap()
     {
         if (!SceneObject.ActiveSelf)
             return;
         base.CloseMap();
-        Track("panel_close_change_map_click", "");
+        Track("panel_close_change_map_click");
     }
 
     protected override void OnCreated()
@@ -160,8 +160,6 @@ public sealed class GUICustomSelectMapWindow : GUIMapChoice
         base.OnCreated();
         m_typeItem.SetActive(false);
     }
-
-    private static void Track(string parameter, string value) => SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", parameter, value);
 
     private void ShowTypes(MapType[] types)
     {
@@ -252,7 +250,7 @@ public sealed class GUIPlayHallSelectMapWindow : GUIMapChoice
         ShowMaps(MapType.MapConfig, view || missions.Count < 2 ? missions : missions.Prepend<MissionDescription?>(null), OnMapChange);
     }
 
-    public void ShowTips(string text) => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
+    public void ShowTips(string text) => MainUI.Say(FixedTexts.Get(text));
 
     private void OnMapChange(MissionDescription? mission)
     {

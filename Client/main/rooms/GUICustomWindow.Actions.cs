@@ -58,8 +58,7 @@ public sealed partial class GUICustomWindow
         }
         ClearTeamChat();
         Module.SendLeaveRoom(current_room_id);
-        SDKCtrl.Instance!.TrackCustomEventFlow(
-            "panel_custom_event_id", "panel_custom_exit_click", OwnerWord, new Dictionary<string, object> { ["playercount"] = GetRoomPlayerCount(false, true) });
+        Track("panel_custom_exit_click", OwnerWord, new() { ["playercount"] = GetRoomPlayerCount(false, true) });
     }
 
     public override void OnClickHome()
@@ -123,7 +122,7 @@ public sealed partial class GUICustomWindow
         Track("panel_open_chat_click", OwnerWord);
         if (TeamChat.IsAlive(out var chat))
         {
-            chat.ShowFromCustomRoom(() => SDKCtrl.Instance!.TrackCustomEventFlow("panel_chat_event_id", "panel_exit_chat_click", "customPanel"));
+            chat.ShowFromCustomRoom(() => MainTracking.Report(CustomEvent.panel_chat_event_id, "panel_exit_chat_click", "customPanel"));
             return;
         }
         MainUI.Screen.InputWindow.Show(
@@ -146,7 +145,7 @@ public sealed partial class GUICustomWindow
     {
         if (code is "100100" or "100101")
             LeaveRoomSuc();
-        MainUI.Screen.CommonMessageWindow.ShowMessage(GetErrorStr(code));
+        MainUI.Say(GetErrorStr(code));
     }
 
     /// <summary>A code that isn't known is shown as it came.</summary>
@@ -234,7 +233,7 @@ public sealed partial class GUICustomWindow
         int problem = red == null ? NoRedText : GetBooleanByKey(red, "isBot") ? ComputerFirstText : blue == null ? NoBlueText : 0;
         if (problem != 0)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(Texts.Get(problem));
+            MainUI.Say(Texts.Get(problem));
             return;
         }
         RandomMap();
@@ -278,8 +277,7 @@ public sealed partial class GUICustomWindow
 
     private void OnItemChange()
     {
-        SDKCtrl.Instance!.TrackCustomEventFlow(
-            "panel_custom_event_id", "panel_send_kj_message", OwnerWord, new Dictionary<string, object> { ["msg"] = m_popupList.value });
+        Track("panel_send_kj_message", OwnerWord, new() { ["msg"] = m_popupList.value });
         Module.SendMsgInRoomChat(m_popupList.value, current_room_id, false, true);
         m_popupList.mLabel.Text = FixedTexts.Get("快捷消息");
     }

@@ -127,7 +127,7 @@ public sealed partial class GUICustomWindow
             m_customSelMapWindow.CloseMap();
     }
 
-    private static void Say(string text) => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(text));
+    private static void Say(string text) => MainUI.Say(FixedTexts.Get(text));
 
     private void InitData(MapType type)
     {

@@ -35,7 +35,7 @@ public sealed partial class GUICustomWindow
 
     public void ShowDenyChangePos(string name, int profileId)
     {
-        MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Format("{0}拒绝了和你交换位置", TextMarkup.Escape(name)));
+        MainUI.Say(FixedTexts.Format("{0}拒绝了和你交换位置", TextMarkup.Escape(name)));
         if (GetSeatByProfile(profileId).IsAlive(out var seat))
             seat.HideWaitConfirmObj();
     }

@@ -64,6 +64,9 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
     /// <summary>Whether the player holds a room, in sight or not.</summary>
     public bool HoldsRoom => current_room_id != NoRoom;
 
+    /// <summary>For reports: whether the player owns the room.</summary>
+    internal string OwnerWord => IsOwner ? MainTracking.Yes : MainTracking.No;
+
     /// <summary>How many can fight.</summary>
     public int Size => GetCountByTypeName(currentMapType);
 
@@ -74,7 +77,6 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
 
     private static int OwnId => MainUI.Player.Id;
     private bool IsOwner => current_room_owner_id == OwnId;
-    private string OwnerWord => IsOwner ? "yes" : "no";
 
     /// <summary>Opens a room of a kind, "pvp" or "bot", or returns to the one that is held.</summary>
     public static void Open(string kind)
@@ -86,6 +88,9 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         else
             page.OnActivated((int)Enum.Parse<CustomType>(kind));
     }
+
+    internal static void Track(string parameter, string value = "", Dictionary<string, object>? extra = null) =>
+        MainTracking.Report(CustomEvent.panel_custom_event_id, parameter, value, extra);
 
     public static bool isInRoom(int id) => room_info_data != null && FindIn(id, "redSide", "blueSide", "obSide") != null;
 
@@ -268,5 +273,4 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         m_customSelMapWindow.UpdatePlayerCount(count);
     }
 
-    private void Track(string parameter, string value = "") => SDKCtrl.Instance!.TrackCustomEventFlow("panel_custom_event_id", parameter, value);
 }

@@ -22,11 +22,24 @@ public static class MainUI
             label.Text = Texts.Get(textId);
     }
 
+    /// <summary>A line that floats by.</summary>
+    public static void Say(string text) => Screen.CommonMessageWindow.ShowMessage(text);
+
+    public static void Say(int textId) => Screen.CommonMessageWindow.ShowMessage(textId);
+
     public static void Hint(string text) => Screen.GUIHint.Show(text);
 
     public static void Warn(string text) => Screen.DialogWindow.ShowMessage(text, FeedbackNotificatorHelper.VibroWarning);
 
     public static void Fail(string text) => Screen.DialogWindow.ShowMessage(text, FeedbackNotificatorHelper.VibroError);
+
+    /// <summary>Goes on only after a yes.</summary>
+    public static void Confirm(string question, Action onYes) =>
+        Screen.DialogWindow.Show(question, GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
+        {
+            if (answer.Result == GUIDialogWindowResult.Ok)
+                onYes();
+        });
 
     public static void Send(Message message) => ClientMainContext.Network.SendMessageAsync(message);
 

@@ -209,6 +209,6 @@ public sealed class GUIMainWindowTabRanking : SceneComponent
         if (seasons?.Values.FirstOrDefault(season => season.Holds(now)) is { id: not Break })
             UIHelper.OpenLuaView(RankingView);
         else
-            ClientMainContext.Screen.CommonMessageWindow.ShowMessage(NoSeasonText);
+            MainUI.Say(NoSeasonText);
     }
 }

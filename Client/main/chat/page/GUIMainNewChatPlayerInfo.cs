@@ -30,11 +30,7 @@ public sealed class GUIMainNewChatPlayerInfo : SceneComponent
     protected override void OnCreated() => m_playerInfoSubPanel.PreInitialize(m_scrollView, new());
 
     private static void Ask(int textId, PublicProfile profile, Action<PublicProfile> onOk) =>
-        MainUI.Screen.DialogWindow.Show(Texts.Format(textId, MainUI.NameOf(profile)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-        {
-            if (answer.Result == GUIDialogWindowResult.Ok)
-                onOk(profile);
-        });
+        MainUI.Confirm(Texts.Format(textId, MainUI.NameOf(profile)), () => onOk(profile));
 
     private void ShowMedals(PublicProfile profile)
     {

@@ -163,8 +163,9 @@ public sealed class NewChatClanItem : SceneComponent
 
     public void ClickJoinClan()
     {
-        SDKCtrl.Instance!.TrackCustomEventFlow(CustomEvent.panel_chat_event_id, CustomEvent.panel_clan_shen_qing_in_chat, nameof(ModifyNewChatTab.Clan),
-            new Dictionary<string, object> { ["clanID"] = m_clan.Id });
+        MainTracking.Report(
+            CustomEvent.panel_chat_event_id, CustomEvent.panel_clan_shen_qing_in_chat, nameof(ModifyNewChatTab.Clan),
+            new() { ["clanID"] = m_clan.Id });
         ClanCalls.Apply(m_clan, ShowButtons);
     }
 

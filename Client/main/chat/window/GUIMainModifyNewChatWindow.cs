@@ -110,8 +110,8 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
             part.SetActive(false);
     }
 
-    public static void Track(string action, string value, PublicProfile? player = null) => SDKCtrl.Instance!.TrackCustomEventFlow(
-        CustomEvent.panel_chat_event_id, action, value, player == null ? null : new Dictionary<string, object> { ["profileID"] = player.Id });
+    public static void Track(string action, string value, PublicProfile? player = null) => MainTracking.Report(
+        CustomEvent.panel_chat_event_id, action, value, player == null ? null : new() { ["profileID"] = player.Id });
 
     protected override void OnCreated() => HideAllWindows();
 

@@ -57,14 +57,11 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
     public void Mute()
     {
         if (m_chatTab is ICanMute tab)
-            MainUI.Screen.DialogWindow.Show(
-                Texts.Format(AskMuteText, MainUI.NameOf(m_profile)), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-                {
-                    if (answer.Result != GUIDialogWindowResult.Ok)
-                        return;
-                    tab.TryToMuteParticipant(m_profile);
-                    Track(CustomEvent.panel_mute_right_click);
-                });
+            MainUI.Confirm(Texts.Format(AskMuteText, MainUI.NameOf(m_profile)), () =>
+            {
+                tab.TryToMuteParticipant(m_profile);
+                Track(CustomEvent.panel_mute_right_click);
+            });
     }
 
     public void Report()

@@ -28,9 +28,9 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
         GUIMainModifyNewChatWindow.Track(CustomEvent.panel_msg_send_click, m_chatTab.GetTabType.ToString());
         string text = m_inputPost.Value.ReplaceLineEndings("").Replace("¤", "").Trim();
         if (SecondsLeft > 0)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("聊天冷却中"));
+            MainUI.Say(FixedTexts.Get("聊天冷却中"));
         else if (text.Length == 0)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("请输入字符串"));
+            MainUI.Say(FixedTexts.Get("请输入字符串"));
         else
             (m_chatTab as ICanWriteMessages)?.TryToSendMessage(text, null, OnSent);
         BeginTyping();
@@ -54,7 +54,7 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
             m_sub_label.Text = FixedTexts.Format("发送({0})秒", (int)seconds);
     }
 
-    private static void SayNotOpen() => MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("该功能暂未开放"));
+    private static void SayNotOpen() => MainUI.Say(FixedTexts.Get("该功能暂未开放"));
 
     private void OnSent()
     {

@@ -96,7 +96,7 @@ public sealed class ModifyNewChatPFLeftWindow : PrivateRoomList<CommonPlayerItem
         if (Rows.Find(row => string.Equals(row.Profile.Name, name, StringComparison.OrdinalIgnoreCase)).IsAlive(out var found))
             found.OnClick();
         else
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("没有找到玩家"));
+            MainUI.Say(FixedTexts.Get("没有找到玩家"));
     }
 
     protected override void UpdateLineCount() => m_count_label.Text = $"{Rows.Count(row => row.State != ProfileChangeState.OFFLINE)}/{Rows.Count}";

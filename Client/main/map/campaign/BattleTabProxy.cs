@@ -44,7 +44,7 @@ public static class BattleTabProxy
             if (parsed is Dictionary<string, object> answer)
                 process(answer);
             else
-                MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("使用失败"));
+                MainUI.Say(FixedTexts.Get("使用失败"));
         }
         catch (Exception error) when (error is InvalidCastException or KeyNotFoundException)
         {

@@ -16,7 +16,7 @@ public static class PVEBattleStarter
     public static void StartBattle(MissionResult? mission, ClientBattleDifficulty difficulty, bool needEnsureCacheStuffing)
     {
         if (MainUI.Map.SearchingPvp)
-            Screen.GUIHint.Show(Texts.Get(SearchRunsText));
+            MainUI.Hint(Texts.Get(SearchRunsText));
         else if (mission?.Description == null)
             SCDebug.Error(mission == null ? "Mission is null." : "MissionDescription is null.");
         else
@@ -82,6 +82,6 @@ public static class PVEBattleStarter
     {
         if (m_isFromResult)
             MainNetworkHelper.AnswerNotification();
-        Screen.DialogWindow.ShowMessage(Texts.Get(textId), FeedbackNotificatorHelper.VibroError);
+        MainUI.Fail(Texts.Get(textId));
     }
 }

@@ -32,7 +32,7 @@ public abstract class BattleModeAction : SceneComponent
 
     protected abstract void Open(GUIMainStrategicMapWindow page);
 
-    protected virtual void SayWhyClosed() => MainUI.Screen.GUIHint.Show(Texts.Get(MapContext.PvpClosedText));
+    protected virtual void SayWhyClosed() => MainUI.Hint(Texts.Get(MapContext.PvpClosedText));
 
     protected override void OnEnabled()
     {

@@ -54,7 +54,7 @@ public sealed class GUIMainStrategicMapRegion : SceneComponent
         if (m_isPvpMode || Missions.HasAvailableMission() || MapContext.IsLocked(WwRegionId))
             m_mapWindow.SelectRegion(this);
         else
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get("通关之前的战役关卡解锁此地区"));
+            MainUI.Say(FixedTexts.Get("通关之前的战役关卡解锁此地区"));
     }
 
     public void OnSelectEvent()

@@ -29,7 +29,7 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
         GUIMainStrategicMapWindow.Notifier.AddNext2X2MatchingNotifications(Utils.ServerDateTimeNow.AddSeconds(TimeToNextMatching), true);
     }
 
-    public void OnNotifyDisabledClick() => MainUI.Screen.GUIHint.Show(Texts.Get(RemindedText));
+    public void OnNotifyDisabledClick() => MainUI.Hint(Texts.Get(RemindedText));
 
     public void OnInfoHintClick() =>
         MainUI.Screen.UniversalWindow.GoTotherUniversalWindow(new UWActionToUW { wId = UWActionToUW.UW_ID_2x2_HINT }, isWaiting: false);

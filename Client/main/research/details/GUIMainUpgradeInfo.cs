@@ -36,13 +36,6 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
     /// <summary>After the player's research has changed.</summary>
     public void ReInitiate() => Initiate(m_upgrade);
 
-    private static void Ask(string question, Action onYes) =>
-        MainUI.Screen.DialogWindow.Show(question, GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-        {
-            if (answer.Result == GUIDialogWindowResult.Ok)
-                onYes();
-        });
-
     private void OnDegrade()
     {
         var last = UpgradesHelper.CalculateLastUpgradeLevel(m_upgrade)!;
@@ -51,7 +44,7 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
         if (isNeeded || m_upgrade.Levels.Any(UpgradesHelper.IsUpdgradeLevelInProgress))
             MainUI.Hint(Texts.Get(NeededByOthersText));
         else
-            Ask(Texts.Format(TakeBackText, last.CostC), () => Research.Forget(last));
+            MainUI.Confirm(Texts.Format(TakeBackText, last.CostC), () => Research.Forget(last));
     }
 
     private void OnDegradeAll()
@@ -59,7 +52,7 @@ public sealed class GUIMainUpgradeInfo : SceneComponent
         if (MainUI.Player.ActiveUpgrades.Count > 0)
             MainUI.Hint(Texts.Get(NeededByOthersText));
         else
-            Ask(Texts.Get(TakeBackAllText), () => Research.ForgetAll(0));
+            MainUI.Confirm(Texts.Get(TakeBackAllText), () => Research.ForgetAll(0));
     }
 
     /// <summary>For testers: this line of research, whole.</summary>

@@ -118,12 +118,12 @@ public sealed class TalentTreeItem : SceneComponent
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntRegionClose);
         if (levelLock)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(Texts.Format(RowLockedText, currentTalResMeta.openPoint));
+            MainUI.Say(Texts.Format(RowLockedText, currentTalResMeta.openPoint));
             guiTalentTreeWindow.PlayBeforeLevelNotFullEffect(currentTalResMeta.row);
         }
         else if (contribLock && TalentUtils.GetTalResMetaByID(currentTalResMeta.contrib) is { } needed)
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(Texts.Format(PrerequisiteText, needed.Name, needed.MaxPhase));
+            MainUI.Say(Texts.Format(PrerequisiteText, needed.Name, needed.MaxPhase));
             PlayAllContribEffect(needed);
         }
     }
@@ -185,6 +185,6 @@ public sealed class TalentLeftPointItem : SceneComponent
     private void OnClick()
     {
         if (Point is { } point)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(point == 0 ? Texts.Get(OpenText) : Texts.Format(NeedsText, point));
+            MainUI.Say(point == 0 ? Texts.Get(OpenText) : Texts.Format(NeedsText, point));
     }
 }

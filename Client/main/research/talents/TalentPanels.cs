@@ -32,7 +32,7 @@ public sealed class GUITalentUpgradePoint : SceneComponent
         if (!TalentUtils.HasPointsLeft(half))
         {
             AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntRegionClose);
-            MainUI.Screen.CommonMessageWindow.ShowMessage(TalentUtils.AvailablePoints(half) < TalentUtils.MaxUnitPoint ? NoPointsText : AllSpentText);
+            MainUI.Say(TalentUtils.AvailablePoints(half) < TalentUtils.MaxUnitPoint ? NoPointsText : AllSpentText);
             TrackAdd(isBtn, false);
         }
         else if (m_GUIMainTelentWindow.FindTree(currenTalResMeta).CheckTalentCanUpdate(currenTalResMeta))
@@ -78,7 +78,7 @@ public sealed class GUITalentUpgradePoint : SceneComponent
         else
         {
             Refuse();
-            MainUI.Screen.CommonMessageWindow.ShowMessage(NeededText);
+            MainUI.Say(NeededText);
         }
     }
 

@@ -125,7 +125,7 @@ public sealed class TalentPlanItem : TalentPlanRow
     private void SendUnlockPlan()
     {
         if (ClientContext.Gold < Price)
-            MainUI.Screen.CommonMessageWindow.ShowMessage(NoGoldText);
+            MainUI.Say(NoGoldText);
         else
             TalentUtils.BuyTalentPlan(m_half);
     }
@@ -135,7 +135,7 @@ public sealed class TalentPlanItem : TalentPlanRow
         GUIMainTalentWindow.Track("sure_replace_custom_plan", Skill);
         TalentUtils.RepacePlan(currenTalentPlanInfo, replaceTalRecommendMeta, () =>
         {
-            MainUI.Screen.CommonMessageWindow.ShowMessage(FixedTexts.Get(ReplacedText));
+            MainUI.Say(FixedTexts.Get(ReplacedText));
             m_GUITalentChangePlanInfo.ShowOwnPlans();
         });
     }
