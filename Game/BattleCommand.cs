@@ -1,4 +1,3 @@
-using System.IO;
 using com.stonecrow.vyr.gui.loadingwindow;
 using com.stonecrow.vyr.scenes.battle;
 using com.stonecrow.vyr.scenes.battle.replay;

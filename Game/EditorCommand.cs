@@ -1,6 +1,4 @@
-using System.IO;
 using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.scenes.battle.map;
 using com.stonecrow.vyr.tools.missions;
 using Engine;

@@ -1,7 +1,5 @@
-using System.IO;
 using System.Reflection;
 using System.Runtime.Loader;
-using System.Threading.Tasks;
 using com.stonecrow.common.resources;
 using com.stonecrow.vyr.config;
 using Engine;

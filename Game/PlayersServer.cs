@@ -1,4 +1,3 @@
-using System.Threading.Tasks;
 using com.stonecrow.vyr.config;
 using LocalServer;
 

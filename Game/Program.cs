@@ -1,4 +1,3 @@
-using System.IO;
 using System.Reflection;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.scenes.battle.map;

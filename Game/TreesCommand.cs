@@ -1,4 +1,3 @@
-using System.IO;
 using com.stonecrow.vyr.tools.trees;
 using Engine;
 

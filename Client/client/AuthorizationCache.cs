@@ -1,12 +1,4 @@
-using System.IO;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.resources;
-using com.stonecrow.common.utils;
 using com.stonecrow.serialization;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.vyr.client.utils;
 

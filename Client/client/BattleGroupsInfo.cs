@@ -1,5 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
 using com.stonecrow.serialization;
 
 namespace com.stonecrow.vyr.client.utils;

@@ -1,10 +1,7 @@
 using System.Globalization;
-using System.IO;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
 
 namespace com.stonecrow.vyr.config;
 

@@ -1,11 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.resources;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.localization;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.vyr.config;
 
 /// <summary>The languages that come with the program or lie in the cache.</summary>

@@ -1,7 +1,4 @@
 using System.Reflection;
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.client.entities;
-using com.stonecrow.vyr.entities;
 
 namespace com.stonecrow.vyr.config;
 

@@ -1,17 +1,4 @@
 using System.Text.Json.Nodes;
-using com.stonecrow.common.analytics;
-using com.stonecrow.common.network;
-using com.stonecrow.common.network.cryptography;
-using com.stonecrow.common.resources;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.network;
-using com.stonecrow.vyr.client.entities;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.localization;
-using com.stonecrow.vyr.scenes;
-using com.stonecrow.vyr.scenes.main;
-using com.stonecrow.vyr.social;
-using VYR_Assets.Scripts.Config;
 
 namespace com.stonecrow.vyr.config;
 

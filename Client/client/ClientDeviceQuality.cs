@@ -1,5 +1,3 @@
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.vyr.config;
 
 public enum ClientGraphicsQualityLevel

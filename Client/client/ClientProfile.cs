@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.entities.battle;
-
 namespace com.stonecrow.vyr.client.entities;
 
 /// <summary>The player's own profile and his stocks, kept in step with what the server reports.</summary>

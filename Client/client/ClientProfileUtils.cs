@@ -1,7 +1,3 @@
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.scenes.main;
-
 namespace com.stonecrow.vyr.client.entities;
 
 public enum ClientFractionType

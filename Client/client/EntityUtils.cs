@@ -1,9 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages.special;
 
 namespace com.stonecrow.vyr.client.entities;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.IO;
 using System.Text.Json;
 
 namespace com.stonecrow.vyr.localization;

@@ -1,7 +1,4 @@
 using System.Xml.Serialization;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
 
 namespace com.stonecrow.vyr.config;
 

@@ -1,11 +1,3 @@
-using System.Collections;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.client.entities;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.entities.clan;
-using com.stonecrow.vyr.localization;
-
 namespace com.stonecrow.vyr.client.utils;
 
 /// <summary>What the windows share: texts of times and numbers, sizes of sprites, orders of lists.</summary>

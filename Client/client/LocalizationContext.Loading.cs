@@ -1,9 +1,3 @@
-using com.stonecrow.common.resources;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using VYR_Assets.Scripts.Config;
-
 namespace com.stonecrow.vyr.localization;
 
 /// <summary>The change to another language, and the memory of it.</summary>

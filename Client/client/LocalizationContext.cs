@@ -1,9 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.resources;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.vyr.localization;
 
 /// <summary>The texts of the current language by their numbers. A look-up always gives something to show.</summary>

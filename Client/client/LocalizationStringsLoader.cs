@@ -1,8 +1,5 @@
 using System.Globalization;
 using System.Text;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.resources;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.vyr.localization;
 

@@ -1,5 +1,3 @@
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.vyr.client.utils;
 
 /// <summary>The form in which small records are stored: a letter, then their XML in Base64.</summary>

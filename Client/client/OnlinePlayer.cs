@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.scenes.main;
-
 namespace com.stonecrow.vyr.client.utils;
 
 /// <summary>Tells the game server's datagrams who is online, and in which scene.</summary>

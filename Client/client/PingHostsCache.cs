@@ -1,7 +1,4 @@
 using System.Xml.Serialization;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.vyr.client.utils;
 

@@ -1,6 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.vyr.config;
 
 /// <summary>Leads from the levels of the settings to the engine's.</summary>

@@ -1,5 +1,4 @@
 using System.Xml.Serialization;
-using com.stonecrow.common.network;
 
 namespace com.stonecrow.vyr.config;
 

@@ -1,6 +1,4 @@
 using System.Xml.Serialization;
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.vyr.client.utils;
 

@@ -1,8 +1,4 @@
 using System.Xml.Serialization;
-using com.stonecrow.common.network;
-using com.stonecrow.common.resources;
-using com.stonecrow.vyr.entities.battle.descriptions;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.vyr.client.utils;
 

@@ -1,10 +1,5 @@
 using System.Globalization;
-using System.IO;
 using System.Text;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.vyr.client.utils;
 

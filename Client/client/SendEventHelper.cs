@@ -1,9 +1,4 @@
 using System.Globalization;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.common.analytics;
 

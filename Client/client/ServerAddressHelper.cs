@@ -1,8 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Xml.Serialization;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
 
 namespace com.stonecrow.vyr.config;
 

@@ -1,10 +1,5 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.utils;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.vyr.client.utils;
 

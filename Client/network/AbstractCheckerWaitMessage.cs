@@ -1,5 +1,3 @@
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>Tells, whenever it is asked, whether an awaited message still has time, and if not, why.</summary>

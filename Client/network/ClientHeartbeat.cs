@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>Sends the heartbeat datagram every few seconds for as long as it exists.</summary>

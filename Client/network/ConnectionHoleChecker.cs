@@ -1,6 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.entities.battle.aicomm;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>

@@ -1,6 +1,4 @@
 using System.Buffers.Binary;
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.entities.battle.aicomm;
 
 namespace com.stonecrow.common.network;
 

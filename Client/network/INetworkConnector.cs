@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.messages.session;
-
 namespace com.stonecrow.common.network;
 
 public enum ApplicationEvent

@@ -1,7 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.common.network;
 
 public delegate void OnMessageReceivedDelegate(Message message);

@@ -1,10 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.session;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>

@@ -1,10 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Threading;
-using System.Threading.Tasks;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
 
 namespace com.stonecrow.common.network;
 

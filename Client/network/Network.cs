@@ -1,11 +1,4 @@
-using System.Net;
 using System.Net.Sockets;
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network.cryptography;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.entities.bt.action.game;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.common.network;
 

@@ -1,5 +1,4 @@
 using System.Net.Sockets;
-using System.Threading;
 
 namespace com.stonecrow.common.network;
 

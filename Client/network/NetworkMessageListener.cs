@@ -1,8 +1,4 @@
-using System.IO;
 using System.Text;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.common.network;
 

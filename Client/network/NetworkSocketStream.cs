@@ -1,6 +1,4 @@
 using System.Net.Sockets;
-using System.Threading;
-using com.stonecrow.common.utils;
 
 namespace com.stonecrow.common.network;
 

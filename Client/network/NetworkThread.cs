@@ -1,9 +1,4 @@
-using System.IO;
 using System.Net.Sockets;
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.common.network;
 

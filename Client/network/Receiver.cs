@@ -1,10 +1,5 @@
 using System.Buffers.Binary;
 using System.Net.Sockets;
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network.cryptography;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.common.network;
 

@@ -1,7 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.logging;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>Tells apart notifications, while the message is under way, and its final status.</summary>

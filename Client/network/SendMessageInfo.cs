@@ -1,6 +1,3 @@
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>A message in the send queue, when it came there, and who wants to hear of it.</summary>

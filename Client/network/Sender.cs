@@ -1,10 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network.cryptography;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.entities.battle.aicomm;
-using com.stonecrow.vyr.entities.bt.action.game;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>

@@ -1,8 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.pool;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>

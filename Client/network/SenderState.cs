@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.entities.bt.action.game;
-
 namespace com.stonecrow.common.network;
 
 /// <summary>The steps of the sending thread.</summary>

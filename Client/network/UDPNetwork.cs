@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using com.stonecrow.common.logging;
 
 namespace com.stonecrow.common.network;
 

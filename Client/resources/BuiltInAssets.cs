@@ -1,10 +1,3 @@
-using System.IO;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.content;
-
 namespace com.stonecrow.common.resources;
 
 /// <summary>Assets that come with the program in another form than they are asked for.</summary>

@@ -1,10 +1,3 @@
-using com.stonecrow.common.analytics;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.common.resources;
 
 public static class ResourceHelper

@@ -1,6 +1,4 @@
-using System.IO;
 using System.IO.Compression;
-using System.Threading;
 
 namespace com.stonecrow.common.resources;
 

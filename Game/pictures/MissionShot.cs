@@ -1,4 +1,3 @@
-using System.IO;
 using System.Numerics;
 using System.Text.Json;
 using com.stonecrow.common.utils;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.IO;
 using com.stonecrow.vyr.content;
 using Engine;
 

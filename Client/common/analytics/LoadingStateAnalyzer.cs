@@ -1,9 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.scenes.battle;
-
 namespace com.stonecrow.common.analytics;
 
 /// <summary>

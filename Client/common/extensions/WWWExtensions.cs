@@ -1,7 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.extensions;
 
 /// <summary>Makes web requests, and logs every call on one that holds up its thread.</summary>

@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.config;
-
 namespace com.stonecrow.common.logging;
 
 public static class DebugUtils

@@ -1,6 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.ember.logging;
 
 /// <summary>Prints every entry, and nothing more.</summary>

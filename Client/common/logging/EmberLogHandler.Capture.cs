@@ -1,6 +1,3 @@
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.logging;
-
 namespace com.stonecrow.common.logging;
 
 // Listens to the engine and the runtime.

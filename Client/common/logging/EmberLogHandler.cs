@@ -1,7 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember;
-
 namespace com.stonecrow.common.logging;
 
 public delegate void RecordErrorDelegate(DebugLevel level, string message, string messageShort, string stackTrace, IList<string> logHistory);

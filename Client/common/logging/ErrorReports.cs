@@ -1,6 +1,3 @@
-using System.IO;
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.common.logging;
 
 /// <summary>A report as the factory built it.</summary>

@@ -1,7 +1,3 @@
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.utils;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.common.logging;
 
 /// <summary>How much of a technical line players see.</summary>

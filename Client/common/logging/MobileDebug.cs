@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.utils;
-using com.stonecrow.vyr.config;
-
 namespace com.stonecrow.ember.logging;
 
 /// <summary>

@@ -1,10 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages.common;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.common.utils;
 

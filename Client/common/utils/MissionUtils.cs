@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.common.utils;
 
 /// <summary>The files of a mission's map.</summary>

@@ -1,5 +1,3 @@
-using com.stonecrow.common.logging;
-
 namespace com.stonecrow.common.utils;
 
 /// <summary>Stored settings that hold whole records. Failures are logged and never raised.</summary>

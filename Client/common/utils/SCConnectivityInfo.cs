@@ -1,5 +1,3 @@
-using com.stonecrow.common.logging;
-
 namespace com.stonecrow.common.utils;
 
 public enum ConnectivityType

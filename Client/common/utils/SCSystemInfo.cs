@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.ember.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.logging;
-
 namespace com.stonecrow.common.utils;
 
 /// <summary>What the servers are told about this device and this run.</summary>

@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.entities.tms;
-
 namespace com.stonecrow.common.utils;
 
 /// <summary>The operations that buttons of the server's messages may trigger.</summary>

@@ -1,6 +1,3 @@
-using System.IO;
-using System.Threading;
-
 namespace com.stonecrow.vyr.scenes.logon;
 
 /// <summary>Sets the client up, once in a run.</summary>

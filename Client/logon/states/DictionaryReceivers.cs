@@ -1,5 +1,3 @@
-using com.stonecrow.serialization;
-
 namespace com.stonecrow.vyr.scenes.logon.network;
 
 /// <summary>Loads one dictionary, from the cache if it hasn't changed, and spreads its tables over the contexts.</summary>

@@ -1,5 +1,3 @@
-using System.IO;
-
 namespace com.stonecrow.vyr.scenes.main;
 
 using static AssetBundlesCachingResult;

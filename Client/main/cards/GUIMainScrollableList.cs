@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.stonecrow.vyr.scenes.main.gui.rating;
 
 /// <summary>The row to which a page that has just come is scrolled.</summary>

@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.scenes.main.gui.profile;
-
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>The profile of the player or, until the page is left, of somebody else.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>From the rank of the last season to that with which the next begins. Scripts set its pictures and play its two parts.</summary>

@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.scenes.main.gui;
-
 namespace com.stonecrow.vyr.scenes.main;
 
 /// <summary>Bans, new private rooms and what is unread.</summary>

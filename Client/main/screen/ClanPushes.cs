@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.scenes.main.gui.clan;
-
 namespace com.stonecrow.vyr.scenes.main;
 
 /// <summary>The player's clan and his place in it.</summary>

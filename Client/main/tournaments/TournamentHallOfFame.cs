@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.messages.ratings;
-
 namespace com.stonecrow.vyr.scenes.main.gui.battle;
 
 /// <summary>The best of former tournaments.</summary>

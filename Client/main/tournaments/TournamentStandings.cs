@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.messages.ratings;
-
 namespace com.stonecrow.vyr.scenes.main.gui.battle;
 
 /// <summary>The players and clans of the tournament that is running.</summary>

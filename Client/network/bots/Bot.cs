@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>A client without a player that logs on to the game server, to see what it can bear.</summary>

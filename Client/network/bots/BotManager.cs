@@ -1,6 +1,3 @@
-using System.Collections;
-using com.stonecrow.vyr.config;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Keeps a number of bots busy. They start one after another; who has finished starts anew.</summary>

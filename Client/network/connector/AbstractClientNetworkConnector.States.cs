@@ -1,5 +1,3 @@
-using com.stonecrow.common.logging;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>

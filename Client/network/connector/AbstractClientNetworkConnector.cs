@@ -1,16 +1,3 @@
-using System.Threading;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.utils;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.gui;
-using com.stonecrow.vyr.lua;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.session;
-using com.stonecrow.vyr.scenes;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>

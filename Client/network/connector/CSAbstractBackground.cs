@@ -1,6 +1,4 @@
 using System.Runtime.CompilerServices;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
 
 namespace com.stonecrow.ember.network;
 

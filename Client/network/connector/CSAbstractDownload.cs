@@ -1,5 +1,3 @@
-using com.stonecrow.common.network;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Gets something over HTTP. It goes on through a pause of the program and fails with the return from it.</summary>

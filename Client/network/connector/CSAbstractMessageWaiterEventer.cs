@@ -1,6 +1,3 @@
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Tells the outcome to one of two callbacks.</summary>

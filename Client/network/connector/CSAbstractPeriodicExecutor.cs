@@ -1,6 +1,3 @@
-using System.Collections;
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Does something at fixed times. After a halt it catches up, one run a frame.</summary>

@@ -1,7 +1,3 @@
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.session;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Restores the session once when the answer doesn't come, and goes on waiting, before it gives up.</summary>

@@ -1,7 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.ember.network;
 

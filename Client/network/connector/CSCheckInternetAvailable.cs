@@ -1,7 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.config;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Asks a page that only has to answer, and downloads a known file from the first time on that it doesn't.</summary>

@@ -1,11 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.gui;
-using com.stonecrow.vyr.localization;
-
 namespace com.stonecrow.ember.network;
 
 public delegate void InternetAvailableDelegate(CheckInternetAvailableResult result);

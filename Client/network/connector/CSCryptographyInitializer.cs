@@ -1,11 +1,3 @@
-using com.stonecrow.common;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.network.cryptography;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.messages.special;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Gets the key of the connection from the server. What follows is encrypted with it.</summary>

@@ -1,6 +1,3 @@
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Lets time pass, counted from its making in milliseconds, and tells what has ended the wait.</summary>

@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>

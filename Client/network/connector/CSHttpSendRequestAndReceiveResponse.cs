@@ -1,10 +1,4 @@
 using System.Text.Json.Nodes;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.resources;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
 
 namespace com.stonecrow.ember.network;
 

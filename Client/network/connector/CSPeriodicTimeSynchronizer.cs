@@ -1,9 +1,3 @@
-using System.Collections;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Keeps the clocks synchronised while its owner is active, and does it anew after every pause.</summary>

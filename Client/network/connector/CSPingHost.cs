@@ -1,9 +1,3 @@
-using System.Collections;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Measures once, in milliseconds, how long the way to a host and back takes.</summary>

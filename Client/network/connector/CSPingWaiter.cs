@@ -1,6 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Answers the server's pings.</summary>

@@ -1,8 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.gui;
-using com.stonecrow.vyr.services;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Asks the player something, and closes the question when it is closed itself.</summary>

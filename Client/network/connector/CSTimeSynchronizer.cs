@@ -1,13 +1,4 @@
-using System.Collections;
 using System.Globalization;
-using com.stonecrow.common.analytics;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.ember.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.messages;
 
 namespace com.stonecrow.ember.network;
 

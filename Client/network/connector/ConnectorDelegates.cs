@@ -1,6 +1,3 @@
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 public delegate void RequestFailedDelegate(ConnectorStateErrors error);

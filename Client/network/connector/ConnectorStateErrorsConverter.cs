@@ -1,7 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages.session;
-
 namespace com.stonecrow.ember.network;
 
 public static class ConnectorStateErrorsConverter

@@ -1,6 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>One request for the server's time and what its answer says. Times are milliseconds.</summary>

@@ -1,5 +1,3 @@
-using System.IO;
-
 namespace com.stonecrow.vyr.platform;
 
 /// <summary>What all shares need: pictures of the screen, the icon and the usual words.</summary>

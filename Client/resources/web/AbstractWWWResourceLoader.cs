@@ -1,8 +1,3 @@
-using System.Collections;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
-
 namespace com.stonecrow.common.resources;
 
 /// <summary>

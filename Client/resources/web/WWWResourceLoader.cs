@@ -1,7 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
-
 namespace com.stonecrow.common.resources;
 
 /// <summary>Logs failures as errors, unless the caller reckons with them.</summary>

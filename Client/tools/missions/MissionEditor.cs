@@ -1,4 +1,3 @@
-using System.IO;
 using com.stonecrow.vyr.scenes.battle.map.gai;
 using com.stonecrow.vyr.scenes.battle.map.gai.commands.ember;
 using com.stonecrow.vyr.scenes.battle.map.gai.ember.editor;

@@ -1,4 +1,3 @@
-using System.IO;
 using System.Xml.Linq;
 
 namespace com.stonecrow.vyr.tools.trees;

@@ -1,5 +1,3 @@
-using System.IO;
-
 namespace com.stonecrow.vyr.tools.trees;
 
 /// <summary>Stands for one node of a running tree.</summary>

@@ -1,5 +1,3 @@
-using com.stonecrow.vyr.scenes.main.gui.clan;
-
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
 /// <summary>A player's card in place of the participants, with what the tab can do with him.</summary>

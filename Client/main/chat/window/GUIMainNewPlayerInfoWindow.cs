@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace com.stonecrow.vyr.scenes.main.gui.chat;
 
 /// <summary>The small card of whoever has written a post, and what can be done with him from there.</summary>
