@@ -1,4 +1,3 @@
-using System.IO;
 using System.Runtime.CompilerServices;
 
 namespace VYR_Assets.Scripts.Config;
@@ -111,6 +110,15 @@ public static class ConfigManager
     {
         GetConfig(key, out string? json);
         rows = JsonMapper.ToObject<Dictionary<string, T>>(json!);
+    }
+
+    /// <summary>The rows by their keys, each of which is the number of its row, too.</summary>
+    public static Dictionary<string, T> GetNumberedRows<T>(string key, Action<T, int> setId)
+    {
+        GetConfig<T>(key, out var rows);
+        foreach (var (id, row) in rows)
+            setId(row, int.Parse(id));
+        return rows;
     }
 
     public static GlobalCofigMeta? GetGlobalConfigByID(string id)

@@ -31,13 +31,7 @@ internal sealed class CSBattleLoginToBattle(Action<LoginToBattleInfo> onComplete
     protected override void ToCompletedImpl()
     {
         onCompleted(m_info);
-        var connectivity = SCConnectivityInfo.GetConnectivityInfo();
-        SendEventHelper.SendEvent(Network, ClientEventName.ConnectToServer, new()
-        {
-            { CEParamNameS.ServerType, NetworkConnector.ServerType }, { CEParamNameS.APN, connectivity.AccessPointName },
-            { CEParamNameS.ConnType, connectivity.ConnectivityType },
-            { CEParamNameS.ConnMobileType, connectivity.ConnectivityMobileType }, { CEParamNameS.Reason, "Authorization" },
-        });
+        ReportConnection("Authorization");
     }
 
     protected override void ToFailedImpl(ConnectorStateErrors error) => onFailed(error);

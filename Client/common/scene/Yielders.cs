@@ -26,6 +26,16 @@ public static class Yielders
     /// <summary>Kept for ever: for a handful of fixed durations only.</summary>
     public static RoutineWait ForSeconds(float seconds) =>
         m_timeIntervals.TryGetValue(seconds, out var wait) ? wait : m_timeIntervals[seconds] = RoutineWait.Seconds(seconds);
+
+    /// <summary>Keeps something up to date: at once, and every second from then on.</summary>
+    public static IEnumerator EverySecond(Action action)
+    {
+        while (true)
+        {
+            action();
+            yield return ForSeconds1;
+        }
+    }
 }
 
 /// <summary>Waits on the steady clock, whatever the time scale.</summary>

@@ -52,10 +52,7 @@ public class StageTroop : SceneComponent
     public static void Paint(SceneObject model, float hue)
     {
         foreach (var material in model.GetComponentsInChildren<MeshRenderer>(true).SelectMany(renderer => renderer.Materials))
-        {
-            material.EnableKeyword("SC_RECOLORING_ON");
-            material.SetFloat("_HNew", hue);
-        }
+            BattleEmberUtils.InitiateHueRecoloringMaterial(material, hue);
     }
 
     protected override void OnFirstUpdate()

@@ -15,13 +15,7 @@ public class CSMainPinCodeActivation(Action onRequestCompleted, Action<Connector
         Push(request = new CSMainPinRequestWaiter(() => EnterPinCode(request.UserName), error => ToFailed(error, nameof(PinRequest))));
     }
 
-    public override void OnNetworkEvent(NetworkEventType eventType)
-    {
-        if (eventType == NetworkEventType.ConnectionError)
-            CheckInternet(() => ToFailed(ConnectorStateErrors.InternetRestored), () => ToFailed(ConnectorStateErrors.ConnectionBroken));
-        else
-            ToFailed(eventType == NetworkEventType.SerializationError ? ConnectorStateErrors.SerializationError : ConnectorStateErrors.Failed);
-    }
+    public override void OnNetworkEvent(NetworkEventType eventType) => HandleNetworkEvent(eventType, error => ToFailed(error));
 
     public override void OnApplicationEvent(ApplicationEvent appEvent)
     {

@@ -10,9 +10,14 @@ public class CSMainGeneralConfigurationReceiver(AuthorizationCache cache, Action
     {
         var fault = CheckAnswer(answer);
         if (fault == null)
+        {
             Apply(answer);
+            BattleHosts = answer.PingHosts;
+        }
         else
+        {
             SCDebug.Error("GeneralConfiguration." + fault);
+        }
         cache.SerializeMessage(answer);
         return fault == null ? ConnectorStateErrors.Success : ConnectorStateErrors.BadServerAnswer;
     }
@@ -32,19 +37,22 @@ public class CSMainGeneralConfigurationReceiver(AuthorizationCache cache, Action
         static string? Check(string name, ResourceInfo resource) => MessageHelper.IsValid(resource) ? null : name + " is bad (resource=" + resource + ")";
     }
 
-    private void Apply(GeneralConfiguration answer)
+    internal static void Apply(GeneralConfiguration answer)
     {
         ClientContext.Localization.SetLocalesList(answer.Locales);
         ClientMainContext.ChatLanguages = answer.LocaleLanguages;
-        ClientContext.ResourceManager!.IsRemoteServer = answer.RemoteServer;
-        ClientContext.ResourceManager.ResourceRepositories = Repositories(nameof(answer.ResourceRepositories), answer.ResourceRepositories);
+        // Bots have none.
+        if (ClientContext.ResourceManager.IsAlive(out var resources))
+        {
+            resources.IsRemoteServer = answer.RemoteServer;
+            resources.ResourceRepositories = Repositories(nameof(answer.ResourceRepositories), answer.ResourceRepositories);
+        }
         ClientContext.AssetBundlesRepositories = Repositories(nameof(answer.AssetBundlesRepositories), answer.AssetBundlesRepositories);
         Utils.SaveUserLocalData(ClientConfiguration.Instance.PrefKeys.FractionId, answer.Fraction);
         ClientContext.BattleBaseDictionaryInfo = answer.BattleResource;
         ClientContext.SharedBaseDictionaryInfo = answer.SharedBattleResource;
         ClientContext.ConfederationBaseDictionaryInfo = answer.ConfederationResource;
         ClientContext.ResistanceBaseDictionaryInfo = answer.ResistanceResource;
-        BattleHosts = answer.PingHosts;
 
         List<string> Repositories(string name, List<string>? list)
         {

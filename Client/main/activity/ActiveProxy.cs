@@ -31,10 +31,10 @@ public static class ActiveProxy
     }
 
     public static Dictionary<string, ActiveBoxReward> ActiveReward =>
-        field ??= ReadTable<ActiveBoxReward>(ConfigManager.active_reward, static (box, id) => box.id = id);
+        field ??= ConfigManager.GetNumberedRows<ActiveBoxReward>(ConfigManager.active_reward, static (box, id) => box.id = id);
 
     public static Dictionary<string, ActiveItemData> ActiveQuest =>
-        field ??= ReadTable<ActiveItemData>(ConfigManager.active_quest, static (task, id) => task.id = id);
+        field ??= ConfigManager.GetNumberedRows<ActiveItemData>(ConfigManager.active_quest, static (task, id) => task.id = id);
 
     /// <summary>The player's progress; null before the server has told it.</summary>
     public static JsonNode? ActivaData { get; private set; }
@@ -92,12 +92,4 @@ public static class ActiveProxy
 
     private static void ShowGoods(string goods) => ClientMainContext.Screen.CommonReward.Show(
         new JsonArray([.. RewardMeta.ParseList(goods).Select(good => new JsonObject { ["goodsId"] = good.id, ["count"] = good.count })]), null);
-
-    private static Dictionary<string, T> ReadTable<T>(string key, Action<T, int> setId)
-    {
-        ConfigManager.GetConfig<T>(key, out var rows);
-        foreach (var (id, row) in rows)
-            setId(row, int.Parse(id));
-        return rows;
-    }
 }

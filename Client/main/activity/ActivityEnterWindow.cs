@@ -139,7 +139,7 @@ public sealed class ActivityTimeLimit : SceneComponent
         var letter = ClientContext.NewMailManager.GetMail(info.Id, isOstrel: false);
         (m_title.Text, m_text.Text) = (letter?.title ?? "", letter?.content ?? "");
         m_picture.Load(info.Icons, ResourceCategory.Texture, _ => { });
-        StartRoutine(CountDown(info));
+        StartRoutine(Yielders.EverySecond(() => ShowTime(info)));
         Preferences.SetInt(LastSeenKey, info.Id);
         Preferences.Save();
         EventManager.Dispath(EventID.GetWholeTimeActivity);
@@ -147,13 +147,10 @@ public sealed class ActivityTimeLimit : SceneComponent
 
     protected override void OnDisabled() => m_picture.Clear();
 
-    private IEnumerator CountDown(ActionEventInfo info)
+    private void ShowTime(ActionEventInfo info)
     {
-        while (true)
-        {
-            int toBegin = MainUI.SecondsUntil(info.DtStart);
-            m_time.Text = Texts.Format(toBegin > 0 ? BeginsText : EndsText, GUIUtils.FormatLocalizedTime(Math.Max(toBegin > 0 ? toBegin : MainUI.SecondsUntil(info.DtFinish), 0)));
-            yield return Yielders.ForSeconds1;
-        }
+        bool hasBegun = MainUI.SecondsUntil(info.DtStart) <= 0;
+        int seconds = MainUI.SecondsUntil(hasBegun ? info.DtFinish : info.DtStart);
+        m_time.Text = Texts.Format(hasBegun ? EndsText : BeginsText, GUIUtils.FormatLocalizedTime(Math.Max(seconds, 0)));
     }
 }

@@ -48,8 +48,8 @@ public static class BackpackUtil
 
     public static void BuildInfo()
     {
-        ProductMetas ??= Load<ProductMeta>(ConfigManager.ItemConfig, (row, id) => row.id = id);
-        FacadeMetas ??= Load<FacadeMeta>(ConfigManager.FacadeConfig, (row, id) => row.id = id);
+        ProductMetas ??= ConfigManager.GetNumberedRows<ProductMeta>(ConfigManager.ItemConfig, (row, id) => row.id = id);
+        FacadeMetas ??= ConfigManager.GetNumberedRows<FacadeMeta>(ConfigManager.FacadeConfig, (row, id) => row.id = id);
     }
 
     public static ProductMeta? GetProductMetaById(long id) => GetProductMetaById($"{id}");
@@ -137,14 +137,6 @@ public static class BackpackUtil
 
     public static bool IsProductCooldown(int id, int coolTime) =>
         ProductCD.TryGetValue($"{id}", out var start) && GameClock.UtcNow.ToUnixTimeSeconds() < start + coolTime;
-
-    private static Dictionary<string, T> Load<T>(string table, Action<T, int> setId)
-    {
-        ConfigManager.GetConfig<T>(table, out var rows);
-        foreach (var (id, row) in rows)
-            setId(row, int.Parse(id));
-        return rows;
-    }
 
     private static void Take(string id, int count, string name)
     {

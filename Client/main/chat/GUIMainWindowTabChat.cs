@@ -26,7 +26,7 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     protected override void OnEnabled()
     {
         if (!ClientMainContext.IsWarm)
-            StartRoutine(WatchUnread());
+            StartRoutine(Yielders.EverySecond(WatchUnread));
     }
 
     protected override void OnActivated()
@@ -44,14 +44,10 @@ public sealed class GUIMainWindowTabChat() : GUIMainWindowTab(GUIWindowType.Chat
     private static int GetLastReadPost(PublicClan clan) =>
         Preferences.GetString(Keys.LastClanMessageRead).Split(':') is [var clanId, var postId] && clanId == clan.Id.ToString() && int.TryParse(postId, out var post) ? post : 0;
 
-    private IEnumerator WatchUnread()
+    private void WatchUnread()
     {
-        while (true)
-        {
-            UpdateClanChatUnread();
-            VisualizeUnreadMessages();
-            yield return Yielders.ForSeconds1;
-        }
+        UpdateClanChatUnread();
+        VisualizeUnreadMessages();
     }
 
     private void UpdateClanChatUnread()

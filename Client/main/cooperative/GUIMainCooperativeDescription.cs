@@ -52,7 +52,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_lastMajorUpdate = m_lastMinorUpdate = DateTime.MinValue;
         // The best time may have changed in the last battle.
         MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishInfoRequest());
-        StartRoutine(KeepUpToDate());
+        StartRoutine(Yielders.EverySecond(KeepUpToDate));
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
@@ -120,22 +120,18 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
             MainUI.Send(new SkirmishMatchingListRequest());
         });
 
-    private IEnumerator KeepUpToDate()
+    private void KeepUpToDate()
     {
-        while (true)
+        if (!m_waitingForUpdate && Skirmish.Info.DtNext < Now)
         {
-            if (!m_waitingForUpdate && Skirmish.Info.DtNext < Now)
-            {
-                m_waitingForUpdate = true;
-                MainUI.Send(new SkirmishInfoRequest());
-            }
-            ShowCountdown(MainUI.SecondsUntil(Skirmish.Info.DtFinish), MainUI.SecondsUntil(Skirmish.Info.DtNext));
-            if ((Now - m_lastMinorUpdate).TotalSeconds > Skirmish.MatchingIntervalMinor)
-            {
-                m_lastMinorUpdate = Now;
-                MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishMatchingListRequest());
-            }
-            yield return Yielders.ForSeconds1;
+            m_waitingForUpdate = true;
+            MainUI.Send(new SkirmishInfoRequest());
+        }
+        ShowCountdown(MainUI.SecondsUntil(Skirmish.Info.DtFinish), MainUI.SecondsUntil(Skirmish.Info.DtNext));
+        if ((Now - m_lastMinorUpdate).TotalSeconds > Skirmish.MatchingIntervalMinor)
+        {
+            m_lastMinorUpdate = Now;
+            MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishMatchingListRequest());
         }
     }
 

@@ -35,16 +35,12 @@ public sealed class GUIMainCasinoContainersPart : CasinoPart
 
     protected override void OnDestroyed() => m_listeners.Clear();
 
-    private IEnumerator ContainersUpdate()
+    private IEnumerator ContainersUpdate() => Yielders.EverySecond(() =>
     {
-        while (true)
-        {
-            m_freeSlot.UpdateContent();
-            foreach (var slot in m_items.Shown)
-                slot.UpdateContent();
-            yield return Yielders.ForSeconds1;
-        }
-    }
+        m_freeSlot.UpdateContent();
+        foreach (var slot in m_items.Shown)
+            slot.UpdateContent();
+    });
 
     /// <summary>One after the other; then it asks for newer ones.</summary>
     private IEnumerator AnotherWinners()

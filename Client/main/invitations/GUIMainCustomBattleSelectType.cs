@@ -37,20 +37,16 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
         m_selectTraining.Show(OnTrainingClick);
         m_select2X2.ShowHiddenWithAction(On2X2LockedClick);
         m_cancelButton.Show(() => CloseActive());
-        StartRoutine(Refresh());
+        StartRoutine(Yielders.EverySecond(Refresh));
     }
 
-    private IEnumerator Refresh()
+    private void Refresh()
     {
-        while (true)
-        {
-            m_2X2Timer.Text = GUIUtils.FormatLocalizedTime(GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching);
-            if (IsSkirmishOpen)
-                m_selectSkirmish.Show(OnSkirmishClick);
-            else
-                m_selectSkirmish.ShowHiddenWithAction(OnSkirmishLockedClick);
-            yield return Yielders.ForSeconds1;
-        }
+        m_2X2Timer.Text = GUIUtils.FormatLocalizedTime(GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching);
+        if (IsSkirmishOpen)
+            m_selectSkirmish.Show(OnSkirmishClick);
+        else
+            m_selectSkirmish.ShowHiddenWithAction(OnSkirmishLockedClick);
     }
 
     private void OnTrainingClick()

@@ -256,10 +256,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
 
     private void OnTurnUpdate(WorldWarTurnUpdateAnswer answer)
     {
-        var war = MapContext.War;
-        (war.Turn.ScoreConfederation, war.Turn.ScoreResistance) = (answer.ScoreConfederation, answer.ScoreResistance);
-        (war.PositionProfile, war.ScoreProfile, war.TopProfiles) = (answer.PositionProfile, answer.ScoreProfile, answer.TopProfiles);
-        (war.PositionClan, war.ScoreClan, war.TopClans) = (answer.PositionClan, answer.ScoreClan, answer.TopClans);
+        GUIMainWindowTabPVP.OnMessageWorldWarUpdateTurnReceived(answer);
         if (!m_started)
             return;
         MapPanel.RecalculateWorldWarActivity(false);

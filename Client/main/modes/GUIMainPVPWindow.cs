@@ -80,7 +80,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
     protected override void OnEnabled()
     {
         if (!ClientMainContext.IsWarm)
-            StartRoutine(CountDown());
+            StartRoutine(Yielders.EverySecond(ShowTimeToNextPairs));
     }
 
     private static bool IsOpen(GUISystemUnlockType system) => Scripts.CheckSystemIsOpen((int)system);
@@ -107,12 +107,5 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         return IsSkirmishActionAvailable();
     }
 
-    private IEnumerator CountDown()
-    {
-        while (true)
-        {
-            m_2v2timerValue.Text = GUIUtils.FormatLocalizedTime(GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching);
-            yield return Yielders.ForSeconds1;
-        }
-    }
+    private void ShowTimeToNextPairs() => m_2v2timerValue.Text = GUIUtils.FormatLocalizedTime(GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching);
 }

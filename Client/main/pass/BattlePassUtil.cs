@@ -86,19 +86,19 @@ public static class BattlePassUtil
     /// <summary>The number of the next change of a task in this week.</summary>
     public static int WeekRefreshCount { get => Info.weekRefreshCount + 1; set => Info.weekRefreshCount = value; }
 
-    public static Dictionary<string, BPLevelMeta> BpLevelMetas => field ??= Load<BPLevelMeta>(ConfigManager.BattlepassLevelConfig);
+    public static Dictionary<string, BPLevelMeta> BpLevelMetas => field ??= ConfigManager.GetNumberedRows<BPLevelMeta>(ConfigManager.BattlepassLevelConfig, static (row, id) => row.id = id);
 
-    public static Dictionary<string, BPQuestMeta> BpQuestMetas => field ??= Load<BPQuestMeta>(ConfigManager.BattlepassTaskConfig);
+    public static Dictionary<string, BPQuestMeta> BpQuestMetas => field ??= ConfigManager.GetNumberedRows<BPQuestMeta>(ConfigManager.BattlepassTaskConfig, static (row, id) => row.id = id);
 
-    public static Dictionary<string, BPVipMeta> BpVipMetas => field ??= Load<BPVipMeta>(ConfigManager.BattlepassVipConfig);
+    public static Dictionary<string, BPVipMeta> BpVipMetas => field ??= ConfigManager.GetNumberedRows<BPVipMeta>(ConfigManager.BattlepassVipConfig, static (row, id) => row.id = id);
 
-    public static Dictionary<string, BPCostMeta> BpCostMetas => field ??= Load<BPCostMeta>(ConfigManager.BattlepassVipCostConfig);
+    public static Dictionary<string, BPCostMeta> BpCostMetas => field ??= ConfigManager.GetNumberedRows<BPCostMeta>(ConfigManager.BattlepassVipCostConfig, static (row, id) => row.id = id);
 
-    public static Dictionary<string, BPWeekTimeMeta> BpWeekTimeMetas => field ??= Load<BPWeekTimeMeta>(ConfigManager.BattlepassTimeConfig);
+    public static Dictionary<string, BPWeekTimeMeta> BpWeekTimeMetas => field ??= ConfigManager.GetNumberedRows<BPWeekTimeMeta>(ConfigManager.BattlepassTimeConfig, static (row, id) => row.id = id);
 
-    public static List<BPQuestRefreshMeta> BpQuestRefreshMetas => field ??= [.. Load<BPQuestRefreshMeta>(ConfigManager.BattlepassQuestRefresh).Values];
+    public static List<BPQuestRefreshMeta> BpQuestRefreshMetas => field ??= [.. ConfigManager.GetNumberedRows<BPQuestRefreshMeta>(ConfigManager.BattlepassQuestRefresh, static (row, id) => row.id = id).Values];
 
-    public static List<BPExchangeMeta> BpExchangeMetas => field ??= [.. Load<BPExchangeMeta>(ConfigManager.BattlepassExchange).Values];
+    public static List<BPExchangeMeta> BpExchangeMetas => field ??= [.. ConfigManager.GetNumberedRows<BPExchangeMeta>(ConfigManager.BattlepassExchange, static (row, id) => row.id = id).Values];
 
     /// <summary>From the first.</summary>
     public static List<BPLevelMeta> BpCurSeasonLevelMetas { get; private set; } = [];
@@ -208,12 +208,4 @@ public static class BattlePassUtil
         Enumerable.Range(1, BpVipLevel > 0 ? RewardsOfLevel : 1).Count(slot => CheckCanGetLevelReward(level, slot));
 
     private static BPWeekTimeMeta? FindWeek() => BpWeekTimeMetas.Values.FirstOrDefault(week => week.Begin <= Now && Now < week.End);
-
-    private static Dictionary<string, T> Load<T>(string table)
-    {
-        ConfigManager.GetConfig<T>(table, out var rows);
-        foreach (var (id, row) in rows)
-            typeof(T).GetField("id")!.SetValue(row, int.Parse(id));
-        return rows;
-    }
 }

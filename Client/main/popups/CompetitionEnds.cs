@@ -20,18 +20,12 @@ public abstract class GUIMainCompetitionEnd<TMessage>(int titleText, int subHead
     /// <summary>Returns how many lists stand side by side.</summary>
     protected abstract int ShowBest(TMessage end);
 
-    protected sealed override void Resume(TMessage end) => StartRoutine(CountDown(NextOf(end)));
+    protected sealed override void Resume(TMessage end) => StartRoutine(Yielders.EverySecond(() => ShowTimeUntil(NextOf(end))));
 
     protected abstract DateTime NextOf(TMessage end);
 
-    private IEnumerator CountDown(DateTime next)
-    {
-        while (true)
-        {
-            m_timer.Text = MainUI.SecondsUntil(next) is > 0 and var left ? Texts.Format(timerText, GUIUtils.FormatLocalizedTime(left)) : "";
-            yield return Yielders.ForSeconds1;
-        }
-    }
+    private void ShowTimeUntil(DateTime next) =>
+        m_timer.Text = MainUI.SecondsUntil(next) is > 0 and var left ? Texts.Format(timerText, GUIUtils.FormatLocalizedTime(left)) : "";
 }
 
 public sealed class GUIMainSkirmishEndNotification() : GUIMainCompetitionEnd<SkirmishEndNotification>(20, 2206, 2207)

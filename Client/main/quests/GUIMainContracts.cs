@@ -138,16 +138,10 @@ public sealed class GUIMainContractsInfo : SceneComponent
         m_calendar.UpdateView();
     }
 
-    protected override void OnEnabled() => StartRoutine(CountDown());
+    protected override void OnEnabled() => StartRoutine(Yielders.EverySecond(ShowTime));
 
-    private IEnumerator CountDown()
-    {
-        while (true)
-        {
-            m_timeValue.Text = GUIUtils.FormatLocalizedTime(Math.Max(MainUI.SecondsUntil(ClientMainContext.DailyConfiguration.DailyDt), 0));
-            yield return Yielders.ForSeconds1;
-        }
-    }
+    private void ShowTime() =>
+        m_timeValue.Text = GUIUtils.FormatLocalizedTime(Math.Max(MainUI.SecondsUntil(ClientMainContext.DailyConfiguration.DailyDt), 0));
 }
 
 /// <summary>The days of the streak with their prizes. Today's is to be taken when all contracts are done.</summary>

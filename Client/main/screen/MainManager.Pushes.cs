@@ -196,9 +196,5 @@ public sealed partial class MainManager
     }
 
     private static void OfferToFetchBundles(AssetBundlesCacheManager cache) =>
-        Screen.DialogWindow.Show(Texts.Get(FetchBundlesText), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
-        {
-            if (answer.Result == GUIDialogWindowResult.Ok)
-                cache.EnsureCacheStuffingWithMsgWindow(EnsureCacheStuffingOptions.Default, null);
-        });
+        MainUI.Confirm(Texts.Get(FetchBundlesText), () => cache.EnsureCacheStuffingWithMsgWindow(EnsureCacheStuffingOptions.Default, null));
 }

@@ -108,10 +108,9 @@ public sealed partial class ClientMainNetworkConnector
 
         public override void OnNetworkEvent(NetworkEventType eventType)
         {
-            if (eventType != NetworkEventType.ConnectionError)
-                ToFailed(eventType == NetworkEventType.SerializationError ? SerializationError : Failed);
-            else if (m_state == States.ReturnFromBattleSend)
-                CheckInternet(() => ToFailed(InternetRestored), () => ToFailed(ConnectionBroken));
+            // While the connection is being made, it looks after itself.
+            if (eventType != NetworkEventType.ConnectionError || m_state == States.ReturnFromBattleSend)
+                HandleNetworkEvent(eventType, ToFailed);
         }
 
         public override void OnApplicationEvent(ApplicationEvent appEvent)
@@ -171,7 +170,7 @@ public sealed partial class ClientMainNetworkConnector
         protected override void ToCompletedImpl()
         {
             base.ToCompletedImpl();
-            ReportConnection(ClientReturnFromBattleLoadingStatus.ReturnFromBattle);
+            ReportConnection(nameof(ClientReturnFromBattleLoadingStatus.ReturnFromBattle));
         }
     }
 

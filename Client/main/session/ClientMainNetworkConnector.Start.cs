@@ -53,13 +53,7 @@ public sealed partial class ClientMainNetworkConnector
             Push(new CSMainSendRequestAndWaitReadyToActAnswer(ToCompleted, OnFirstAttemptFailed));
         }
 
-        public override void OnNetworkEvent(NetworkEventType eventType)
-        {
-            if (eventType == NetworkEventType.ConnectionError)
-                CheckInternet(() => ToFailed(InternetRestored), () => ToFailed(ConnectionBroken));
-            else
-                ToFailed(eventType == NetworkEventType.SerializationError ? SerializationError : Failed);
-        }
+        public override void OnNetworkEvent(NetworkEventType eventType) => HandleNetworkEvent(eventType, ToFailed);
 
         private static SessionRestoreReason? GetRestoreReason(ConnectorStateErrors error) => error switch
         {

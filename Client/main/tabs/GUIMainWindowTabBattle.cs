@@ -57,7 +57,7 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     {
         m_lastWorldWarUpdate = Now;
         // On the screen's object: the map hides this one.
-        ClientMainContext.Screen.StartRoutine(RemindOfMatchings());
+        ClientMainContext.Screen.StartRoutine(Yielders.EverySecond(RemindOfMatchings));
     }
 
     protected override void OnEnabled()
@@ -71,24 +71,16 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
 
     private static int SecondsUntil(DateTime time) => (int)Math.Round((time - Now).TotalSeconds);
 
-    private IEnumerator RingAnimation()
+    private IEnumerator RingAnimation() => Yielders.EverySecond(() =>
     {
-        while (true)
-        {
-            UpdateTimer();
-            UpdateWorldWarFinish();
-            yield return Yielders.ForSeconds1;
-        }
-    }
+        UpdateTimer();
+        UpdateWorldWarFinish();
+    });
 
-    private static IEnumerator RemindOfMatchings()
+    private static void RemindOfMatchings()
     {
-        while (true)
-        {
-            UpdateTournamentNotifications();
-            Remind(NotificationType.Ww2X2);
-            yield return Yielders.ForSeconds1;
-        }
+        UpdateTournamentNotifications();
+        Remind(NotificationType.Ww2X2);
     }
 
     private static void UpdateTournamentNotifications()

@@ -30,14 +30,7 @@ public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino, 
             StartRoutine(ContentUpdate());
     }
 
-    private IEnumerator ContentUpdate()
-    {
-        while (true)
-        {
-            SetBadge(IsFree ? 1 : 0);
-            yield return Yielders.ForSeconds1;
-        }
-    }
+    private IEnumerator ContentUpdate() => Yielders.EverySecond(() => SetBadge(IsFree ? 1 : 0));
 }
 
 public sealed class GUIMainWindowTabResearch() : GUIMainWindowTab(GUIWindowType.Upgrades)
@@ -160,7 +153,7 @@ public sealed class GUIMainWindowTabSettings() : GUIMainWindowTab(GUIWindowType.
     }
 }
 
-/// <summary>The modes of play; the scripts say from which rank on it opens. It also keeps the world war's scores.</summary>
+/// <summary>The modes of play; the scripts say from which rank on it opens.</summary>
 public sealed class GUIMainWindowTabPVP() : GUIMainWindowTab(GUIWindowType.PVP, CustomEvent.panel_fight_click)
 {
     private const int System = (int)GUISystemUnlockType.AmuseModel;
@@ -168,15 +161,14 @@ public sealed class GUIMainWindowTabPVP() : GUIMainWindowTab(GUIWindowType.PVP, 
     public override string? ClosedBecause =>
         base.ClosedBecause ?? (LuaManager.Instance.CheckSystemIsUnlock(System) ? null : OpensAt(LuaManager.Instance.GetSystemUnlockLevel(System)));
 
-    protected override void SetUp() => Messages.Add<WorldWarTurnUpdateAnswer>(OnMessageWorldWarUpdateTurnReceived);
-
     protected override void OnActivated()
     {
         base.OnActivated();
         ((GUIMainWindowTabBattle)Dispatcher.StrategicMapWindow.WindowTab).TryToSendWorldWardUpdateRequest(true);
     }
 
-    private static void OnMessageWorldWarUpdateTurnReceived(WorldWarTurnUpdateAnswer scores)
+    /// <summary>Keeps the world war's scores.</summary>
+    public static void OnMessageWorldWarUpdateTurnReceived(WorldWarTurnUpdateAnswer scores)
     {
         var war = ClientMainContext.WorldWarConfiguration;
         (war.Turn.ScoreConfederation, war.Turn.ScoreResistance) = (scores.ScoreConfederation, scores.ScoreResistance);

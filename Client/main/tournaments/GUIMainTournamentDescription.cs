@@ -102,7 +102,7 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
             return;
         MainUI.Map.SelectTournamentAction.SetTournamentNotificationActive(false);
         OnLocalizationChange();
-        StartRoutine(KeepUpToDate());
+        StartRoutine(Yielders.EverySecond(KeepUpToDate));
     }
 
     private static void OnStartBattleClick()
@@ -179,14 +179,10 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
         UpdateInfo();
     }
 
-    private IEnumerator KeepUpToDate()
+    private void KeepUpToDate()
     {
-        while (true)
-        {
-            if (CurrentLeagueInfo != null)
-                ShowTimes();
-            yield return Yielders.ForSeconds1;
-        }
+        if (CurrentLeagueInfo != null)
+            ShowTimes();
     }
 
     private void ShowTimes()

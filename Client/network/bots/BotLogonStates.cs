@@ -1,18 +1,3 @@
-using com.stonecrow.common;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.extensions;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-using com.stonecrow.vyr.entities.battle;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.authorization;
-using com.stonecrow.vyr.messages.chat;
-using com.stonecrow.vyr.messages.configuration;
-using com.stonecrow.vyr.messages.special;
-using com.stonecrow.vyr.scenes.main;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>A step that waits for one answer and stays for ever without it.</summary>
@@ -164,28 +149,8 @@ public class ClientInfoState : BotAnswerState<GeneralConfiguration>
 
     protected override void OnAnswer(GeneralConfiguration answer)
     {
-        ClientContext.Localization.SetLocalesList(answer.Locales);
-        ClientMainContext.ChatLanguages = answer.LocaleLanguages;
-        var resourceManager = ClientContext.ResourceManager;
-        if (resourceManager != null)
-        {
-            resourceManager.IsRemoteServer = answer.RemoteServer;
-            resourceManager.ResourceRepositories = Check(answer.ResourceRepositories, answer.RemoteServer, nameof(answer.ResourceRepositories));
-        }
-        ClientContext.AssetBundlesRepositories = Check(answer.AssetBundlesRepositories, answer.RemoteServer, nameof(answer.AssetBundlesRepositories));
-        Utils.SaveUserLocalData(ClientConfiguration.Instance.PrefKeys.FractionId, answer.Fraction);
-        ClientContext.BattleBaseDictionaryInfo = answer.BattleResource;
-        ClientContext.SharedBaseDictionaryInfo = answer.SharedBattleResource;
-        ClientContext.ConfederationBaseDictionaryInfo = answer.ConfederationResource;
-        ClientContext.ResistanceBaseDictionaryInfo = answer.ResistanceResource;
+        CSMainGeneralConfigurationReceiver.Apply(answer);
         m_self.ChangeState(new LoadBattleBaseResourcesState(m_self));
-    }
-
-    private static List<string> Check(List<string>? repositories, bool isNeeded, string name)
-    {
-        if (isNeeded && repositories.IsCollectionEmpty())
-            SCDebug.Error(name + " is null or empty");
-        return repositories ?? [];
     }
 }
 

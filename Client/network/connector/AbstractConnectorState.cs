@@ -1,7 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages.session;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>One step of a scene's connection. It closes itself and only then calls back.</summary>
@@ -89,7 +85,16 @@ public abstract class AbstractConnectorState
         }
     }
 
-    protected void ReportConnection(Enum reason)
+    /// <summary>The connection fails the step; after a break the player learns first whether the internet is to blame.</summary>
+    protected void HandleNetworkEvent(NetworkEventType eventType, RequestFailedDelegate toFailed)
+    {
+        if (eventType == NetworkEventType.ConnectionError)
+            CheckInternet(() => toFailed(ConnectorStateErrors.InternetRestored), () => toFailed(ConnectorStateErrors.ConnectionBroken));
+        else
+            toFailed(eventType == NetworkEventType.SerializationError ? ConnectorStateErrors.SerializationError : ConnectorStateErrors.Failed);
+    }
+
+    protected void ReportConnection(string reason)
     {
         var connectivity = SCConnectivityInfo.GetConnectivityInfo();
         SendEventHelper.SendEvent(Network, ClientEventName.ConnectToServer, new ClientEventPairList(5)
@@ -101,6 +106,10 @@ public abstract class AbstractConnectorState
             { CEParamNameS.Reason, reason },
         });
     }
+
+    /// <summary>For the log: how long a step has been waiting, once that is more than a second.</summary>
+    protected string DescribeWait(long milliseconds) =>
+        IsActive && milliseconds >= Utils.MillisecondsPerSecond ? "Wait (" + milliseconds / Utils.MillisecondsPerSecond + " sec)" : "Wait";
 
     protected void LogFailure(ConnectorStateErrors error, string details = "") =>
         SCDebug.Warning(GetType().Name + ".ToFailed::error=" + error + details);

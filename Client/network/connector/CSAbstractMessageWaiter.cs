@@ -1,9 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>
@@ -22,8 +16,7 @@ public abstract class CSAbstractMessageWaiter<T> : AbstractConnectorState
 
     private long WaitingTime => Utils.GetMilliTicks() - m_startWaitingTime;
 
-    public override string StateToString() =>
-        IsActive && WaitingTime >= Utils.MillisecondsPerSecond ? "Wait (" + WaitingTime / Utils.MillisecondsPerSecond + " sec)" : "Wait";
+    public override string StateToString() => DescribeWait(WaitingTime);
 
     public override void OnStart()
     {

@@ -1,10 +1,3 @@
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.resources;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.config;
-using com.stonecrow.vyr.entities;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Loads one resource of the game. A bad copy in the cache is replaced without a word.</summary>
@@ -20,8 +13,7 @@ public abstract class CSAbstractResourceLoader(ResourceInfo resourceInfo, Action
 
     private long WaitingTime => Utils.GetMilliTicks() - m_startWaitingTime;
 
-    public override string StateToString() =>
-        IsActive && WaitingTime >= Utils.MillisecondsPerSecond ? "Wait (" + WaitingTime / Utils.MillisecondsPerSecond + " sec)" : "Wait";
+    public override string StateToString() => DescribeWait(WaitingTime);
 
     public override void OnStart() => Load();
 

@@ -1,11 +1,3 @@
-using com.stonecrow.common.analytics;
-using com.stonecrow.common.logging;
-using com.stonecrow.common.network;
-using com.stonecrow.common.utils;
-using com.stonecrow.vyr.gui;
-using com.stonecrow.vyr.messages;
-using com.stonecrow.vyr.messages.session;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>
@@ -228,7 +220,7 @@ public abstract partial class CSAbstractSessionRestore<TRequest, TAnswer>(Sessio
         onCompleted?.Invoke();
         if (reason == SessionRestoreReason.ApplicationEventResume)
             NetworkConnector.ShowResumeWarning();
-        ReportConnection(Reason);
+        ReportConnection(Reason.ToString());
     }
 
     private void WaitingWindowClose()

@@ -1,6 +1,3 @@
-using com.stonecrow.common.network;
-using com.stonecrow.vyr.messages;
-
 namespace com.stonecrow.ember.network;
 
 /// <summary>Holds the scene until the clocks are synchronised.</summary>
@@ -25,26 +22,17 @@ public class CSOnceOnlyTimeSynchronizer(bool isApplySynchronization, Action onRe
 
     public override void Update() => Network.ProcessingOneTypeReceivedMessages(MessageTypes.TIME_SYNC_ANSWER);
 
-    public override void OnNetworkEvent(NetworkEventType eventType)
-    {
-        if (eventType == NetworkEventType.ConnectionError)
-            CheckInternet();
-        else
-            ToFailed(eventType == NetworkEventType.SerializationError ? ConnectorStateErrors.SerializationError : ConnectorStateErrors.Failed);
-    }
+    public override void OnNetworkEvent(NetworkEventType eventType) => HandleNetworkEvent(eventType, ToFailed);
 
     public override void OnApplicationEvent(ApplicationEvent appEvent) => HandleApplicationEvent(appEvent, ToFailed);
 
     private void OnSynchronizationFailed(ConnectorStateErrors error)
     {
         if (error == ConnectorStateErrors.InternetTroubles)
-            CheckInternet();
+            HandleNetworkEvent(NetworkEventType.ConnectionError, ToFailed);
         else
             ToFailed(error);
     }
-
-    private void CheckInternet() => CheckInternet(
-        () => ToFailed(ConnectorStateErrors.InternetRestored), () => ToFailed(ConnectorStateErrors.ConnectionBroken));
 
     private void ToCompleted()
     {

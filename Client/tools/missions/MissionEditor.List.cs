@@ -1,4 +1,3 @@
-using com.stonecrow.vyr.scenes.battle.map.gai;
 using com.stonecrow.vyr.scenes.battle.map.gai.commands.ember;
 using com.stonecrow.vyr.scenes.battle.map.gai.ember.editor;
 
@@ -116,17 +115,8 @@ public sealed partial class MissionEditor
             return;
         var middle = BattleMap3DUtils.GetPointOnSurface(new Vector3(site.X + type.W / 2f, 0, site.Y + type.H / 2f));
         var model = SceneObject.Clone(Assets.Load<SceneObject>(type.ModelName)!, middle, BattleMap3DUtils.Orientate(site.Angle));
-        Recolor(model, side);
+        StageTroop.Paint(model, side == 1 ? Color.Blue : Color.Red);
         GAIEditorContext.Join(model, entry);
-    }
-
-    private static void Recolor(SceneObject model, int side)
-    {
-        foreach (var material in model.GetComponentsInChildren<Renderer>(true).SelectMany(renderer => renderer.Materials))
-        {
-            material.EnableKeyword("SC_RECOLORING_ON");
-            material.SetFloat("_HNew", SideColors.HueOf(side == 1 ? Color.Blue : Color.Red));
-        }
     }
 
     private MissionRow AddRow(SceneObject entry, object record)

@@ -37,25 +37,21 @@ public sealed class GUIMainStrategicMapWwRegion2x2Info : SceneComponent
     protected override void OnEnabled()
     {
         if (!ClientMainContext.IsWarm)
-            StartRoutine(CountDown());
+            StartRoutine(Yielders.EverySecond(ShowNextMatching));
     }
 
-    private IEnumerator CountDown()
+    private void ShowNextMatching()
     {
-        while (true)
-        {
-            var seconds = TimeToNextMatching;
-            var isOpen = seconds <= War.Matching2x2Available * 60;
-            m_timerValue.Text = GUIUtils.FormatLocalizedTime(seconds);
-            m_widget.Alpha = HasRank ? 1 : 0.5f;
-            m_startBattleBlock.SetActive(HasRank && isOpen);
-            if (!HasRank || isOpen)
-                m_notifyButton.Hide();
-            else if (GUIMainStrategicMapWindow.Notifier.HasNext(NotificationType.Ww2X2))
-                m_notifyButton.ShowHiddenWithAction(OnNotifyDisabledClick);
-            else
-                m_notifyButton.Show(OnNotifyButtonClick);
-            yield return Yielders.ForSeconds1;
-        }
+        var seconds = TimeToNextMatching;
+        var isOpen = seconds <= War.Matching2x2Available * 60;
+        m_timerValue.Text = GUIUtils.FormatLocalizedTime(seconds);
+        m_widget.Alpha = HasRank ? 1 : 0.5f;
+        m_startBattleBlock.SetActive(HasRank && isOpen);
+        if (!HasRank || isOpen)
+            m_notifyButton.Hide();
+        else if (GUIMainStrategicMapWindow.Notifier.HasNext(NotificationType.Ww2X2))
+            m_notifyButton.ShowHiddenWithAction(OnNotifyDisabledClick);
+        else
+            m_notifyButton.Show(OnNotifyButtonClick);
     }
 }

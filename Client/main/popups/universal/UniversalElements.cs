@@ -26,7 +26,7 @@ public sealed class GUIMainUniversalWindowElementsHolder : SceneComponent
         UpdateTimers();
     }
 
-    protected override void OnEnabled() => StartRoutine(CountDown());
+    protected override void OnEnabled() => StartRoutine(Yielders.EverySecond(UpdateTimers));
 
     internal static void Colour(UIWidget? widget, UWColor? colour)
     {
@@ -93,15 +93,6 @@ public sealed class GUIMainUniversalWindowElementsHolder : SceneComponent
         label.Depth = text.Depth * DepthStep;
         Colour(label, text.TextColor);
         return label;
-    }
-
-    private IEnumerator CountDown()
-    {
-        while (true)
-        {
-            UpdateTimers();
-            yield return Yielders.ForSeconds1;
-        }
     }
 
     private void UpdateTimers()
