@@ -62,15 +62,15 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
         m_showPlayersListButton.SetText(0, Texts.Get(MembersText));
     }
 
-    protected override void OnCreated() => OnLocalizationChange();
-
-    protected override void OnEnabled()
+    protected override void OnCreated()
     {
+        OnLocalizationChange();
+        // On a slow line the answer may come when the card is closed already.
         if (!ClientMainContext.IsWarm)
             m_listeners.Add<ClanInfoAnswer>(OnInfo);
     }
 
-    protected override void OnDisabled() => m_listeners.Clear();
+    protected override void OnDestroyed() => m_listeners.Clear();
 
     private static void ShowIf(GUIMainActionButton button, Action? action)
     {
