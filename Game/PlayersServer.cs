@@ -5,19 +5,22 @@ namespace Game;
 
 /// <summary>
 /// The server on the player's own machine: the one that is running or, if there is none, a new one. That ends with this, but not before the
-/// battle that its player has left: he may start the game again and return.
+/// battle that its player has left: he may start the game again and return. When another window's server ends, this game starts one.
 /// </summary>
 internal sealed class PlayersServer : IDisposable
 {
     public const string GoesOn = "The battle goes on. Start the game again to return to it, or press Ctrl+C to end it.";
 
+    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(1);
+
+    private readonly CancellationTokenSource ending = new();
     private readonly TaskCompletionSource isFound = new();
     private readonly Task<GameServer?> starting;
 
     /// <summary>Starts on another thread.</summary>
     public PlayersServer(ServerSettings settings) => starting = Task.Run(() => Start(settings));
 
-    /// <summary>Waits until it is ready. Null when the game uses another one, or none; of a failure the player has been told.</summary>
+    /// <summary>Waits until it is ready, also for the end of another one. Null when the game needs none; of a failure the player has been told.</summary>
     public GameServer? Own => starting.Result;
 
     public static void Use(Uri address)
@@ -31,19 +34,26 @@ internal sealed class PlayersServer : IDisposable
 
     public void Dispose()
     {
+        ending.Cancel();
         Own?.WaitWhileNeeded(() => Console.Error.WriteLine(GoesOn));
         Own?.Dispose();
     }
 
-    private GameServer? Start(ServerSettings settings)
+    private async Task<GameServer?> Start(ServerSettings settings)
     {
         try
         {
             if (!ClientConfiguration.StartsServer || !new Uri(ClientConfiguration.CDNUrl).IsLoopback)
                 return null;
-            if (GameServer.FindRunning(settings) is not { } running)
-                return new GameServer(settings, Found);
-            Found(running);
+            while (GameServer.FindRunning(settings) is { } running)
+            {
+                Found(running);
+                await Task.Delay(TimeBetweenLooks, ending.Token);
+            }
+            return new GameServer(settings, Found);
+        }
+        catch (OperationCanceledException)
+        {
         }
         catch (Exception error)
         {
@@ -56,6 +66,6 @@ internal sealed class PlayersServer : IDisposable
     private void Found(Uri address)
     {
         Use(address);
-        isFound.SetResult();
+        isFound.TrySetResult();
     }
 }

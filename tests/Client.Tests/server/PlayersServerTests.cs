@@ -19,15 +19,17 @@ public sealed class PlayersServerTests : IDisposable
     }
 
     [Fact]
-    public void The_game_uses_the_running_server_or_brings_its_own()
+    public void The_game_uses_the_running_server_and_brings_its_own_when_that_ends()
     {
+        PlayersServer player;
         using (var running = new GameServer(Settings(24200)))
         {
-            Assert.Null(new PlayersServer(Settings(24100)).Own);
+            player = new PlayersServer(Settings(24100));
+            player.WaitForAddress();
             Assert.Equal(running.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         }
 
-        using var own = new PlayersServer(Settings(24100)).Own;
+        using var own = player.Own;
         Assert.Equal(own!.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         Assert.StartsWith(ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls[0]);
         Assert.Equal(own.Port, LogonClient.FindPort(own.Address, "ada"));
