@@ -109,15 +109,17 @@ public sealed class ActiveBox : SceneComponent
             return;
         if (m_isLq)
             MainUI.Say(FixedTexts.Get("已经领取过"));
-        else if (m_points >= m_boxReward.point)
-        {
-            Module.GET_ACTIVE_AWARD(m_boxReward.id);
-            MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_box", $"{m_boxReward.id}");
-        }
-        else
+        else if (m_points < m_boxReward.point)
         {
             MainUI.Say(FixedTexts.Format(m_boxReward.IsWeekly ? "周活跃不足{0}" : "日活跃不足{0}", m_boxReward.point));
             ShowTip();
+        }
+        else if (m_canGet.ActiveSelf)
+        {
+            // A double click opens it once.
+            m_canGet.SetActive(false);
+            Module.GET_ACTIVE_AWARD(m_boxReward.id);
+            MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_box", $"{m_boxReward.id}");
         }
     }
 
@@ -181,10 +183,14 @@ public sealed class ActiveTaskItem : SceneComponent
     public void ClaimOrGo()
     {
         MainTracking.Report(CustomEvent.panel_activity_event_id, "panel_avtive_click_task", $"{m_task.jump}");
-        if (IsDone)
-            Module.GET_ACTIVE_TASK_AWARD(m_task.id);
-        else
+        if (!IsDone)
+        {
             JumpPage(m_task.jump);
+            return;
+        }
+        // A double click claims once.
+        m_btn_bg.SetActive(false);
+        Module.GET_ACTIVE_TASK_AWARD(m_task.id);
     }
 
     private static void JumpPage(int jump)

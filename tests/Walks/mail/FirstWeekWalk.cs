@@ -62,8 +62,9 @@ internal sealed class FirstWeekWalk : Walk
 
     private void ClaimTask()
     {
-        ClickText("Claim");
+        DoubleClick(Point("panel_active_system/act"));
         WaitForText("Reward");
+        Expect(!Shows("taken this already"), "a double click claims once");
         ClickText("OK");
         WaitUntil("the points count", () => Read("today_active_count") == "10");
     }
