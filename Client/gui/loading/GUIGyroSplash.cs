@@ -29,7 +29,8 @@ public class GUIGyroSplash : SceneComponent
         return Math.Clamp(0.5f + tilt / (2 * angleMax), 0, 1);
     }
 
-    protected override void OnCreated()
+    // Not before the picture has been enlarged for a narrow screen.
+    protected override void OnFirstUpdate()
     {
         DoOffset();
         StartRoutine(Input.HasGyroscope ? GyroCoroutine() : PlayAndProcessLoopAnimation());
