@@ -40,6 +40,10 @@ internal sealed class ServerWindowsWalk : Walk
         ShowAllElements();
         Picture("badges");
         Click("offer1");
+        WaitForText("More");
+        Key(KeyCode.Escape);
+        WaitUntilGone("universal_window");
+        Click("offer1");
         See("news", "universal_window", "More");
         See("contest-news", "universal_window", "Compete");
         WaitForText("Cooperative");

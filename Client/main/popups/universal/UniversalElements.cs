@@ -159,6 +159,8 @@ public sealed class GUIMainUWButton : SceneComponent
         GUIMainUniversalWindowElementsHolder.Colour(m_label, button.TextColor);
         if (m_effect != null)
             m_effect.SetActive(button.EffectEnabled);
+        if (button.Action is UWActionClose)
+            SceneObject.AddComponent<GUIEscapeButton>();
         if (button is UWEButtonSocial social && m_icon != null)
             m_icon.SpriteName = social.Icon;
         if (button is UWEButtonBuy { Action: UWActionBuy purchase } sale && m_price != null)
