@@ -14,7 +14,7 @@ internal sealed class InvitationsWalk : Walk
         var bob = StartWithBob(PairRank);
         MainUI.Screen.CustomBattleSelectType.Show(Bob);
         Click("select2X2");
-        WaitForText("Not open yet");
+        WaitForText("This begins under Game modes");
         Pass(0.5f);
         Picture("choice");
         Click(new Vector2(640, 40));
