@@ -83,7 +83,8 @@ internal sealed class BattleHistory(World world)
 
     private PublicBattleResults Describe(Record record)
     {
-        var sides = record.Sides.ConvertAll(Describe);
+        int points = Math.Max(record.Sides.Sum(side => side.Points), 1);
+        var sides = record.Sides.ConvertAll(side => Describe(side, points));
         return new PublicBattleResults
         {
             Id = record.Id,
@@ -91,7 +92,8 @@ internal sealed class BattleHistory(World world)
             Description = world.Content.Battle.Missions.GetValueOrDefault(record.MissionId),
             Date = record.Date,
             Duration = record.Duration,
-            ReplayAvailable = HasReplay(record.Id),
+            // Whoever has fought in a room still holds it, and no replay begins there.
+            ReplayAvailable = record.BattleType != BattleTypes.ROOM && HasReplay(record.Id),
             Player1 = sides[0],
             // Against the computer the second player is the partner.
             Player2 = sides.Find(side => side != sides[0] && side.AllianceId == sides[0].AllianceId == (record.BattleType == BattleTypes.SKIRMISH)),
@@ -100,7 +102,8 @@ internal sealed class BattleHistory(World world)
         };
     }
 
-    private PublicBattleSideResults Describe(Side side)
+    /// <summary>A side's activity is its share of all points.</summary>
+    private PublicBattleSideResults Describe(Side side, int allPoints)
     {
         var profile = world.Describe(side.Profile);
         profile.Clan = world.Clans.FindEver(side.Clan) is { } clan ? world.Clans.Describe(clan) : null;
@@ -120,7 +123,7 @@ internal sealed class BattleHistory(World world)
             EnemyUnitsAmount = side.UnitsKilled,
             BuildingsAmount = side.BuildingsLost,
             EnemyBuildingsAmount = side.BuildingsErased,
-            Activity = side.Points,
+            Activity = (int)(100L * side.Points / allPoints),
             Surrender = side.HasGivenUp,
         };
     }

@@ -30,7 +30,7 @@ internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsW
             },
         };
 
-    /// <summary>The player's own comes first. A side's activity is its share of all points.</summary>
+    /// <summary>The player's own comes first.</summary>
     private List<BattleSideStatistics> Columns(List<PublicBattleSideResults> sides) =>
         [.. sides.OrderBy(side => side.SideId != SideId).Select(side => new BattleSideStatistics
         {
@@ -40,6 +40,6 @@ internal sealed record BookedMatch(int BattleId, int Ticks, int SideId, bool IsW
             EnemyUnitsAmount = side.EnemyUnitsAmount,
             BuildingsAmount = side.BuildingsAmount,
             EnemyBuildingsAmount = side.EnemyBuildingsAmount,
-            Activity = (int)(100L * side.Activity / Math.Max(sides.Sum(one => one.Activity), 1)),
+            Activity = side.Activity,
         })];
 }

@@ -29,7 +29,7 @@ internal sealed class RoomFriendsWalk : Walk
         Invite(2);
         bob.Do(() => Click("room_invitations/yes"));
         WaitUntil("the guest sits opposite", () => Read("blue1").Contains("Commander 2"));
-        Click("guestsClose");
+        Key(KeyCode.Escape);
         Click("invite_team_btn");
         WaitUntil("he can't call again at once", () => Read("invite_team_btn").Contains("Recruit ("));
         Picture("recruiting");
@@ -107,6 +107,7 @@ internal sealed class RoomFriendsWalk : Walk
         bob.Do(GiveUpMatch);
         ReadResult("Victory");
         Picture("result");
+        Expect(!IsShown("watchReplay"), "nobody is offered a replay that his room would refuse");
         ClickText("Next");
         bob.Do(() =>
         {
