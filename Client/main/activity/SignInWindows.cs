@@ -33,6 +33,9 @@ public sealed class SVDaySignWindow : GUISignInWindow
     /// <summary>What was signed when the window was last seen.</summary>
     private HashSet<int>? m_seen;
 
+    /// <summary>The open day whose answer is awaited: a double click signs once.</summary>
+    private int m_signing;
+
     /// <summary>The goods' window covers this one; whoever comes back from it sees which day it was for.</summary>
     protected override void Fill(object data)
     {
@@ -44,6 +47,7 @@ public sealed class SVDaySignWindow : GUISignInWindow
 
     protected override void Refresh()
     {
+        m_signing = 0;
         if (m_rows == null)
             ConfigManager.GetConfig(ConfigManager.LoginSignConfig, out m_rows);
         foreach (var (index, cell) in m_days.Index())
@@ -52,13 +56,22 @@ public sealed class SVDaySignWindow : GUISignInWindow
 
     private void Show(SVDSignItem cell, int day)
     {
-        cell.Init(m_rows![$"{day}"], day, () => Module.SendLoginSignSVDay(day));
+        cell.Init(m_rows![$"{day}"], day, () => Sign(day));
         if (SignIns.Signed.Contains(day))
             cell.ShowLq();
         else if (day == SignIns.Today)
             cell.ShowCurrent();
         else if (day < SignIns.Today)
             cell.ShowOutOfDate();
+    }
+
+    private void Sign(int day)
+    {
+        if (day == m_signing)
+            return;
+        if (day <= SignIns.Today && !SignIns.Signed.Contains(day))
+            m_signing = day;
+        Module.SendLoginSignSVDay(day);
     }
 }
 

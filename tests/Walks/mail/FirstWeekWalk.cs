@@ -109,8 +109,9 @@ internal sealed class FirstWeekWalk : Walk
 
     private void Sign(int day)
     {
-        Click($"day{day}");
+        DoubleClick(Point($"day{day}"));
         WaitForText("Reward");
+        Expect(!Shows("taken this already"), "a double click signs once");
         ClickText("OK");
         WaitUntilGone("window_reward");
     }
