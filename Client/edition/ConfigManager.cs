@@ -112,12 +112,13 @@ public static class ConfigManager
         rows = JsonMapper.ToObject<Dictionary<string, T>>(json!);
     }
 
-    /// <summary>The rows by their keys, each of which is the number of its row, too.</summary>
-    public static Dictionary<string, T> GetNumberedRows<T>(string key, Action<T, int> setId)
+    /// <summary>The rows by their keys. Each learns its key as its field <c>id</c>.</summary>
+    public static Dictionary<string, T> GetNumberedRows<T>(string key)
     {
         GetConfig<T>(key, out var rows);
+        var number = typeof(T).GetField("id")!;
         foreach (var (id, row) in rows)
-            setId(row, int.Parse(id));
+            number.SetValue(row, int.Parse(id));
         return rows;
     }
 

@@ -19,7 +19,8 @@ public static class MapBundles
     public static Texture? PictureOf(MapDescription map) =>
         Content.Maps.TryGetValue(MissionUtils.CorrectMapFilename(map.File, Folder), out var plan) ? MapGround.Picture(plan, PixelsOfMinimapCell) : null;
 
-    private static SceneObject CreateField(MapPlan plan)
+    /// <summary>The land under its sun.</summary>
+    internal static SceneObject CreateField(MapPlan plan)
     {
         var field = MapGround.Build(plan, LayerManager.LayerTerrain, LayerManager.LayerWater);
         SceneObject.Clone(Templates.Find("battle_sun")!, field.Transform, keepWorld: false);

@@ -34,6 +34,18 @@ public class GUIMainActionButton : SceneComponent
 
     public void ShowHiddenWithAction(Action? action) => SetLook(action, true);
 
+    /// <summary>There with an action, and gone without one.</summary>
+    public void Offer(Action? action)
+    {
+        if (action != null)
+            Show(action);
+        else
+            Hide();
+    }
+
+    /// <summary>Stays in its place without an action, greyed.</summary>
+    public void OfferOrGrey(Action? action) => SetLook(action, action == null);
+
     public void Hide()
     {
         (m_action, m_isHidden) = (null, true);

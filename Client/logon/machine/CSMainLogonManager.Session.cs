@@ -23,21 +23,8 @@ public partial class CSMainLogonManager
             return;
         }
         SendEventHelper.TrySendDeferredEventMessages(Network);
-        SendConnectionEvent();
+        ReportConnection("Authorization");
         Network.SendMessageAsync(ClientIdentity.Describe(socket));
-    }
-
-    private void SendConnectionEvent()
-    {
-        var line = SCConnectivityInfo.GetConnectivityInfo();
-        SendEventHelper.SendEvent(Network, ClientEventName.ConnectToServer, new ClientEventPairList
-        {
-            { CEParamNameS.ServerType, connector.ServerType },
-            { CEParamNameS.APN, line.AccessPointName },
-            { CEParamNameS.ConnType, line.ConnectivityType },
-            { CEParamNameS.ConnMobileType, line.ConnectivityMobileType },
-            { CEParamNameS.Reason, "Authorization" },
-        });
     }
 
     private void CheckForUpdate()

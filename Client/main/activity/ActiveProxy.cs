@@ -31,10 +31,10 @@ public static class ActiveProxy
     }
 
     public static Dictionary<string, ActiveBoxReward> ActiveReward =>
-        field ??= ConfigManager.GetNumberedRows<ActiveBoxReward>(ConfigManager.active_reward, static (box, id) => box.id = id);
+        field ??= ConfigManager.GetNumberedRows<ActiveBoxReward>(ConfigManager.active_reward);
 
     public static Dictionary<string, ActiveItemData> ActiveQuest =>
-        field ??= ConfigManager.GetNumberedRows<ActiveItemData>(ConfigManager.active_quest, static (task, id) => task.id = id);
+        field ??= ConfigManager.GetNumberedRows<ActiveItemData>(ConfigManager.active_quest);
 
     /// <summary>The player's progress; null before the server has told it.</summary>
     public static JsonNode? ActivaData { get; private set; }

@@ -48,8 +48,8 @@ public static class BackpackUtil
 
     public static void BuildInfo()
     {
-        ProductMetas ??= ConfigManager.GetNumberedRows<ProductMeta>(ConfigManager.ItemConfig, (row, id) => row.id = id);
-        FacadeMetas ??= ConfigManager.GetNumberedRows<FacadeMeta>(ConfigManager.FacadeConfig, (row, id) => row.id = id);
+        ProductMetas ??= ConfigManager.GetNumberedRows<ProductMeta>(ConfigManager.ItemConfig);
+        FacadeMetas ??= ConfigManager.GetNumberedRows<FacadeMeta>(ConfigManager.FacadeConfig);
     }
 
     public static ProductMeta? GetProductMetaById(long id) => GetProductMetaById($"{id}");

@@ -34,8 +34,6 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
 {
     private const int NothingText = 830;
 
-    private readonly List<TRow> m_items = [];
-
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private UIScrollView m_rows = null!;
     [FromTemplate(Optional = true)] private SceneObject? m_header;
@@ -61,6 +59,8 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
 
     protected IReadOnlyList<TEntry> Entries { get; private set; } = [];
 
+    private CellList<TRow> m_items => field ??= new(m_itemPrefab, m_rows);
+
     public virtual void Hide() => SceneObject.SetActive(false);
 
     public virtual void OnLocalizationChange() => m_noRequestFound.Text = Texts.Get(NothingText);
@@ -73,15 +73,7 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
         if (m_header != null)
             m_header.SetActive(entries.Count > 0);
         m_noRequestFound.SetActive(entries.Count == 0);
-        while (m_items.Count < entries.Count)
-            m_items.Add(LoomTools.AddChild(m_rows.SceneObject, m_itemPrefab)!.GetComponent<TRow>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < entries.Count);
-            if (index < entries.Count)
-                row.Initiate(entries[index], index + 1, () => ActiveItem = row);
-        }
-        m_rows.GetComponent<UILayout>()!.Reposition();
+        m_items.Fill(entries.Index(), (row, entry) => row.Initiate(entry.Item, entry.Index + 1, () => ActiveItem = row));
         m_rows.ResetPosition();
         ActiveItem = null;
     }

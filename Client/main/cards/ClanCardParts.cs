@@ -92,8 +92,6 @@ public sealed class GUIMainClanInfoSubDetails : SceneComponent, ILocalizable
 /// <summary>The clan's members: its leader, then the others by their stars.</summary>
 public sealed class GUIMainClanInfoSubPlayersList : SceneComponent
 {
-    private readonly List<GUIMainClanInfoSubPlayersListItem> m_items = [];
-
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private UIGrid m_table = null!;
     [FromTemplate] private Color[] m_colors = [];
@@ -101,20 +99,13 @@ public sealed class GUIMainClanInfoSubPlayersList : SceneComponent
     /// <summary>Of the Confederation's names, then of all others.</summary>
     public Color[] Colors => m_colors;
 
+    private CellList<GUIMainClanInfoSubPlayersListItem> m_items => field ??= new(m_itemPrefab, m_table);
+
     public void Show(List<ClanParticipant> participants, Action<ClanParticipant>? onSelect)
     {
         SceneObject.SetActive(true);
-        while (m_items.Count < participants.Count)
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainClanInfoSubPlayersListItem>()!);
-        foreach (var row in m_items)
-            row.SetActive(false);
         var inOrder = participants.OrderByDescending(member => IsLeader(member.Profile)).ThenByDescending(member => member.Profile.Stars);
-        foreach (var (index, member) in inOrder.Index())
-        {
-            m_items[index].SetActive(true);
-            m_items[index].Initiate(member, onSelect);
-        }
-        m_table.Reposition();
+        m_items.Fill(inOrder, (row, member) => row.Initiate(member, onSelect));
     }
 
     public void Hide() => SceneObject.SetActive(false);

@@ -43,7 +43,7 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
     {
         m_clan = clan;
         SceneObject.SetActive(true);
-        ShowIf(m_goBackAction, m_actions.BackAction);
+        m_goBackAction.Offer(m_actions.BackAction);
         m_buttonApply.Hide();
         m_labelApplyMessage.SetActive(false);
         m_basic.Show(clan);
@@ -72,14 +72,6 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
 
     protected override void OnDestroyed() => m_listeners.Clear();
 
-    private static void ShowIf(GUIMainActionButton button, Action? action)
-    {
-        if (action != null)
-            button.Show(action);
-        else
-            button.Hide();
-    }
-
     private void OnInfo(ClanInfoAnswer answer)
     {
         // A refusal names no clan.
@@ -93,7 +85,7 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
         m_details.FillInfo(answer);
         var call = ClanInClanCalls(m_clan!);
         var (action, message) = FindWayIn(answer, call);
-        ShowIf(m_buttonApply, action);
+        m_buttonApply.Offer(action);
         m_buttonApply.SetText(0, Texts.Get(call != null ? WithdrawText : ApplyText));
         m_labelApplyMessage.SetActive(message != "");
         m_labelApplyMessage.Text = message;

@@ -53,7 +53,7 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
     {
         m_profile = profile;
         SceneObject.SetActive(true);
-        Offer(m_backButton, m_actions.BackAction);
+        m_backButton.Offer(m_actions.BackAction);
         m_subBasic.Initiate(profile, ProfileChangeState.OFFLINE);
         m_subDetails.Initiate();
         m_medalsListShort.UpdateList(profile.Medals, () => m_actions.ShowMedalsAction?.Invoke());
@@ -114,14 +114,6 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
 
     protected override void OnDisabled() => m_listeners.Clear();
 
-    private static void Offer(GUIMainActionButton button, Action? action)
-    {
-        if (action != null)
-            button.Show(action);
-        else
-            button.Hide();
-    }
-
     private void ShowMainButtons()
     {
         var (talk, battle, mute, ignore) = (m_actions.GoPrivateAction, m_actions.GoToBattleAction, m_actions.MuteAction, m_actions.IgnoreAction);
@@ -138,7 +130,7 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
 
     private static void OfferUnless(bool isOneself, GUIMainActionButton button, Action? action)
     {
-        Offer(button, action);
+        button.Offer(action);
         if (isOneself && action != null)
             button.ShowHidden();
     }
@@ -156,16 +148,14 @@ public sealed class GUIMainPlayerInfoSub : SceneComponent, ILocalizable
     private void ShowClanButtons()
     {
         var clan = MainUI.Player.Clan;
-        bool isLeader = clan?.Leader.Id == MainUI.Player.Id, isDeputy = clan != null && !isLeader && clan.Deputy?.Id == MainUI.Player.Id;
-        bool mayAccept = isLeader || isDeputy && clan!.DeputyRights.JoinAvailable, mayExclude = isLeader || isDeputy && clan!.DeputyRights.ExcludeAvailable;
-        bool isOfficer = m_profile.Id == clan?.Leader.Id || m_profile.Id == clan?.Deputy?.Id, hasDeputy = clan?.Deputy != null && clan.Deputy.Id != clan.Leader.Id;
-        m_buttonsClan.SetActive(mayAccept && m_actions is { AcceptClanRequestAction: not null, DenyClanRequestAction: not null });
-        m_removeFromClanButtons.SetActive(mayExclude && !isOfficer && m_actions.RemoveFromClanAction != null);
-        m_leaderButtons.SetActive(isLeader && !IsOwn && !hasDeputy && m_actions.MakeDeputyAction != null);
-        Offer(m_acceptClanRequestButton, m_actions.AcceptClanRequestAction);
-        Offer(m_denyClanRequestButton, m_actions.DenyClanRequestAction);
-        Offer(m_removeFromClanButton, m_actions.RemoveFromClanAction);
-        Offer(m_makeDeputy, m_actions.MakeDeputyAction);
+        bool isOfficer = m_profile.Id == clan?.Leader.Id || m_profile.Id == clan?.Deputy?.Id;
+        m_buttonsClan.SetActive(ClanRoles.MayAdmit && m_actions is { AcceptClanRequestAction: not null, DenyClanRequestAction: not null });
+        m_removeFromClanButtons.SetActive(ClanRoles.MayExclude && !isOfficer && m_actions.RemoveFromClanAction != null);
+        m_leaderButtons.SetActive(ClanRoles.IsLeader && !IsOwn && !ClanRoles.HasDeputy && m_actions.MakeDeputyAction != null);
+        m_acceptClanRequestButton.Offer(m_actions.AcceptClanRequestAction);
+        m_denyClanRequestButton.Offer(m_actions.DenyClanRequestAction);
+        m_removeFromClanButton.Offer(m_actions.RemoveFromClanAction);
+        m_makeDeputy.Offer(m_actions.MakeDeputyAction);
     }
 
     private void OnBattleClick()

@@ -40,10 +40,7 @@ public sealed class GUIMainPlayerInfoSubBasic : SceneComponent, ILocalizable
     public void UpdateClan()
     {
         m_clanName.SetText(0, MainUI.NameOf(m_profile.Clan));
-        if (m_profile.Clan != null)
-            m_clanName.Show(GoToClan);
-        else
-            m_clanName.Hide();
+        m_clanName.Offer(m_profile.Clan != null ? GoToClan : null);
     }
 
     public void UpdateStarsAndWinRate() => (m_level.Text, m_xp.Text) = ($"{m_profile.WinratioTotal}%", m_profile.Stars.ToString());

@@ -16,10 +16,7 @@ public sealed class GUIMainClanCreate : ClanPanel, ILocalizable
         m_goldValue.Text = Clans.ClanCreateCost.ToString();
         bool isHighEnough = MainUI.Player.Rank.Id >= Clans.ClanCreateRank.Id;
         m_levelWarning.SetActive(!isHighEnough);
-        if (isHighEnough)
-            m_createButton.Show(OnCreateClick);
-        else
-            m_createButton.Hide();
+        m_createButton.Offer(isHighEnough ? OnCreateClick : null);
     }
 
     public void OnLocalizationChange()

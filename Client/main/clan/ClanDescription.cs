@@ -72,10 +72,7 @@ public sealed class GUIMainClanInfoDescription : ClanPanel, ILocalizable
     public void Show()
     {
         SceneObject.SetActive(true);
-        if (ClanRoles.IsLeader)
-            m_changeDescriptionButton.Show(OnChangeClick);
-        else
-            m_changeDescriptionButton.Hide();
+        m_changeDescriptionButton.Offer(ClanRoles.IsLeader ? OnChangeClick : null);
         OnChangeDescription(m_description);
         UpdateNewsVisibility();
     }
@@ -126,19 +123,20 @@ public sealed class GUIMainClanNews : ClanPanel, ILocalizable
 
     private static ClanConfiguration Clans => ClientMainContext.ClanConfiguration;
 
+    private static bool IsEditor => ClanRoles.IsLeader || ClanRoles.IsDeputy;
+
     public void Show()
     {
         SceneObject.SetActive(true);
-        Offer(m_changeNewsButton, OnChangeNewsButtonClick);
+        m_changeNewsButton.Offer(IsEditor ? OnChangeNewsButtonClick : null);
         OnChangeDescription();
     }
 
     public void OnChangeDescription()
     {
-        Offer(m_deleteNewsButton, OnDeleteNewsButtonClick);
-        if (string.IsNullOrEmpty(Clans.Announcement))
-            m_deleteNewsButton.Hide();
-        m_descriptionText.Text = string.IsNullOrEmpty(Clans.Announcement) ? Texts.Get(NothingText) : TextMarkup.Escape(Clans.Announcement);
+        bool hasNews = !string.IsNullOrEmpty(Clans.Announcement);
+        m_deleteNewsButton.Offer(IsEditor && hasNews ? OnDeleteNewsButtonClick : null);
+        m_descriptionText.Text = hasNews ? TextMarkup.Escape(Clans.Announcement) : Texts.Get(NothingText);
         ClanPage.Right.Reposition();
     }
 
@@ -150,14 +148,6 @@ public sealed class GUIMainClanNews : ClanPanel, ILocalizable
     {
         if (!ClientMainContext.IsWarm)
             UpdateNewsStatus();
-    }
-
-    private static void Offer(GUIMainActionButton button, Action action)
-    {
-        if (ClanRoles.IsLeader || ClanRoles.IsDeputy)
-            button.Show(action);
-        else
-            button.Hide();
     }
 
     private static void UpdateNewsStatus()

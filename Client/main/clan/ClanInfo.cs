@@ -24,8 +24,8 @@ public sealed class GUIMainClanInfo : ClanPanel
         UpdateName();
         m_clanFlag.SpriteName = ClientContext.GetCountryFlag(ClanRoles.Clan.Fraction);
         m_basicInfo.Show(ClanRoles.Clan);
-        Offer(m_changeNameButton, OnChangeNameButtonClick);
-        Offer(m_changeEmblemButton, OnChangeEmblemButtonClick);
+        m_changeNameButton.Offer(ClanRoles.IsLeader ? OnChangeNameButtonClick : null);
+        m_changeEmblemButton.Offer(ClanRoles.IsLeader ? OnChangeEmblemButtonClick : null);
     }
 
     public void UpdateName() => m_clanName.Text = MainUI.NameOf(ClanRoles.Clan);
@@ -37,14 +37,6 @@ public sealed class GUIMainClanInfo : ClanPanel
     {
         if (!ClientMainContext.IsWarm)
             MainUI.AskWhenFree<ClanGetAnswer>(this, new ClanGetRequest(), OnMessageClanInfoAnswerReceived);
-    }
-
-    private static void Offer(GUIMainActionButton button, Action action)
-    {
-        if (ClanRoles.IsLeader)
-            button.Show(action);
-        else
-            button.Hide();
     }
 
     private static void OnChangeNameButtonClick()

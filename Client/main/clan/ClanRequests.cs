@@ -67,10 +67,7 @@ public sealed class GUIMainClanRequestsSettings() : ClanTextPanel(33, 1568)
     public override void Show()
     {
         base.Show();
-        if (ClanPage.Central.RequestList.HasVisibleItems)
-            m_buttonShadowble.Show(ClanPage.Central.RequestList.RemoveAll);
-        else
-            m_buttonShadowble.ShowHidden();
+        m_buttonShadowble.OfferOrGrey(ClanPage.Central.RequestList.HasVisibleItems ? ClanPage.Central.RequestList.RemoveAll : null);
     }
 
     public override void OnLocalizationChange()

@@ -11,6 +11,8 @@ public static class ClanRoles
 
     public static bool MayAdmit => IsLeader || (IsDeputy && Clan.DeputyRights.JoinAvailable);
 
+    public static bool MayExclude => IsLeader || (IsDeputy && Clan.DeputyRights.ExcludeAvailable);
+
     /// <summary>The clan itself is told only once a session.</summary>
     public static void Count(int newMembers)
     {

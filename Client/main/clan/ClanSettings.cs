@@ -18,8 +18,8 @@ public sealed class GUIMainClanSettings : ClanPanel, ILocalizable
     {
         SceneObject.SetActive(true);
         m_disbandButton.ShowHidden();
-        ShowIf(m_deputyRemove, ClanRoles.HasDeputy, OnRemoveDeputyClick);
-        ShowIf(m_changeLeader, ClanRoles.Clan.Amount > 1, OnChangeLeaderClick);
+        m_deputyRemove.OfferOrGrey(ClanRoles.HasDeputy ? OnRemoveDeputyClick : null);
+        m_changeLeader.OfferOrGrey(ClanRoles.Clan.Amount > 1 ? OnChangeLeaderClick : null);
         MainUI.AskWhenFree<ClanSettingsAnswer>(this, new ClanSettingsRequest(), OnMessageClanSettingsAnswerReceived);
     }
 
@@ -42,14 +42,6 @@ public sealed class GUIMainClanSettings : ClanPanel, ILocalizable
         m_deputyKick.Initiate(isChecked => ChangeRights(rights => rights.ExcludeAvailable = isChecked));
     }
 
-    private static void ShowIf(GUIMainActionButton button, bool isPossible, Action action)
-    {
-        if (isPossible)
-            button.Show(action);
-        else
-            button.ShowHidden();
-    }
-
     /// <summary>Nobody hands his clan over in the middle of a search.</summary>
     private static void AskForCode(int question, Action onConfirmed)
     {
@@ -65,7 +57,7 @@ public sealed class GUIMainClanSettings : ClanPanel, ILocalizable
 
     private void OnMessageClanSettingsAnswerReceived(ClanSettingsAnswer answer)
     {
-        ShowIf(m_disbandButton, answer.Dismiss, OnDisbandActionClick);
+        m_disbandButton.OfferOrGrey(answer.Dismiss ? OnDisbandActionClick : null);
         m_recruting.ChangeValue(answer.AvailableJoin);
         if (answer.CallerRank != null)
             m_changeLevel.Initiate(answer.CallerRank);

@@ -70,10 +70,7 @@ public sealed class GUIMainChangeClanEmblem : GUIMainPopup<ChangeEmblemSettings>
     {
         var chosen = Chosen;
         m_emblem.Initiate(chosen.Icon, chosen.Border, chosen.Background, chosen.Color, MainUI.Player.Fraction);
-        if (IsSelectionNew)
-            m_buttonApply.Show(OnButtonOkClick);
-        else
-            m_buttonApply.ShowHidden();
+        m_buttonApply.OfferOrGrey(IsSelectionNew ? OnButtonOkClick : null);
     }
 
     private void OnButtonOkClick()

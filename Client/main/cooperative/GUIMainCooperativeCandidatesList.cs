@@ -3,13 +3,13 @@ namespace com.stonecrow.vyr.scenes.main.gui.quests;
 /// <summary>Who seeks a partner. Rows don't move under the pointer: between two redrawings those who have left are only dimmed.</summary>
 public sealed class GUIMainCooperativeCandidatesList : SceneComponent, ILocalizable
 {
-    private readonly List<GUIMainCooperativeCandidatesListItem> m_items = [];
-
     [FromTemplate] private SceneObject m_itemPrefab = null!, m_headerGo = null!;
     [FromTemplate] private UILabel m_nothingFound = null!, m_headerText = null!;
     [FromTemplate] private UIGrid m_table = null!;
 
     private List<SkirmishMatchingProfile> m_actualProfiles = [];
+
+    private CellList<GUIMainCooperativeCandidatesListItem> m_items => field ??= new(m_itemPrefab, m_table);
 
     public bool HasSelfProfile() => Holds(MainUI.Player.Id);
 
@@ -18,7 +18,7 @@ public sealed class GUIMainCooperativeCandidatesList : SceneComponent, ILocaliza
     public void SetActualList(List<SkirmishMatchingProfile>? candidates)
     {
         m_actualProfiles = candidates ?? [];
-        foreach (var row in m_items)
+        foreach (var row in m_items.Shown)
             row.MakeShaded(!Holds(row.Profile.Profile.Id));
     }
 
@@ -26,15 +26,7 @@ public sealed class GUIMainCooperativeCandidatesList : SceneComponent, ILocaliza
     {
         m_nothingFound.SetActive(m_actualProfiles.Count == 0);
         m_headerGo.SetActive(m_actualProfiles.Count > 0);
-        while (m_items.Count < m_actualProfiles.Count)
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainCooperativeCandidatesListItem>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < m_actualProfiles.Count);
-            if (index < m_actualProfiles.Count)
-                row.Initiate(m_actualProfiles[index]);
-        }
-        m_table.Reposition();
+        m_items.Fill(m_actualProfiles, (row, candidate) => row.Initiate(candidate));
     }
 
     protected override void OnCreated()

@@ -72,25 +72,17 @@ public sealed class GUIMainCooperativeRatingList : SceneComponent
 {
     private const int Places = 50;
 
-    private readonly List<GUIMainCooperativeRatingListItem> m_items = [];
-
     [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private UIGrid m_table = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!, m_empty = null!;
+
+    private CellList<GUIMainCooperativeRatingListItem> m_items => field ??= new(m_itemPrefab, m_table);
 
     public void Show(List<SkirmishProfile> pairs)
     {
         m_header.Text = FixedTexts.Get("名人榜");
         m_empty.SetActive(pairs.Count == 0);
-        while (m_items.Count < Math.Min(pairs.Count, Places))
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainCooperativeRatingListItem>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < pairs.Count);
-            if (index < pairs.Count)
-                row.Initiate(index + 1, pairs[index]);
-        }
-        m_table.Reposition();
+        m_items.Fill(pairs.Take(Places).Index(), (row, entry) => row.Initiate(entry.Index + 1, entry.Item));
     }
 }
 

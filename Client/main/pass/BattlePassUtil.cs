@@ -86,19 +86,19 @@ public static class BattlePassUtil
     /// <summary>The number of the next change of a task in this week.</summary>
     public static int WeekRefreshCount { get => Info.weekRefreshCount + 1; set => Info.weekRefreshCount = value; }
 
-    public static Dictionary<string, BPLevelMeta> BpLevelMetas => field ??= ConfigManager.GetNumberedRows<BPLevelMeta>(ConfigManager.BattlepassLevelConfig, static (row, id) => row.id = id);
+    public static Dictionary<string, BPLevelMeta> BpLevelMetas => field ??= ConfigManager.GetNumberedRows<BPLevelMeta>(ConfigManager.BattlepassLevelConfig);
 
-    public static Dictionary<string, BPQuestMeta> BpQuestMetas => field ??= ConfigManager.GetNumberedRows<BPQuestMeta>(ConfigManager.BattlepassTaskConfig, static (row, id) => row.id = id);
+    public static Dictionary<string, BPQuestMeta> BpQuestMetas => field ??= ConfigManager.GetNumberedRows<BPQuestMeta>(ConfigManager.BattlepassTaskConfig);
 
-    public static Dictionary<string, BPVipMeta> BpVipMetas => field ??= ConfigManager.GetNumberedRows<BPVipMeta>(ConfigManager.BattlepassVipConfig, static (row, id) => row.id = id);
+    public static Dictionary<string, BPVipMeta> BpVipMetas => field ??= ConfigManager.GetNumberedRows<BPVipMeta>(ConfigManager.BattlepassVipConfig);
 
-    public static Dictionary<string, BPCostMeta> BpCostMetas => field ??= ConfigManager.GetNumberedRows<BPCostMeta>(ConfigManager.BattlepassVipCostConfig, static (row, id) => row.id = id);
+    public static Dictionary<string, BPCostMeta> BpCostMetas => field ??= ConfigManager.GetNumberedRows<BPCostMeta>(ConfigManager.BattlepassVipCostConfig);
 
-    public static Dictionary<string, BPWeekTimeMeta> BpWeekTimeMetas => field ??= ConfigManager.GetNumberedRows<BPWeekTimeMeta>(ConfigManager.BattlepassTimeConfig, static (row, id) => row.id = id);
+    public static Dictionary<string, BPWeekTimeMeta> BpWeekTimeMetas => field ??= ConfigManager.GetNumberedRows<BPWeekTimeMeta>(ConfigManager.BattlepassTimeConfig);
 
-    public static List<BPQuestRefreshMeta> BpQuestRefreshMetas => field ??= [.. ConfigManager.GetNumberedRows<BPQuestRefreshMeta>(ConfigManager.BattlepassQuestRefresh, static (row, id) => row.id = id).Values];
+    public static List<BPQuestRefreshMeta> BpQuestRefreshMetas => field ??= [.. ConfigManager.GetNumberedRows<BPQuestRefreshMeta>(ConfigManager.BattlepassQuestRefresh).Values];
 
-    public static List<BPExchangeMeta> BpExchangeMetas => field ??= [.. ConfigManager.GetNumberedRows<BPExchangeMeta>(ConfigManager.BattlepassExchange, static (row, id) => row.id = id).Values];
+    public static List<BPExchangeMeta> BpExchangeMetas => field ??= [.. ConfigManager.GetNumberedRows<BPExchangeMeta>(ConfigManager.BattlepassExchange).Values];
 
     /// <summary>From the first.</summary>
     public static List<BPLevelMeta> BpCurSeasonLevelMetas { get; private set; } = [];

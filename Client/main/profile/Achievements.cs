@@ -29,7 +29,8 @@ public sealed class GUIMainProfileAchievementsReconstructor : SceneComponent
     [FromTemplate] private UIScrollView m_scrollView = null!;
     [FromTemplate] private GUIMainProfileAchivementInfo m_info = null!;
     [FromTemplate] private UILabel m_total = null!;
-    private readonly List<GUIMainProfileAchievementsItem> m_items = [];
+
+    private CellList<GUIMainProfileAchievementsItem> m_items => field ??= new(m_itemPrefab, m_table);
 
     public void Show()
     {
@@ -41,7 +42,7 @@ public sealed class GUIMainProfileAchievementsReconstructor : SceneComponent
 
     public void Choose(GUIMainProfileAchievementsItem chosen)
     {
-        foreach (var row in m_items)
+        foreach (var row in m_items.Shown)
             row.MarkChosen(row == chosen);
         m_info.Show(chosen.Achievement, chosen.Value);
     }
@@ -53,20 +54,12 @@ public sealed class GUIMainProfileAchievementsReconstructor : SceneComponent
     {
         var known = values.Where(entry => ClientMainContext.Achievements.ContainsKey(entry.Key))
             .Select(entry => (Achievement: ClientMainContext.Achievements[entry.Key], entry.Value)).OrderBy(entry => entry.Achievement.Order).ToList();
-        while (m_items.Count < known.Count)
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainProfileAchievementsItem>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < known.Count);
-            if (index < known.Count)
-                row.Initialize(known[index].Achievement, known[index].Value);
-        }
+        m_items.Fill(known, (row, entry) => row.Initialize(entry.Achievement, entry.Value));
         var reached = known.ToLookup(entry => entry.Achievement.Levels.Count(level => level.Value <= entry.Value));
         UpdateStatistics(reached[3].Count(), reached[2].Count(), reached[1].Count());
-        m_table.Reposition();
         m_scrollView.ResetPosition();
         if (known.Count > 0)
-            Choose(m_items[0]);
+            Choose(m_items.Shown.First());
     }
 }
 

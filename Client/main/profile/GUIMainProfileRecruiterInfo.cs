@@ -64,9 +64,7 @@ public sealed class GUIMainProfileRecruiterInfoBasic : SceneComponent
             m_toBattle.Show(() => MainUI.Screen.CustomBattleSelectType.ShowWithCheckAssetBundles(m_profile, null));
         else
             m_toBattle.ShowHiddenWithAction(() => MainUI.Hint(Texts.Get(NotOnlineText)));
-        if (m_profile.Rank.Id >= ClientMainContext.RatingConfiguration.RatingRankMin)
-            m_toRating.Show(() => GUIMainRatingWindow.Open(StarsRating, m_profile));
-        else
-            m_toRating.ShowHidden();
+        bool isRated = m_profile.Rank.Id >= ClientMainContext.RatingConfiguration.RatingRankMin;
+        m_toRating.OfferOrGrey(isRated ? () => GUIMainRatingWindow.Open(StarsRating, m_profile) : null);
     }
 }

@@ -50,15 +50,9 @@ public sealed class GUIMainProfileSkillPointsPanel : SceneComponent, ILocalizabl
         foreach (var row in m_items)
             row.UpdateInfo(isAvailable);
         MainUI.Screen.GUIDispatcher.ProfileWindow!.UpdateIndicator();
-        if (Pending > 0)
-            m_applyButton.Show(OnSpendPointsClick);
-        else
-            m_applyButton.ShowHidden();
+        m_applyButton.OfferOrGrey(Pending > 0 ? OnSpendPointsClick : null);
         m_dropButton.SetText(1, Configuration.ResetPrice.ToString());
-        if (Learned > 0)
-            m_dropButton.Show(OnDropSkillsClick);
-        else
-            m_dropButton.ShowHidden();
+        m_dropButton.OfferOrGrey(Learned > 0 ? OnDropSkillsClick : null);
     }
 
     public void PlayNotEnoughSkillPointsAnimation() => m_notEnoughSkillPoints.Play();
@@ -169,10 +163,7 @@ public sealed class GUIMainProfileSkillPointsItem : SceneComponent, ILocalizable
             m_plusButton.Show(OnPlusClick);
         else
             m_plusButton.ShowHiddenWithAction(() => MainUI.Hint(Texts.Get(HighestText)));
-        if (PointsAdd > 0)
-            m_minusButton.Show(OnMinusClick);
-        else
-            m_minusButton.ShowHidden();
+        m_minusButton.OfferOrGrey(PointsAdd > 0 ? OnMinusClick : null);
     }
 
     public void OnClick()

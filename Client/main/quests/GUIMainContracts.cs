@@ -78,18 +78,12 @@ public sealed class GUIMainContractsListItem : SceneComponent
         ShowButton(m_testerFinishButton, isRunning && ClientContext.IsTester, OnTesterFinishClick, DoneText);
         ShowButton(m_rewardButton, daily.State == Daily.STATE_COMPLETE, OnRewardClick, ClaimText);
         m_finishedInfo.SetActive(daily.State == Daily.STATE_REWARD_TAKEN);
-        if (isRunning)
-            m_replaceButton.Show(OnReplaceClick);
-        else
-            m_replaceButton.ShowHidden();
+        m_replaceButton.OfferOrGrey(isRunning ? OnReplaceClick : null);
     }
 
     private static void ShowButton(GUIMainActionButton button, bool isShown, Action action, int text)
     {
-        if (isShown)
-            button.Show(action);
-        else
-            button.Hide();
+        button.Offer(isShown ? action : null);
         button.SetText(0, Texts.Get(text));
     }
 
@@ -166,10 +160,7 @@ public sealed class GUIMainContractsCalendar : SceneComponent
         MainUI.Caption((m_header, HeaderText), (m_description, RulesText));
         for (int day = 0; day < m_days.Length; day++)
             ShowDay(day);
-        if (Contracts.StreakPrizeState == Earned)
-            m_rewardButton.Show(OnRewardClick);
-        else
-            m_rewardButton.ShowHidden();
+        m_rewardButton.OfferOrGrey(Contracts.StreakPrizeState == Earned ? OnRewardClick : null);
         m_rewardButton.SetText(0, Texts.Get(ClaimText));
         m_buttonEffect.SetActive(Contracts.StreakPrizeState == Earned);
     }

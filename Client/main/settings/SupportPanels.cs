@@ -58,23 +58,16 @@ public sealed class GUIMainSettingsBugsRightPanel : SceneComponent
         OfferLink(m_youtubeButton, links?.YouTube);
         OfferLink(m_googleButton, links?.GooglePlus);
         OfferLink(m_facebookButton, links?.Facebook);
-        Offer(m_faqButton, true, OpenFaq);
-        Offer(m_logButton, isForTesters, OnLogClick);
-        Offer(m_testPush, isForTesters, OnTestPushClick);
+        m_faqButton.Show(OpenFaq);
+        m_logButton.Offer(isForTesters ? OnLogClick : null);
+        m_testPush.Offer(isForTesters ? OnTestPushClick : null);
         m_buttons.Reposition();
     }
 
     public void Hide() => SceneObject.SetActive(false);
 
-    private static void OfferLink(GUIMainActionButton button, string? address) => Offer(button, !string.IsNullOrEmpty(address), () => DeviceInfo.OpenUrl(address!));
-
-    private static void Offer(GUIMainActionButton button, bool isOffered, Action action)
-    {
-        if (isOffered)
-            button.Show(action);
-        else
-            button.Hide();
-    }
+    private static void OfferLink(GUIMainActionButton button, string? address) =>
+        button.Offer(string.IsNullOrEmpty(address) ? null : () => DeviceInfo.OpenUrl(address));
 
     public static void OpenFaq() => DeviceInfo.OpenUrl(FileUtils.CombinePaths(ClientConfiguration.PublisherUrl, "/faq.php"));
 

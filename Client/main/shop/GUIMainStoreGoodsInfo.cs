@@ -65,10 +65,7 @@ public sealed class GUIMainStoreInfoSeller : SceneComponent
         m_buyButton.Initiate(goods, !StoreUtils.IsOwned(goods));
         m_buyButtonX10.Initiate(goods, isBoost);
         m_tutorialAnchor.Initiate("store_button_buy_" + goods.Id);
-        if (isBoost)
-            m_buttonFavorite.Show(() => OnAddToFavoriteClick(goods.GiveItems[0].Id));
-        else
-            m_buttonFavorite.Hide();
+        m_buttonFavorite.Offer(isBoost ? () => OnAddToFavoriteClick(goods.GiveItems[0].Id) : null);
     }
 
     protected override void OnCreated() => m_buttonFavorite.SetText(0, Texts.Get(FavouriteText));

@@ -22,7 +22,7 @@ public sealed class GUIMainGameRatingWindow : GUIMainPopup<string>
             field = value;
             foreach (var (index, star) in m_stars.Index())
                 star.SetActive(index < value);
-            Offer(m_okButton, value > 0, OnOkClick);
+            m_okButton.OfferOrGrey(value > 0 ? OnOkClick : null);
         }
     }
 
@@ -38,14 +38,6 @@ public sealed class GUIMainGameRatingWindow : GUIMainPopup<string>
             star.Show(stars => StarsSelected = stars, index + 1);
         StarsSelected = 0;
         ShowStage(QuestionText, isReview: false);
-    }
-
-    private static void Offer(GUIMainActionButton button, bool isOffered, Action action)
-    {
-        if (isOffered)
-            button.Show(action);
-        else
-            button.ShowHidden();
     }
 
     private void ShowStage(int textId, bool isReview)
@@ -80,7 +72,7 @@ public sealed class GUIMainGameRatingWindow : GUIMainPopup<string>
         CloseActive();
     }
 
-    private void OnReviewChanged() => Offer(m_sendReviwButton, m_input.Value != "", SendReview);
+    private void OnReviewChanged() => m_sendReviwButton.OfferOrGrey(m_input.Value != "" ? SendReview : null);
 
     private void SendReview()
     {

@@ -5,11 +5,11 @@ public sealed class GUIMainTournamentHallOfFame : SceneComponent
 {
     private const int TitleText = 1870;
 
-    private readonly List<GUIMainTournamentHallOfFameItem> m_items = [];
-
     [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private UIGrid m_table = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!;
+
+    private CellList<GUIMainTournamentHallOfFameItem> m_items => field ??= new(m_itemPrefab, m_table);
 
     public void Show()
     {
@@ -17,17 +17,7 @@ public sealed class GUIMainTournamentHallOfFame : SceneComponent
         MainUI.Ask<TournamentHallOfFameAnswer>(new TournamentHallOfFameRequest(), MessageWaiterOptions.ShowWaitingWindow, OnHallOfFameAnswerReceived);
     }
 
-    private void OnHallOfFameAnswerReceived(TournamentHallOfFameAnswer answer)
-    {
-        m_items.ForEach(item => item.Hide());
-        foreach (var (index, standings) in (answer.Standings ?? []).Index())
-        {
-            if (index == m_items.Count)
-                m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainTournamentHallOfFameItem>()!);
-            m_items[index].Show(standings);
-        }
-        m_table.Reposition();
-    }
+    private void OnHallOfFameAnswerReceived(TournamentHallOfFameAnswer answer) => m_items.Fill(answer.Standings ?? [], (row, standings) => row.Show(standings));
 }
 
 /// <summary>One tournament with the best of each league and the best clans.</summary>

@@ -40,12 +40,12 @@ public sealed class GUIMainTournamentRatingList : SceneComponent
 {
     private const int Places = 50, FullRatingText = 1655;
 
-    private readonly List<GUIMainTournamentRatingListItem> m_items = [];
-
     [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private UIGrid m_table = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private GUIMainActionButton m_toRating = null!;
+
+    private CellList<GUIMainTournamentRatingListItem> m_items => field ??= new(m_itemPrefab, m_table);
 
     /// <param name="toRating">Leads to everybody, of all leagues.</param>
     public void Show(string header, Action toRating, List<TournamentPlace> places)
@@ -53,15 +53,7 @@ public sealed class GUIMainTournamentRatingList : SceneComponent
         m_toRating.SetText(0, Texts.Get(FullRatingText));
         m_toRating.Show(toRating);
         m_header.Text = FixedTexts.Get(header);
-        while (m_items.Count < Math.Min(places.Count, Places))
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<GUIMainTournamentRatingListItem>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < places.Count);
-            if (index < places.Count)
-                row.Initiate(index + 1, places[index]);
-        }
-        m_table.Reposition();
+        m_items.Fill(places.Take(Places).Index(), (row, entry) => row.Initiate(entry.Index + 1, entry.Item));
     }
 }
 

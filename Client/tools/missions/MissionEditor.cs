@@ -70,8 +70,7 @@ public sealed partial class MissionEditor : SceneComponent
         (Settings.Asset, Settings.MapRotation, Settings.Difficulty) = (path, mission.MapRotation, difficulty);
         Settings.Fractions = [.. seats.Select(seat => seat.Fraction)];
         var map = MapBundles.Content.Maps[mission.Map.File];
-        var field = MapGround.Build(map, LayerManager.LayerTerrain, LayerManager.LayerWater);
-        SceneObject.Clone(Templates.Find("battle_sun")!, field.Transform, keepWorld: false);
+        MapBundles.CreateField(map);
         file = new ScriptFile(path);
         title.Text = Path.GetFileName(path);
         var first = Script.Commands.Select(PlaceOf).FirstOrDefault(place => place != null) ?? new(map.Width / 2f, map.Height / 2f);

@@ -27,10 +27,10 @@ public sealed class ModifyNewChatFriendWindow : ModifyNewChatWindowBase
 {
     private const int NobodyText = 45022;
 
-    private readonly List<FriendItem> m_items = [];
-
     [FromTemplate] private UITable m_table = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!;
+
+    private CellList<FriendItem> m_items => field ??= new(m_itemPrefab, m_table);
 
     public override void Show(ModifyNewChatTabBase tab)
     {
@@ -49,15 +49,7 @@ public sealed class ModifyNewChatFriendWindow : ModifyNewChatWindowBase
 
     private void Redraw()
     {
-        while (m_items.Count < Friends.All.Count)
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemPrefab)!.GetComponent<FriendItem>()!);
-        foreach (var (index, item) in m_items.Index())
-        {
-            item.SetActive(index < Friends.All.Count);
-            if (index < Friends.All.Count)
-                item.Initiate(this, Friends.All[index]);
-        }
-        m_table.RepositionNext = true;
+        m_items.Fill(Friends.All, (row, friend) => row.Initiate(this, friend));
         ChatWindow.HideAllWindows();
         if (Friends.All.Count == 0)
             ChatWindow.ShowCenter(Texts.Get(NobodyText));

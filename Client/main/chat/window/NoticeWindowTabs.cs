@@ -40,10 +40,10 @@ public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
 {
     private const int NothingText = 45023;
 
-    private readonly List<SystemChatItem> m_items = [];
-
     [FromTemplate] private UITable m_table = null!;
     [FromTemplate] private SceneObject m_prefab = null!;
+
+    private CellList<SystemChatItem> m_items => field ??= new(m_prefab, m_table);
 
     public override void Show(ModifyNewChatTabBase tab)
     {
@@ -74,14 +74,7 @@ public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
             return;
         NoticeUtils.SysNotices.Clear();
         EventManager.Dispath(EventID.UpdateChatRedPoint, null);
-        while (m_items.Count < notices.Count)
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_prefab)!.GetComponent<SystemChatItem>()!);
-        foreach (var (index, item) in m_items.Index())
-        {
-            item.SetActive(index < notices.Count);
-            if (index < notices.Count)
-                item.InitData(notices[notices.Count - 1 - index]!);
-        }
+        m_items.Fill(notices.Reverse(), (row, notice) => row.InitData(notice!));
         ChatWindow.ShowCenter(notices.Count == 0 ? Texts.Get(NothingText) : "");
         PostScroll.InstantRepositionToTheEnd(m_table);
     }

@@ -96,13 +96,8 @@ public sealed class GUIMainStrategicMapWwRegionInfo : RightPanelElement, ILocali
             m_labelTimerValue.Text = TurnTimeLeft;
     }
 
-    private static void Offer(GUIMainActionButton button, bool isOffered, string link)
-    {
-        if (isOffered)
-            button.Show(() => GUIMainWindowHelper.SelectMainMenu(link));
-        else
-            button.Hide();
-    }
+    private static void Offer(GUIMainActionButton button, bool isOffered, string link) =>
+        button.Offer(isOffered ? () => GUIMainWindowHelper.SelectMainMenu(link) : null);
 
     private static void OnStartBattleClick()
     {

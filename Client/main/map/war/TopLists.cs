@@ -9,7 +9,7 @@ public abstract class TopList : SceneComponent
     [FromTemplate] private SceneObject m_itemTemplate = null!;
     [FromTemplate] private UITable m_table = null!;
 
-    private readonly List<TopListItem> m_items = [];
+    private CellList<TopListItem> m_items => field ??= new(m_itemTemplate, m_table);
 
     /// <summary>Whether there is anything to show.</summary>
     protected bool Fill(List<TopEntry> entries, TopEntry? own)
@@ -17,15 +17,7 @@ public abstract class TopList : SceneComponent
         SceneObject.SetActive(entries.Count > 0);
         if (entries.Count > 0 && own is { Points: not 0 } && !entries.Exists(entry => entry.Id == own.Id))
             entries.Add(own);
-        while (m_items.Count < entries.Count)
-            m_items.Add(LoomTools.AddChild(m_table.SceneObject, m_itemTemplate)!.GetComponent<TopListItem>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < entries.Count);
-            if (index < entries.Count)
-                row.Initiate(entries[index], entries[index].Id == own?.Id);
-        }
-        m_table.Reposition();
+        m_items.Fill(entries, (row, entry) => row.Initiate(entry, entry.Id == own?.Id));
         return entries.Count > 0;
     }
 }

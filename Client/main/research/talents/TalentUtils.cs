@@ -66,10 +66,10 @@ public static partial class TalentUtils
 
     public static int AvailablePoints(TalentUnitType half) => half == TalentUnitType.FIGHT_UNIT ? CurMaxFightUnitPointTalentPoint : CurMaxBuildingUnitTalentPoint;
 
-    /// <summary>Why the player can't have this level as well; the server asks the same.</summary>
-    public static TalentFault FindFaultWith(UpgradeLevel level) => FindFault(level.UnitType, LevelsOf(level.UnitType).Append(level.Id));
-
-    public static TalentFault FindFaultWithout(UpgradeLevel level) => FindFault(level.UnitType, LevelsOf(level.UnitType).Where(id => id != level.Id));
+    /// <summary>Why the player can't do without this level; the server asks the same.</summary>
+    public static TalentFault FindFaultWithout(UpgradeLevel level) => TalentRules.FindFault(
+        [.. TalResMetaDictionary.Values.Where(talent => (int)talent.unitType == level.UnitType).Select(talent => talent.Config)],
+        LevelsOf(level.UnitType).Where(id => id != level.Id).ToHashSet(), AvailablePoints((TalentUnitType)level.UnitType));
 
     /// <summary>A dot on the menu's tab while points are left.</summary>
     public static void SetRedState()
@@ -83,8 +83,4 @@ public static partial class TalentUtils
     private static bool IsLearned(UpgradeLevel level) => Completed.Exists(learned => learned.Id == level.Id);
 
     private static IEnumerable<int> LevelsOf(int half) => Completed.Where(level => level.UnitType == half).Select(level => level.Id);
-
-    private static TalentFault FindFault(int half, IEnumerable<int> levels) => TalentRules.FindFault(
-        [.. TalResMetaDictionary.Values.Where(talent => (int)talent.unitType == half).Select(talent => talent.Config)],
-        levels.ToHashSet(), AvailablePoints((TalentUnitType)half));
 }
