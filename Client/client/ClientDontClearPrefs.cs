@@ -3,17 +3,13 @@ namespace com.stonecrow.vyr.config;
 /// <summary>The settings that outlive the player's logout.</summary>
 public static class ClientDontClearPrefs
 {
-    // The groups of units that the settings window has switched on at first.
-    private const int SelectAllUnitInitValue = 38;
-    private const int DoubleClickSelectUnitInitValue = 14;
-
     private static ClientConfigurationPrefKeys Keys => ClientConfiguration.Instance.PrefKeys;
 
     /// <summary>The keys with the numbers that count for those that aren't stored.</summary>
     public static List<KeyValuePair<string, int>> GetClientDontClearPrefs() =>
     [
-        new(Keys.SelectAllUnit, SelectAllUnitInitValue),
-        new(Keys.DoubleClickSelectUnit, DoubleClickSelectUnitInitValue),
+        new(Keys.SelectAllUnit, GUIMainSettingsUtil.GetSelectAllUnitInitValue()),
+        new(Keys.DoubleClickSelectUnit, GUIMainSettingsUtil.GetDoubleClickSelectUnitInitValue()),
         new(Keys.DoubleClickMove, 0),
         new(Keys.CannonAutoErect, 0),
         new(Keys.BomberAutoBomb, 0),

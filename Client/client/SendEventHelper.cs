@@ -5,8 +5,6 @@ namespace com.stonecrow.common.analytics;
 /// <summary>Reports events to the game server. Those raised without a connection wait for one. Main thread only.</summary>
 public static class SendEventHelper
 {
-    private const string BuildVersion = "1.0.1.5";
-
     private static readonly List<EventMessage> m_deferredEventMessages = [];
 
     /// <summary>Takes over the parameters, which must not be used again.</summary>
@@ -21,7 +19,7 @@ public static class SendEventHelper
         {
             Event = new ClientEvent { Type = eventType.ToString(), Parameters = parameters },
             Platform = SCSystemInfo.Platform,
-            BuildVersion = BuildVersion,
+            BuildVersion = $"{ClientIdentity.Version}.{ClientIdentity.BuildNumber}",
         };
         if (network != null)
         {

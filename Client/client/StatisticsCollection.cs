@@ -6,8 +6,6 @@ namespace com.stonecrow.vyr.client.utils;
 /// <summary>Describes device, program and player to the server.</summary>
 public static class StatisticsCollection
 {
-    private const string BuildVersion = "1.0.1";
-    private const int BuildNumber = 5;
     private const string VcsNumber = "00000000";
 
     /// <summary>Adds the report. Whatever can't be found out ends it.</summary>
@@ -38,8 +36,8 @@ public static class StatisticsCollection
         var profile = ClientContext.SocialProfile;
         info.Add(CEParamNameI.UtcOffset, Utils.GetCurrentTimeZoneToUtcOffset() / Utils.MinutesPerHour);
         info.Add(CEParamNameB.Debug, GameLoop.IsDevelopmentBuild);
-        info.Add(CEParamNameS.BuildVersion, BuildVersion);
-        info.Add(CEParamNameI.BuildNumber, BuildNumber);
+        info.Add(CEParamNameS.BuildVersion, ClientIdentity.Version);
+        info.Add(CEParamNameI.BuildNumber, ClientIdentity.BuildNumber);
         info.Add(CEParamNameS.VcsNumber, VcsNumber);
         info.Add(CEParamNameS.SocialPlatformType, profile?.PlatformType.ToString());
         info.Add(CEParamNameS.SocialUserId, profile?.UserId);
@@ -66,7 +64,7 @@ public static class StatisticsCollection
         info.Add(CEParamNameS.OSVersion, SCSystemInfo.OSVersion);
         info.Add(CEParamNameS.DeviceCanAffordShadows, DeviceQualityUtils.DeviceCanAffordShadows);
         info.Add(CEParamNameS.Platform, SCSystemInfo.Platform);
-        info.Add(CEParamNameS.ApplicationVersion, BuildVersion);
+        info.Add(CEParamNameS.ApplicationVersion, ClientIdentity.Version);
         info.Add(CEParamNameI.TargetFrameRate, GameLoop.TargetFrameRate);
         info.Add(CEParamNameS.SystemLanguage, (SystemLanguage)ClientConfiguration.Instance.Language);
         info.Add(CEParamNameS.InternetReachability, DeviceInfo.IsOnline ? "Reachable" : "NotReachable");

@@ -76,7 +76,7 @@ public static partial class LuaHelper
     public static void LoadImage(List<string> urls, Action<Texture2D> onLoaded)
     {
         var screen = ClientMainContext.Screen;
-        screen.StartRoutine(Load(new WWWTexture2DLoader(urls.FindAll(IsWebAddress), ResourceCategory.Texture, 1, screen)));
+        screen.StartRoutine(Load(new WWWTexture2DLoader(urls.FindAll(UIHelper.IsWebAddress), ResourceCategory.Texture, 1, screen)));
 
         IEnumerator Load(WWWTexture2DLoader loader)
         {
@@ -91,6 +91,4 @@ public static partial class LuaHelper
     private static int Platform => SDKCtrl.Instance!.GetCurPlatform();
 
     private static int ProfileId => ClientContext.ActiveProfile!.Profile.Id;
-
-    private static bool IsWebAddress(string url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 }

@@ -61,7 +61,7 @@ public class PlayerIconItem : SceneComponent
     {
         ShowOnly(m_spriteIcon);
         m_curDownload = spriteName;
-        if (IsUrl(spriteName))
+        if (UIHelper.IsWebAddress(spriteName))
         {
             UIHelper.DownLoadTextureByUrl(spriteName!, OnDownloaded);
             return;
@@ -72,7 +72,7 @@ public class PlayerIconItem : SceneComponent
 
     public void UpdateUrlIcon(string spriteName)
     {
-        if (IsUrl(spriteName))
+        if (UIHelper.IsWebAddress(spriteName))
             SetAvatar(spriteName);
         else
             ShowOnly(m_spriteIcon);
@@ -98,8 +98,6 @@ public class PlayerIconItem : SceneComponent
     }
 
     private static string HeadOf(Avatar avatar) => string.IsNullOrEmpty(avatar.HeadName) ? avatar.Head.Name : avatar.HeadName;
-
-    private static bool IsUrl(string? name) => Uri.TryCreate(name, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
     private void ShowOnly(SceneComponent? head)
     {

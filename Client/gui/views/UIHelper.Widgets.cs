@@ -49,6 +49,9 @@ public static partial class UIHelper
         widget.MainTexture = texture;
     });
 
+    /// <summary>Whether the text is an address from which a picture or file can be fetched.</summary>
+    internal static bool IsWebAddress(string? text) => Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+
     public static void DownLoadTextureByUrl(string url, Action<Texture2D?, string> callback) => DownLoadUtil.DownloadTexture(url, callback);
 
     /// <summary>A hidden one begins when it is shown.</summary>

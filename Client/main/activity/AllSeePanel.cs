@@ -163,13 +163,7 @@ public sealed class ActiveTaskItem : SceneComponent
         m_btn_bg.SetActive(!isClaimed && (IsDone || task.jump > 0));
         m_btn_bg.SpriteName = IsDone ? "button_green" : "button";
         m_btn_label.Text = FixedTexts.Get(IsDone ? "领取" : "前往");
-        var goods = RewardMeta.ParseList(task.Goods);
-        foreach (var (index, slot) in m_points.Index())
-        {
-            slot.SetActive(index < goods.Count);
-            if (index < goods.Count)
-                slot.Init(goods[index].id, goods[index].count);
-        }
+        CommonGiftItem.ShowAll(m_points, task.Goods);
     }
 
     private void ShowProgress(ActiveItemData task, int progress)

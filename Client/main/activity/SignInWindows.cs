@@ -208,13 +208,7 @@ public sealed class ExacTimeItem : SceneComponent
         m_title_label.Text = $"{item.beginTime} – {item.endTime}";
         m_btn.SetActive(item.state == WholePointItem.Open);
         m_state_label.Text = item.state == WholePointItem.Open ? "" : FixedTexts.Get(item.state == WholePointItem.Taken ? "已领取" : "时间未到");
-        var goods = RewardMeta.ParseList(item.rewards);
-        foreach (var (index, cell) in m_wp_items.Index())
-        {
-            cell.SetActive(index < goods.Count);
-            if (index < goods.Count)
-                cell.Init(goods[index].id, goods[index].count);
-        }
+        CommonGiftItem.ShowAll(m_wp_items, item.rewards);
     }
 
     public void Claim() => Module.GET_WHOLE_POINT_ACTIVITIES_AWARD(m_item.id);

@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.clan;
 /// <summary>The own clan: its figures, and what its leader may change of its looks.</summary>
 public sealed class GUIMainClanInfo : ClanPanel
 {
-    private const int RenamingCard = 101202, SecondsBetweenNames = 604800, RenamedRecentlyText = 30501, ErrorText = 1948;
+    private const int RenamedRecentlyText = 30501, ErrorText = 1948;
 
     [FromTemplate] private GUIMainClanInfoBasic m_basicInfo = null!;
     [FromTemplate] private UILabel m_clanName = null!;
@@ -41,7 +41,7 @@ public sealed class GUIMainClanInfo : ClanPanel
 
     private static void OnChangeNameButtonClick()
     {
-        if (BackpackUtil.IsProductCooldown(RenamingCard, SecondsBetweenNames))
+        if (BackpackUtil.IsProductCooldown(BagConfig.ChangeTeamName, BagConfig.ChangeTeamNameCooTime))
             MainUI.Screen.DialogWindow.ShowMessage(Texts.Get(RenamedRecentlyText));
         else
             MainUI.Screen.ClanChangeNameWindow.Show(ChangeNameType.ChangeTeamName);

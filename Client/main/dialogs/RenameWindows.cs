@@ -6,7 +6,7 @@ public enum ChangeNameType { ChangePlayerName, ChangeTeamName }
 public abstract class GUIMainChangeName : GUIMainTextWindow
 {
     protected const int NoCardText = 100215;
-    private const int nameCharacterLimit = 14, ShortestName = 4, CardsNeeded = 1, CostText = 961, NoticeTitle = 100043, CostsACard = 1;
+    private const int nameCharacterLimit = 14, ShortestName = 4, CostText = 961, NoticeTitle = 100043, CostsACard = 1;
 
     [FromTemplate] private UILabel m_lvlWarning = null!, m_cost = null!, m_label_tips = null!, m_label_item_tips = null!;
     [FromTemplate] private UISprite m_goldIcon = null!;
@@ -22,7 +22,9 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
 
     private bool IsPlayers => m_changeNameType == ChangeNameType.ChangePlayerName;
 
-    private int Card => IsPlayers ? 101201 : 101202;
+    private int Card => IsPlayers ? BagConfig.ChangeName : BagConfig.ChangeTeamName;
+
+    private int CardsNeeded => IsPlayers ? BagConfig.ChangeNameCost : BagConfig.ChangeTeamNameCost;
 
     public IGUIManagedWindowHandle? Show(ChangeNameType kind, Action? ok = null, Action? close = null)
     {

@@ -18,6 +18,18 @@ public sealed class CommonGiftItem : SceneComponent
 
     public int GoodsId { get; private set; }
 
+    /// <summary>Shows a list of goods, as tables and the server write it, in places that stand ready.</summary>
+    public static void ShowAll(CommonGiftItem[] places, string rewards)
+    {
+        var goods = RewardMeta.ParseList(rewards);
+        foreach (var (index, place) in places.Index())
+        {
+            place.SetActive(index < goods.Count);
+            if (index < goods.Count)
+                place.Init(goods[index].id, goods[index].count);
+        }
+    }
+
     public void Init(int goodsId, int count, bool extra = false) => Init($"{goodsId}", count, extra, null, CommonRewardType.Normal);
 
     /// <param name="extra">Marks what came on top of the usual.</param>

@@ -107,8 +107,8 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
         SendEventHelper.SendEvent(ClientMainContext.Network, ClientEventName.CanceledBattleStatistics, new()
         {
             { CEParamNameS.DeviceModel, DeviceInfo.Model },
-            { CEParamNameS.BuildVersion, "1.0.1" },
-            { CEParamNameI.BuildNumber, 5 },
+            { CEParamNameS.BuildVersion, ClientIdentity.Version },
+            { CEParamNameI.BuildNumber, ClientIdentity.BuildNumber },
             { CEParamNameI.TimeToCancelBattle, Utils.GetMilliTicks() - m_sendRequestTime },
         });
     }

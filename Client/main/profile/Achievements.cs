@@ -14,9 +14,9 @@ public sealed class GUIMainAchievementsTab() : GUIMainProfileTab("个人成就",
 internal static class AchievementReward
 {
     public static (string Amount, string Icon) Of(AchievementLevel level) =>
-        level.GiveCredits > 0 ? (level.GiveCredits.ToString(), "ico_$")
-        : level.GiveGold > 0 ? (level.GiveGold.ToString(), "ico_gold")
-        : (level.GiveTokens.ToString(), "ico_token");
+        level.GiveCredits > 0 ? (level.GiveCredits.ToString(), GUIUtils.SpriteNameCredits)
+        : level.GiveGold > 0 ? (level.GiveGold.ToString(), GUIUtils.SpriteNameGold)
+        : (level.GiveTokens.ToString(), GUIUtils.SpriteNameTokens);
 }
 
 /// <summary>All achievements with their progress, and the levels of the chosen one.</summary>

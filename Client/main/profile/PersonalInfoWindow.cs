@@ -6,7 +6,6 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
 {
     private const int SearchingText = 1954, RankNeededText = 1955, RecentlyRenamedText = 30501, ChatRulesText = 819, DaysText = 44060, GamePictureText = 420004;
-    private const int RenameCard = 101201, RenameSeconds = 3 * 24 * 60 * 60;
 
     [FromTemplate] private PlayerIconItem m_iconItem = null!;
     [FromTemplate] private UISprite m_flag = null!;
@@ -72,7 +71,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
             MainUI.Hint(Texts.Get(SearchingText));
         else if (MainUI.Player.Rank.Id < ClientMainContext.RankChangeNameMin.Id)
             ShowRankNeeded(ClientMainContext.RankChangeNameMin);
-        else if (BackpackUtil.IsProductCooldown(RenameCard, RenameSeconds))
+        else if (BackpackUtil.IsProductCooldown(BagConfig.ChangeName, BagConfig.ChangeNameCooTime))
             MainUI.Warn(Texts.Get(RecentlyRenamedText));
         else
             OpenRenaming();

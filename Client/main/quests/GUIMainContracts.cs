@@ -60,7 +60,7 @@ public sealed class GUIMainContractsListItem : SceneComponent
 
     /// <summary>Only one kind is shown.</summary>
     internal static (int Value, string Icon) Reward(int gold, int credits, int tokens) =>
-        gold >= 1 ? (gold, "ico_gold") : credits >= 1 ? (credits, "ico_$") : (tokens, "ico_token");
+        gold >= 1 ? (gold, GUIUtils.SpriteNameGold) : credits >= 1 ? (credits, GUIUtils.SpriteNameCredits) : (tokens, GUIUtils.SpriteNameTokens);
 
     public void Initiate(Daily daily)
     {

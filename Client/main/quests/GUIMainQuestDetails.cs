@@ -87,7 +87,7 @@ public sealed class GUIMainQuestAwardInfo : SceneComponent
     {
         m_questDescription = quest.Description;
         (m_labelHeader.Text, var (value, icon)) = (Texts.Get(HeaderText), RewardOf(m_questDescription));
-        (m_moneyValue.Text, m_spriteCurrency.SpriteName) = (value.ToString(System.Globalization.CultureInfo.InvariantCulture), icon);
+        (m_moneyValue.Text, m_spriteCurrency.SpriteName) = ($"{value}", icon);
         m_awardButton.SetText(0, Texts.Get(ClaimText));
         bool isDone = quest.State == QuestStates.EXECUTED;
         if (isDone)
@@ -104,7 +104,7 @@ public sealed class GUIMainQuestAwardInfo : SceneComponent
     private static void OnAwardBlockedClick() => MainUI.Hint(Texts.Get(NotYetText));
 
     private (int Value, string Icon) RewardOf(QuestDescription quest) =>
-        quest.RewardC >= 1 ? (quest.RewardC, m_iconCreditsName) : quest.RewardG >= 1 ? (quest.RewardG, m_iconGoldName) : (quest.RewardT, "ico_token");
+        quest.RewardC >= 1 ? (quest.RewardC, m_iconCreditsName) : quest.RewardG >= 1 ? (quest.RewardG, m_iconGoldName) : (quest.RewardT, GUIUtils.SpriteNameTokens);
 
     /// <summary>The page hears the answer.</summary>
     private void OnAwardClick() =>

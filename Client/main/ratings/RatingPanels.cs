@@ -154,20 +154,13 @@ public sealed class GUIMainRatingsFindByNameResultsList : SceneComponent
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private UILayout m_grid = null!;
     [FromTemplate] private UIScrollView m_scrollView = null!;
-    private readonly List<GUIMainRatingsFindByNameResultsListItem> m_items = [];
+    private CellList<GUIMainRatingsFindByNameResultsListItem>? m_items;
 
     public void Show(List<(string Name, Action Open)> found)
     {
         SceneObject.SetActive(found.Count > 0);
-        while (m_items.Count < found.Count)
-            m_items.Add(LoomTools.AddChild(m_grid.SceneObject, m_itemPrefab)!.GetComponent<GUIMainRatingsFindByNameResultsListItem>()!);
-        foreach (var (index, row) in m_items.Index())
-        {
-            row.SetActive(index < found.Count);
-            if (index < found.Count)
-                row.Initiate(found[index].Name, found[index].Open);
-        }
-        m_grid.Reposition();
+        m_items ??= new(m_itemPrefab, m_grid);
+        m_items.Fill(found, (row, entry) => row.Initiate(entry.Name, entry.Open));
         m_scrollView.ResetPosition();
     }
 

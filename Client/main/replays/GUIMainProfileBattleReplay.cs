@@ -102,7 +102,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
             ToFailed(answer.Status == BattleReplayAnswer.STATUS_RESOURCE_NOT_FOUND ? NotFoundText : FailedText);
             return;
         }
-        if (!Uri.TryCreate(answer.Url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
+        if (!UIHelper.IsWebAddress(answer.Url))
         {
             SCDebug.Error("BattleReplay::Could not get link to replay file", Report);
             ToFailed(FailedText);
