@@ -13,10 +13,11 @@ public sealed class GUIMainAchievementsTab() : GUIMainProfileTab("个人成就",
 /// <summary>What a level of an achievement brings: credits, else gold, else tokens.</summary>
 internal static class AchievementReward
 {
-    public static (string Amount, string Icon) Of(AchievementLevel level) =>
-        level.GiveCredits > 0 ? (level.GiveCredits.ToString(), GUIUtils.SpriteNameCredits)
-        : level.GiveGold > 0 ? (level.GiveGold.ToString(), GUIUtils.SpriteNameGold)
-        : (level.GiveTokens.ToString(), GUIUtils.SpriteNameTokens);
+    /// <param name="isLarge">With the store's pictures, for a window of its own.</param>
+    public static (string Amount, string Icon) Of(AchievementLevel level, bool isLarge = false) =>
+        level.GiveCredits > 0 ? ($"{level.GiveCredits}", isLarge ? "ico_store_credit_2" : GUIUtils.SpriteNameCredits)
+        : level.GiveGold > 0 ? ($"{level.GiveGold}", isLarge ? "ico_store_gold_2" : GUIUtils.SpriteNameGold)
+        : ($"{level.GiveTokens}", isLarge ? "ico_store_token_2" : GUIUtils.SpriteNameTokens);
 }
 
 /// <summary>All achievements with their progress, and the levels of the chosen one.</summary>

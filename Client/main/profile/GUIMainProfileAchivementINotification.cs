@@ -22,7 +22,7 @@ public sealed class GUIMainProfileAchivementINotification : GUIMainPopup<Achieve
         var (texts, level) = (ClientMainContext.LocalizationContext.GetLocalizedAchievement(reached.Achievement), reached.AchievementLevel);
         (m_windowCaption.Text, m_labelName.Text) = (Texts.Get(CaptionText), texts.Name);
         m_labelDescription.Text = string.Format(texts.Description, level.Value);
-        (m_labelCredits.Text, m_creditsIcon.SpriteName) = AchievementReward.Of(level);
+        (m_labelCredits.Text, m_creditsIcon.SpriteName) = AchievementReward.Of(level, isLarge: true);
         (m_icon.SpriteName, m_backIcon.SpriteName) = (reached.Achievement.Icon, "back_achievement_" + level.Level);
         AudioHelper.PlaySound(AudioFile.MainGUI.ItemIntAchievement);
         VyrVibro.NotifySuccess();

@@ -5,7 +5,7 @@ public static class GAIEditorHelper
 {
     public const string UnknownName = "Unknown name";
 
-    private const int UnitNames = 11000, BuildingNames = 12000, KindsOfFraction = 100;
+    private const int UnitNames = 11000, BuildingNames = 12000;
 
     private static readonly Color[] OwnShades = [new(0.82f, 0.98f, 1), new(0.52f, 0.78f, 1), new(0.78f, 0.77f, 1), new(0.46f, 0.55f, 1)];
     private static readonly Color[] OtherShades = [new(1, 0.85f, 0.85f), new(1, 0.69f, 0.69f), new(1, 0.73f, 0.87f), new(1, 0.48f, 0.48f)];
@@ -75,13 +75,10 @@ public static class GAIEditorHelper
 
     private static string Translate(string? text) => text == null ? "" : FixedTexts.Get(text);
 
-    /// <summary>A number below 100 means the kind of the side's own faction.</summary>
     private static bool FindName(int first, int side, int id, out string name)
     {
-        var settings = GAISettings.FindGAI();
-        var fraction = settings == null ? 0 : settings.FractionOf(side);
-        if (id < KindsOfFraction && fraction > 0)
-            id += (fraction - 1) * KindsOfFraction;
+        if (GAISettings.FindGAI().IsAlive(out var settings))
+            id = settings.TypeOf(side, id);
         name = MapBundles.Content.Texts.GetValueOrDefault(first + id, "");
         return name != "";
     }

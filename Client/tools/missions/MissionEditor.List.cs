@@ -39,7 +39,7 @@ public sealed partial class MissionEditor
         AddHeading("Commands", () => Choose(null));
         var number = 0;
         foreach (var command in Script.Commands)
-            ShowCommand(Represent(command, entries), IsMeant(command) ? $"{number++}" : "");
+            ShowCommand(Represent(command, entries), Settings.IsMeant(command) ? $"{number++}" : "");
         list.GetComponent<UITable>()!.RepositionNext = true;
         ShowSheet();
     }
@@ -55,10 +55,6 @@ public sealed partial class MissionEditor
         rows.Clear();
         plans.Clear();
     }
-
-    /// <summary>The battle leaves out what is for the other faction, and counts the rest.</summary>
-    private static bool IsMeant(GAICommand command) =>
-        Settings.FractionOf(command.SideId) is not (> 0 and var fraction) || (command.FractSwitch >> (fraction - 1) & 1) == 0;
 
     private void ShowPlan(int index, GAIBuildingsBase plan)
     {
@@ -108,8 +104,7 @@ public sealed partial class MissionEditor
     /// <summary>A new building has no kind yet: it shows as one cell.</summary>
     private void ShowModel(SceneObject entry, GAIModelSite site, int side, Color color, Func<bool> isShown)
     {
-        var fraction = Settings.FractionOf(side);
-        var type = MapBundles.Content.Types.Buildings.GetValueOrDefault(site.TypeId < 100 && fraction > 0 ? site.TypeId + (fraction - 1) * 100 : site.TypeId);
+        var type = MapBundles.Content.Types.Buildings.GetValueOrDefault(Settings.TypeOf(side, site.TypeId));
         view.Add(entry, color, MissionShape.Of(site, type), isShown);
         if (type == null)
             return;

@@ -150,14 +150,19 @@ public sealed class ScriptFile
     }
 
     /// <summary>Writes beside the file and moves that over it, so a failure on the way leaves the old one whole.</summary>
+    internal static void Replace(string path, string text)
+    {
+        var beside = path + ".new";
+        File.WriteAllText(beside, text);
+        File.Move(beside, path, overwrite: true);
+    }
+
     private void Save()
     {
         var written = new StringBuilder();
         using (var writer = XmlWriter.Create(written, new XmlWriterSettings { OmitXmlDeclaration = true, NewLineHandling = NewLineHandling.None }))
             document.Save(writer);
         text = written.ToString();
-        var beside = Path + ".new";
-        File.WriteAllText(beside, text);
-        File.Move(beside, Path, overwrite: true);
+        Replace(Path, text);
     }
 }

@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using com.stonecrow.vyr.tools.missions;
 
 namespace com.stonecrow.vyr.tools.trees;
 
@@ -54,13 +55,7 @@ public static class BehaviorExporter
         return root + "\n";
     }
 
-    public static void SerializeToFile(BehaviorTree tree, string path)
-    {
-        var text = SerializeToString(tree);
-        var beside = path + ".new";
-        File.WriteAllText(beside, text);
-        File.Move(beside, path, overwrite: true);
-    }
+    public static void SerializeToFile(BehaviorTree tree, string path) => ScriptFile.Replace(path, SerializeToString(tree));
 
     /// <param name="above">The outlines that refer to this one, from the first on.</param>
     private static BehaviorTree CreateNewTree(TreeOutline asset, List<string> above)
