@@ -123,4 +123,7 @@ public static class FractionUtils
         Fraction.EVOLVERS_ID => FRACTION_ICON_3,
         _ => null,
     };
+
+    /// <summary>The portrait of computer players.</summary>
+    public static string GetComputerHead(int fractionId) => fractionId == Fraction.CONFEDERATION_ID ? "ava_f1_01" : "ava_f2_01";
 }

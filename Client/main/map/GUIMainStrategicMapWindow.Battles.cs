@@ -57,7 +57,7 @@ public sealed partial class GUIMainStrategicMapWindow
         {
             var profile = robot.Profile;
             profile.Name = LuaManager.Instance.GetConfig("robot", robot.Difficulty + 1)?.GetValueOrDefault("diffStr")?.ToString() ?? profile.Name;
-            profile.Avatar.HeadName = profile.Fraction.Id == Fraction.CONFEDERATION_ID ? "ava_f1_01" : "ava_f1_02";
+            profile.Avatar.HeadName = FractionUtils.GetComputerHead(profile.Fraction.Id);
             profile.Avatar.Head.Atlas = 0;
         }
     }

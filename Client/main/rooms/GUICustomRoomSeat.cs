@@ -120,8 +120,8 @@ public sealed class GUICustomRoomSeat : SceneComponent
         m_diff_action = m_isOwner ? switchDiff : null;
         m_clickAction.SetActive(false);
         SetFraction(openFrac3);
-        string head = GetValueByKey(data, "fraction") == Fraction.CONFEDERATION_ID ? "ava_f1_01" : "ava_f2_01";
-        m_item.Init(head, GetValueByKey(data, "fraction"), PlayerIconItem.Nobody, 0, PlayerIconItem.UsualFrame, GetBooleanByKey(data, "randomFraction"));
+        int fraction = GetValueByKey(data, "fraction");
+        m_item.Init(FractionUtils.GetComputerHead(fraction), fraction, PlayerIconItem.Nobody, 0, PlayerIconItem.UsualFrame, GetBooleanByKey(data, "randomFraction"));
         m_chatBubble.SetActive(false);
     }
 

@@ -289,7 +289,7 @@ public sealed partial class GUICustomWindow
             var profile = computer.Profile;
             if (GetDataFromProfileId(profile.Id) is { } entry && m_bindDropList.items.TryGetValue(GetValueByKey(entry, "difficulty"), out string? strength))
                 profile.Name = strength;
-            profile.Avatar.HeadName = profile.Fraction.Id == Fraction.CONFEDERATION_ID ? "ava_f1_01" : "ava_f2_01";
+            profile.Avatar.HeadName = FractionUtils.GetComputerHead(profile.Fraction.Id);
             profile.Avatar.Head.Atlas = 0;
         }
     }
