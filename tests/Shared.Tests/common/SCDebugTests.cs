@@ -110,9 +110,18 @@ public class SCDebugTests
             assertion();
             return;
         }
-        var raised = Assert.Throws<AssertException>(assertion);
-        Assert.Equal(messageShort, raised.ShortMessage);
-        Assert.StartsWith("   at SCDebugTests.", raised.StackTrace);
+        AssertException? raised = null;
+        try
+        {
+            assertion();
+        }
+        catch (AssertException error)
+        {
+            // Caught here, since optimised code may leave no trace of the assertion's own method.
+            raised = error;
+        }
+        Assert.Equal(messageShort, raised?.ShortMessage);
+        Assert.StartsWith("   at SCDebugTests.", raised!.StackTrace);
     }
 
     [Fact]
