@@ -83,11 +83,15 @@ public static class ActiveProxy
             ShowGoods(box.reward);
     }
 
+    /// <summary>After a no the tasks are asked for anew, so that the page offers again what is still to be had.</summary>
     private static bool Succeeded(string errorcode)
     {
+        if (string.IsNullOrEmpty(errorcode))
+            return true;
         if (int.TryParse(errorcode, out var textId))
             MainUI.Say(textId);
-        return string.IsNullOrEmpty(errorcode);
+        Module.ACTIVE_INFO();
+        return false;
     }
 
     private static void ShowGoods(string goods) => ClientMainContext.Screen.CommonReward.Show(

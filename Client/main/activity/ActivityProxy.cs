@@ -107,11 +107,15 @@ public static class SignIns
         {
             if (Read(result, error) is { } answer)
                 ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
+            else
+                Ask();
         });
         CommonAnswer.RegisterNewCommand("DAILY_SIGN", (result, error) =>
         {
             if (Read(result, error) is { } answer)
                 onSpun?.Invoke(GetValueByKey(answer, "slot"));
+            else
+                Ask();
         });
     }
 

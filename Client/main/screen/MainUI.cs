@@ -22,8 +22,8 @@ public static class MainUI
             label.Text = Texts.Get(textId);
     }
 
-    /// <summary>A line that floats by.</summary>
-    public static void Say(string text) => Screen.CommonMessageWindow.ShowMessage(text);
+    /// <summary>A line that floats by. It has room for one only.</summary>
+    public static void Say(string text) => Screen.CommonMessageWindow.ShowMessage(text.ReplaceLineEndings(" "));
 
     public static void Say(int textId) => Screen.CommonMessageWindow.ShowMessage(textId);
 

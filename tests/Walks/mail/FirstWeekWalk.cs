@@ -20,6 +20,14 @@ internal sealed class FirstWeekWalk : Walk
             StartAsNewPlayer();
             SkipGuide();
             Click("tabActivities");
+        });
+        RefuseNext("GET_ACTIVE_TASK_AWARD");
+        player.Do(() =>
+        {
+            ClickText("Claim");
+            WaitForText("disk is full");
+            Picture("refused");
+            WaitForText("Claim");
             ClaimTask();
             PictureAtAllSizes("tasks", "panel_active_system");
             Click("BtnHome");
@@ -52,6 +60,12 @@ internal sealed class FirstWeekWalk : Walk
             StartAsKnownPlayer();
             Click("tabCentre");
             Click("sevenDays");
+        });
+        RefuseNext("LOGIN_SIGN_REWARD");
+        player.Do(() =>
+        {
+            Click("day2");
+            WaitForText("disk is full");
             for (int day = 2; day <= Days; day++)
                 Sign(day);
             Click("SVDaySignWindow/buttonClose");
@@ -59,6 +73,13 @@ internal sealed class FirstWeekWalk : Walk
             Picture("seventh-day");
         });
     }
+
+    private void RefuseNext(string command) => Server.Script<IdsCommonRequest>((connection, request) =>
+    {
+        if (request.Command == command)
+            Server.EndScript();
+        connection.Send(new IdsCommonAnswer(request.Command) { ErrorCode = "43023" });
+    });
 
     private void ClaimTask()
     {
