@@ -137,7 +137,8 @@ internal sealed class Invitations(World world, MatchMaker matches, Skirmishes sk
     {
         pairs.Add(pair);
         world.Send(pair.Accounts.Select(id => world.PlayerOf(id)!), new WorldWar2x2Confirm());
-        world.After(TimeSpan.FromTicks(WorldWar.PairInterval.Ticks - World.Now.Ticks % WorldWar.PairInterval.Ticks), () => Match(pair));
+        world.After(TimeSpan.FromTicks(WorldWar.PairInterval.Ticks - World.Now.Ticks % WorldWar.PairInterval.Ticks),
+            () => world.Presence.Await(() => pairs.SelectMany(one => one.Accounts), () => Match(pair)));
     }
 
     private void Match(Invitation pair)

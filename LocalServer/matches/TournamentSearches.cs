@@ -32,7 +32,7 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
         world.Presence.Take(player.AccountId, this);
         waiting.Add(player.AccountId);
         world.Presence.Check(player.AccountId);
-        world.At(tournaments.Day.MatchingAfter(World.Now), Match);
+        world.At(tournaments.Day.MatchingAfter(World.Now), () => world.Presence.Await(() => waiting, Match));
         return new();
     }
 
@@ -50,7 +50,7 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
             world.PlayerOf(accountId)?.Send(new CancelJoinTournamentAnswer());
     }
 
-    /// <summary>Whose line is away just now reads that he has missed it.</summary>
+    /// <summary>Whose line is still away reads that he has missed it.</summary>
     private void Match()
     {
         var missing = waiting.Where(id => !world.Presence.IsThere(id)).Select(world.PlayerOf).OfType<Player>();

@@ -9,6 +9,8 @@ internal enum PlayerState { Free = 1, InRoom, Searching, InBattle, Offline, Cut,
 /// </summary>
 internal sealed class Presence
 {
+    private const int LinePatience = 3;
+
     /// <summary>What counts when several are so.</summary>
     private static readonly PlayerState[] ByWeight = [PlayerState.InBattle, PlayerState.Searching, PlayerState.InRoom, PlayerState.Asked];
 
@@ -63,6 +65,15 @@ internal sealed class Presence
 
     /// <summary>Whether he is at his main screen and hears what is sent, whatever he waits for there.</summary>
     public bool IsThere(int accountId) => Of(accountId) is not (PlayerState.InBattle or PlayerState.Offline or PlayerState.Cut);
+
+    /// <summary>Does the work as soon as all of them are there. A line that has just broken is waited for, but only for some seconds.</summary>
+    public void Await(Func<IEnumerable<int>> accounts, Action work, int seconds = LinePatience)
+    {
+        if (seconds == 0 || accounts().All(IsThere))
+            work();
+        else
+            world.After(TimeSpan.FromSeconds(1), () => Await(accounts, work, seconds - 1));
+    }
 
     public void Take(int accountId, object by) => Taken?.Invoke(accountId, by);
 

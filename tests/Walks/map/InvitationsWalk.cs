@@ -73,6 +73,9 @@ internal sealed class InvitationsWalk : Walk
     {
         FormPair(bob);
         Picture("pair");
+        HurryUntil("the matching is near", () => GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching <= 2, 70);
+        WaitUntil("it begins with the next frame", () => GameClock.UtcNow is { Second: 59, Millisecond: > 960 });
+        Server.Cut();
         HurryUntil("the pair is matched", () => !IsShown("stopSearchButton"), 70);
         WaitForBattle();
         WaitUntil("the battle runs", () => Tick > 30);
