@@ -107,15 +107,11 @@ public static class SignIns
         {
             if (Read(result, error) is { } answer)
                 ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
-            else
-                Ask();
         });
         CommonAnswer.RegisterNewCommand("DAILY_SIGN", (result, error) =>
         {
             if (Read(result, error) is { } answer)
                 onSpun?.Invoke(GetValueByKey(answer, "slot"));
-            else
-                Ask();
         });
     }
 
@@ -133,7 +129,11 @@ public static class SignIns
         if (int.TryParse(error, out var textId))
             MainUI.Say(textId);
         if (!string.IsNullOrEmpty(error))
+        {
+            // The windows offer again what was refused.
+            EventManager.Dispath(EventID.GetWholeTimeActivity);
             return null;
+        }
         var answer = JsonNode.Parse(result)!;
         (Today, Days, IsSpun) = (GetValueByKey(answer, "today"), GetValueByKey(answer, "days"), GetBooleanByKey(answer, "isSpun"));
         Signed = [.. answer["signed"]!.AsArray().Select(day => (int)day!)];
