@@ -8,7 +8,7 @@ internal sealed class PagesWalk : Walk
     private const int Deeds = 1500, DeedsInARow = 250, DeedsPerCut = 400, Wealth = 5000;
 
     /// <summary>What would begin a battle, end the game or leave the main screen.</summary>
-    private static readonly string[] Forbidden = ["tabBattle", "missionInfo", "logout", "buttonExit"];
+    private static readonly string[] Forbidden = ["tabBattle", "startBattle", "startButton", "missionInfo", "logout", "buttonExit"];
 
     private static readonly string[] Beginnings = ["Start", "Search", "To battle", "Fight"];
 
