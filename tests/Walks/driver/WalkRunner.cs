@@ -8,7 +8,7 @@ namespace Walks;
 internal static class WalkRunner
 {
     /// <summary>Only ends what hangs: on a busy machine a long walk takes its time.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromHours(1);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(20);
 
     private static readonly int SideBySide = Math.Max(Environment.ProcessorCount * 3 / 4, 1);
 

@@ -25,12 +25,11 @@ internal sealed class MonkeyWalk : Walk
             ExpectMapFollows();
         }
 
-        var unit = OwnUnits("light_tank")[0];
+        // Comrades who stand around it may shut a single unit in.
         var (x, y) = FindFreeRoad();
-        Select(unit);
+        ClickText("Army");
         ClickCell(x, y);
-        // It may have been sent to the far end of the map.
-        HurryUntil("the tank has obeyed", () => Point2i.DistanceSqr(unit.Cell, new Point2i(x, y)) <= 8, 400);
+        HurryUntil("somebody has obeyed", () => OwnUnits().Exists(unit => Point2i.DistanceSqr(unit.Cell, new Point2i(x, y)) <= 8), 400);
     }
 
     /// <summary>The monkey may have built anywhere else, and sent its units anywhere.</summary>
