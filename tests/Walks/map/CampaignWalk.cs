@@ -13,6 +13,7 @@ internal sealed class CampaignWalk : TutorialWalk
         player.Do(WinTheFirst);
         var (credits, stars) = (player.Ask(() => Credits), player.Ask(() => StarsOfFirst));
         player.Do(LoseTheSecondTwice);
+        WaitUntil("the server knows that the results are read", () => Server.Ask(world => world.Accounts[1].UnseenResults.Count == 0));
 
         RestartAll(player);
         player.Do(() =>
