@@ -48,6 +48,9 @@ internal sealed class Laboratory(World world)
     public int PointsOf(PlayerProfile profile) =>
         TalentRules.PointsAt(world.Content.Profile.Levels.Last(level => level.Xp <= profile.Experience).Id);
 
+    public HashSet<int> TalentsOf(PlayerProfile profile, int half) =>
+        [.. profile.Upgrades.Where(id => content.Find(id)?.UnitType == half)];
+
     /// <summary>Gives him these talents in place of all others of the half.</summary>
     public void Replace(Player player, int half, IReadOnlySet<int> levels)
     {
@@ -98,9 +101,6 @@ internal sealed class Laboratory(World world)
         if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
             TellFinished(player);
     }
-
-    private HashSet<int> TalentsOf(PlayerProfile profile, int half) =>
-        [.. profile.Upgrades.Where(id => content.Find(id)?.UnitType == half)];
 
     private void CheckTalents(PlayerProfile profile, int half, IReadOnlySet<int> levels)
     {

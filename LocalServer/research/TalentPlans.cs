@@ -17,8 +17,17 @@ internal sealed class TalentPlans(World world, Laboratory laboratory)
         requests.Command("SET_TALENT_PLAN", Save);
         requests.Command("UNLOCK_TECH", Unlock);
         requests.Handle<UpgradeTemplateRequest, UpgradeTemplateAnswer>(Apply);
-        world.DescribingLogin += (account, login) => login["talentPlan"] = JsonSerializer.Serialize(account.TalentPlans);
+        world.DescribingLogin += (account, login) =>
+        {
+            account.TalentPlans = account.TalentPlans.ConvertAll(plan => FillWithTalents(plan, account.Profile));
+            login["talentPlan"] = JsonSerializer.Serialize(account.TalentPlans);
+        };
     }
+
+    /// <summary>Clients send a plan only after the talent that has changed it, and may have ended between the two.</summary>
+    private TalentPlan FillWithTalents(TalentPlan plan, PlayerProfile profile) => plan.InUse && plan.Fraction == profile.Fraction
+        ? plan with { UpgradeLevelIds = [.. laboratory.TalentsOf(profile, plan.UnitType)] }
+        : plan;
 
     /// <summary>Free and paid ones together; beyond those two of each faction and half.</summary>
     private static int CountPaid(IEnumerable<TalentPlan> plans) =>

@@ -91,10 +91,14 @@ internal sealed class Requests
         if (Try(request.GetType().Name, handler) is not { } failure)
             return;
         if (describeFailure != null)
-        {
             connection.Send(describeFailure());
-            return;
-        }
+        else
+            Refuse(connection, request, failure);
+        TellOfFullDisk(connection, failure);
+    }
+
+    private static void Refuse(ServerConnection connection, Message request, Exception failure)
+    {
         sbyte status = failure switch
         {
             Refusal refusal => refusal.Status,
@@ -105,9 +109,7 @@ internal sealed class Requests
         var answer = RefusingAnswers.Create(request.Type, status);
         if (failure is Refusal || answer is ConfirmationMessage)
             Refuse(connection, request, status);
-        else if (answer == null && ExceptionUtils.IsDiskFullException(failure))
-            connection.Send(DiskIsFull);
-        else
+        else if (answer != null || !ExceptionUtils.IsDiskFullException(failure))
             connection.Session.End(SessionRestoreAnswer.STATUS_EXCEPTION);
     }
 
@@ -133,9 +135,17 @@ internal sealed class Requests
                 result = handler(connection.Session.Client as Player, ReadParameters(request));
             });
             refusal = failure == null ? null : Refuse(request.Command, failure);
+            TellOfFullDisk(connection, failure);
         }
         if (refusal != null)
             connection.Send(refusal);
+    }
+
+    /// <summary>Many an answer can only say no, and what the player has clicked must not do nothing without a word.</summary>
+    private static void TellOfFullDisk(ServerConnection connection, Exception? failure)
+    {
+        if (failure != null && ExceptionUtils.IsDiskFullException(failure) && connection.Session.Client is Player { IsAtMainScreen: true })
+            connection.Send(DiskIsFull);
     }
 
     private static IdsCommonAnswer Refuse(string command, Exception failure)

@@ -17,6 +17,8 @@ public class ClientNewStr
 /// <summary>The activities' tables, and the server's word of the player's progress.</summary>
 public static class ActiveProxy
 {
+    private const string TaskAward = "GET_ACTIVE_TASK_AWARD", BoxAward = "GET_ACTIVE_AWARD";
+
     private static Dictionary<string, ClientNewStr>? m_clientStrNew;
 
     /// <summary>Texts that go before those of the languages; null without the table.</summary>
@@ -44,8 +46,8 @@ public static class ActiveProxy
         ActivaData = null;
         CommonAnswer.RegisterNewCommand("ACTIVE_INFO", GetActiveInfo);
         CommonAnswer.RegisterNewCommand("UPDATE_ACTIVE", UpdateActiveInfo);
-        CommonAnswer.RegisterNewCommand("GET_ACTIVE_TASK_AWARD", FinshTask);
-        CommonAnswer.RegisterNewCommand("GET_ACTIVE_AWARD", GetActiveTaskAward);
+        CommonAnswer.RegisterNewCommand(TaskAward, FinshTask);
+        CommonAnswer.RegisterNewCommand(BoxAward, GetActiveTaskAward);
     }
 
     private static void GetActiveInfo(string result, string errorcode)
@@ -73,23 +75,22 @@ public static class ActiveProxy
 
     private static void FinshTask(string result, string errorcode)
     {
-        if (Succeeded(errorcode) && ActiveQuest.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "taskId")}", out var task))
+        if (Succeeded(TaskAward, errorcode) && ActiveQuest.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "taskId")}", out var task))
             ShowGoods(task.Goods);
     }
 
     private static void GetActiveTaskAward(string result, string errorcode)
     {
-        if (Succeeded(errorcode) && ActiveReward.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "id")}", out var box))
+        if (Succeeded(BoxAward, errorcode) && ActiveReward.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "id")}", out var box))
             ShowGoods(box.reward);
     }
 
     /// <summary>After a no the tasks are asked for anew, so that the page offers again what is still to be had.</summary>
-    private static bool Succeeded(string errorcode)
+    private static bool Succeeded(string command, string errorcode)
     {
         if (string.IsNullOrEmpty(errorcode))
             return true;
-        if (int.TryParse(errorcode, out var textId))
-            MainUI.Say(textId);
+        CommonAnswer.Refuse(command, errorcode);
         Module.ACTIVE_INFO();
         return false;
     }

@@ -61,6 +61,7 @@ public static class ActivityProxy
         var answer = string.IsNullOrEmpty(errorcode) ? JsonNode.Parse(result) : null;
         if (!GetBooleanByKey(answer, "result"))
         {
+            CommonAnswer.Refuse(Award, errorcode);
             Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
             return;
         }
@@ -102,17 +103,9 @@ public static class SignIns
     public static void RegisterCommand()
     {
         (Today, Signed, IsSpun, onSpun) = (0, [], true, null);
-        CommonAnswer.RegisterNewCommand("SIGN_INFO", (result, error) => Read(result, error));
-        CommonAnswer.RegisterNewCommand("LOGIN_SIGN_REWARD", (result, error) =>
-        {
-            if (Read(result, error) is { } answer)
-                ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
-        });
-        CommonAnswer.RegisterNewCommand("DAILY_SIGN", (result, error) =>
-        {
-            if (Read(result, error) is { } answer)
-                onSpun?.Invoke(GetValueByKey(answer, "slot"));
-        });
+        Take("SIGN_INFO", _ => { });
+        Take("LOGIN_SIGN_REWARD", answer => ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null));
+        Take("DAILY_SIGN", answer => onSpun?.Invoke(GetValueByKey(answer, "slot")));
     }
 
     public static void Ask() => Module.Send("SIGN_INFO");
@@ -124,21 +117,23 @@ public static class SignIns
         Module.Send("DAILY_SIGN");
     }
 
-    private static JsonNode? Read(string result, string error)
+    private static void Take(string command, Action<JsonNode> onSuccess) => CommonAnswer.RegisterNewCommand(command, (result, error) =>
     {
-        if (int.TryParse(error, out var textId))
-            MainUI.Say(textId);
-        if (!string.IsNullOrEmpty(error))
-        {
-            // The windows offer again what was refused.
-            EventManager.Dispath(EventID.GetWholeTimeActivity);
-            return null;
-        }
-        var answer = JsonNode.Parse(result)!;
+        var answer = string.IsNullOrEmpty(error) ? JsonNode.Parse(result) : null;
+        if (answer == null)
+            CommonAnswer.Refuse(command, error);
+        else
+            Read(answer);
+        // The windows offer again what was refused.
+        EventManager.Dispath(EventID.GetWholeTimeActivity);
+        if (answer != null)
+            onSuccess(answer);
+    });
+
+    private static void Read(JsonNode answer)
+    {
         (Today, Days, IsSpun) = (GetValueByKey(answer, "today"), GetValueByKey(answer, "days"), GetBooleanByKey(answer, "isSpun"));
         Signed = [.. answer["signed"]!.AsArray().Select(day => (int)day!)];
         Wheel = [.. answer["wheel"]!.AsArray().Select(prize => (string)prize!)];
-        EventManager.Dispath(EventID.GetWholeTimeActivity);
-        return answer;
     }
 }

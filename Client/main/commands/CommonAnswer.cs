@@ -84,6 +84,16 @@ public sealed partial class CommonAnswer
         }
     }
 
+    /// <summary>Tells the player why his click has come to nothing. The error is a text or the number of one.</summary>
+    public static void Refuse(string command, string error)
+    {
+        SCDebug.Debug("ProcessCommonAnswer:error:" + error);
+        if (string.IsNullOrEmpty(error) || !m_clicked.Contains(command) || Screen == null)
+            return;
+        MainUI.Say(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
+        Refused?.Invoke(command);
+    }
+
     /// <summary>
     /// JSON as plain values: maps by string, arrays of objects, <c>int</c> (0 when too large), <c>double</c>, strings and booleans.
     /// Null for a text that is no JSON.
@@ -128,15 +138,6 @@ public sealed partial class CommonAnswer
             handler(Parse(result)!);
         else
             SCDebug.Warning("ProcessCommonAnswer:cmd not process:" + command);
-    }
-
-    private static void Refuse(string command, string error)
-    {
-        SCDebug.Debug("ProcessCommonAnswer:error:" + error);
-        if (string.IsNullOrEmpty(error) || !m_clicked.Contains(command) || Screen == null)
-            return;
-        MainUI.Say(!int.TryParse(error, out var textId) ? error : Texts.OrNothing(textId) is { Length: > 0 } text ? text : Texts.Get(RefusedText));
-        Refused?.Invoke(command);
     }
 
     private static void Register<T>(Dictionary<string, T> table, string command, T handler)

@@ -25,6 +25,9 @@ public partial class GUIMainFightSkillPanel
     private int select_index, click_use_index = None;
     private Vector3? m_home;
 
+    /// <summary>The plans as they were before the last change, which the server may refuse.</summary>
+    private JsonNode? m_before;
+
     private static JsonNode PlanData => ClientContext.PlanData!;
 
     private List<SkillSelectItem> Cards => [.. skill_select_items.Shown];
@@ -77,14 +80,12 @@ public partial class GUIMainFightSkillPanel
     }
 
     /// <summary>Saves these boosts as the plan, which becomes the current one.</summary>
-    public void UseCurrentPlanWithIds(int[] boosts, int number)
+    public void UseCurrentPlanWithIds(int[] boosts, int number) => Save(() =>
     {
         PlanData["current_plan"] = number;
         foreach (var (slot, id) in boosts.Index())
             Getdata(PlanData, "plan" + number)!["skill" + (slot + 1)] = id;
-        SendPlans();
-        OnActive();
-    }
+    });
 
     /// <summary>Saves what lies in the slots as the plan, which becomes the current one.</summary>
     public void UseCurrenOrSavetPlan(int number) => UseCurrentPlanWithIds([.. skill_use_items.Select(slot => slot.Boost?.Id ?? None)], number);
@@ -92,12 +93,7 @@ public partial class GUIMainFightSkillPanel
     /// <summary>The boosts in the slots, as analytics know a plan.</summary>
     public string GetCurrentPlanStr() => string.Join(',', skill_use_items.Select(slot => slot.Boost?.Id ?? None));
 
-    public void UseCurrentPlanWithName(string name, int number)
-    {
-        Getdata(PlanData, "plan" + number)!["plan_name"] = name;
-        SendPlans();
-        OnActive();
-    }
+    public void UseCurrentPlanWithName(string name, int number) => Save(() => Getdata(PlanData, "plan" + number)!["plan_name"] = name);
 
     /// <summary>An item that is being dragged.</summary>
     public void Move(SceneObject item, Vector3 way)
@@ -134,7 +130,10 @@ public partial class GUIMainFightSkillPanel
             PointerListener.Of(slot.SceneObject).Click += _ => OnSlot(index);
         PointerListener.Of(m_buy_skill_btn.SceneObject).Click += _ => Track("panel_add_slill_card_1", Cards[select_index].Boost!.Id);
         PointerListener.Of(m_buy_skill_btn_10.SceneObject).Click += _ => Track("panel_add_slill_card_10", Cards[select_index].Boost!.Id);
+        CommonAnswer.Refused += OnRefused;
     }
+
+    protected override void OnDestroyed() => CommonAnswer.Refused -= OnRefused;
 
     protected override void OnEnabled()
     {
@@ -153,6 +152,23 @@ public partial class GUIMainFightSkillPanel
         var boost = one.Boost;
         one.Initialize(other.Boost);
         other.Initialize(boost);
+    }
+
+    private void Save(Action change)
+    {
+        m_before = PlanData.DeepClone();
+        change();
+        SendPlans();
+        OnActive();
+    }
+
+    private void OnRefused(string command)
+    {
+        if (command != Command || m_before == null)
+            return;
+        ClientContext.PlanData = m_before;
+        m_before = null;
+        UpdateUI();
     }
 
     private void Drop(BoostType? boost, int from)

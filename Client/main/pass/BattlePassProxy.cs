@@ -46,7 +46,7 @@ public static class BattlePassProxy
     {
         if (!string.IsNullOrEmpty(error))
         {
-            SCDebug.Debug("OnBattlePassRecive: " + error);
+            CommonAnswer.Refuse(Command, error);
             return;
         }
         var answer = JsonNode.Parse(result)!;

@@ -265,8 +265,10 @@ public sealed class GUICustomReleationWindow : SceneComponent
 
     private void OnAnswer(string result, string error)
     {
-        if (string.IsNullOrEmpty(error) && !string.IsNullOrEmpty(result))
+        if (string.IsNullOrEmpty(error))
             UpdateItems(JsonNode.Parse(result));
+        else
+            CommonAnswer.Refuse(Command, error);
     }
 
     private void Slide(bool isIn)

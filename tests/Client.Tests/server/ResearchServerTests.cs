@@ -63,6 +63,17 @@ public sealed class ResearchServerTests : ServerTest
     }
 
     [Fact]
+    public void WhoeverFindsTheDiskFullIsTold()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "No device that is always full");
+        foreach (string file in new[] { "journal", "accounts/1.json" })
+            File.CreateSymbolicLink(Path.Combine(folder, file + ".next"), "/dev/full");
+        Assert.False(Learn(CheaperRiflemen).Confirm);
+        var notice = ada.Receive<IdsCommonAnswer>();
+        Assert.Equal(("TIPS", "43023"), (notice.Command, notice.Result));
+    }
+
+    [Fact]
     public void StrikePlansOpenTheirResearchAndPayWhenItIsOpen()
     {
         const string StrikePlans = "240102:1";
@@ -98,6 +109,10 @@ public sealed class ResearchServerTests : ServerTest
         // The server has no answer to plans; this one comes after them.
         Learn(Militia);
         GameServerTests.Turn(server, world => Assert.Equal(["One", "Base"], world.Accounts[1].TalentPlans.Where(one => one.InUse).Select(one => one.Name)));
+
+        // Whatever a client has still sent, the plan in use holds the talents that he has.
+        ada.LogOn();
+        Assert.Equal(plan, JsonSerializer.Deserialize<List<TalentPlan>>((string)ada.LoginNews["talentPlan"]!)!.Find(one => one.Name == "One")!.UpgradeLevelIds.Order());
     }
 
     [Fact]
