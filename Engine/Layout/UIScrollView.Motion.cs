@@ -76,8 +76,10 @@ public sealed partial class UIScrollView
     /// <summary>Called by a bar that was moved.</summary>
     internal void FollowBars()
     {
-        if (!isWritingBars)
-            Show(HorizontalBar != null ? HorizontalBar.Value : null, VerticalBar != null ? VerticalBar.Value : null);
+        if (isWritingBars)
+            return;
+        Show(HorizontalBar != null ? HorizontalBar.Value : null, VerticalBar != null ? VerticalBar.Value : null);
+        isGliding = true;
     }
 
     /// <summary>A view that has grown may show a gap behind its content: that closes as after a drag.</summary>

@@ -42,6 +42,8 @@ public sealed partial class UIScrollView : SceneComponent
 
     /// <summary>The content glided on, in this frame.</summary>
     public Action? MomentumMoved { get; set; }
+
+    /// <summary>The content has come to rest, whether it was dragged or moved by the wheel or its bar.</summary>
     public Action? StoppedMoving { get; set; }
 
     /// <summary>The wheel was turned on although the content is at that end already; negative steps are those to the lower one.</summary>

@@ -69,7 +69,7 @@ public static class ChatRules
             return post.Text.Trim();
         if (post is SupportChatPost { Special: true } || (post is CommonChatPost or ClanChatPost && SenderOf(post) == null))
             return Compose(Texts.Expand(post.Text).Split(FieldMark), hasTime: post is not ClanChatPost);
-        return TextMarkup.Escape(TextOf(post).Trim());
+        return TextMarkup.Escape(RoomCall.Read(post)?.Text ?? TextOf(post).Trim());
     }
 
     /// <summary>What a player has written, unless the scripts have other words for it.</summary>

@@ -110,8 +110,11 @@ public class ScrollTests
         view.SetDragAmount(0, 0.25f);
         scene.Host.Step();
         Assert.Equal((0.25f, 0.05f), (bar.Value, bar.BarSize));
+        bool hasStopped = false;
+        view.StoppedMoving = () => hasStopped = true;
         bar.Value = 0.5f;
-        Assert.Equal(1900, -view.Panel!.ClipOffset.Y);
+        scene.Host.Step();
+        Assert.Equal((1900, true), (-view.Panel!.ClipOffset.Y, hasStopped));
     }
 
     static void Pull(UIScrollView view, float way)

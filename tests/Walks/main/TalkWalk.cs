@@ -32,6 +32,7 @@ internal sealed class TalkWalk : Walk
         UseScreenKeyboard();
         MakeFriends(bob);
         GetABan();
+        ReadFurtherUp(bob);
         PartInAnger(bob);
     }
 
@@ -170,6 +171,28 @@ internal sealed class TalkWalk : Walk
         Server.Do(world => world.PlayerOf(1)!.Account.ChatBan = default);
     }
 
+    /// <summary>Whoever does so is left there, and finds what has been written meanwhile at the end.</summary>
+    private void ReadFurtherUp(OtherClient bob)
+    {
+        WriteOnPage(string.Concat(Enumerable.Repeat("It is a long story. ", 9)).Trim());
+        bob.Do(() =>
+        {
+            Click("general_item");
+            WaitForText("It is a long story");
+            Wheel(Point("general_window/msg"), 20);
+            WaitForText(Markup);
+        });
+        WriteOnPage("The end");
+        bob.Do(() =>
+        {
+            WaitForText("New posts: 1");
+            Picture("further-up");
+            Wheel(Point("general_window/msg"), -20);
+            WaitForText("The end");
+            WaitUntil("nothing waits", () => !IsShown("unReadBtn"));
+        });
+    }
+
     private void PartInAnger(OtherClient bob)
     {
         Click("panel_new_chat/PrivateTab");
@@ -184,7 +207,7 @@ internal sealed class TalkWalk : Walk
             Click("chat_window/inputPost");
             Type("Are you there?");
             Key(KeyCode.Enter);
-            WaitForText("doesn't want to talk");
+            WaitForText("You can't talk with this player");
             Picture("refused");
             ClickText("OK");
         });

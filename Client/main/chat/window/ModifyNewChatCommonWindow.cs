@@ -41,7 +41,7 @@ public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
         OnGetCachePostClick();
     }
 
-    /// <summary>Called by the button, and when the list is pulled to its end.</summary>
+    /// <summary>Called by the button, and when the list has been moved to its end.</summary>
     public void OnGetCachePostClick()
     {
         foreach (var post in m_cachePost.Where(post => !m_items.Exists(item => item.Post.Id == post.Id)).ToList())
@@ -67,7 +67,7 @@ public class ModifyNewChatCommonWindow : ModifyNewChatWindowBase
     {
         m_left_prefab.SetActive(false);
         m_right_prefab.SetActive(false);
-        m_content.GetComponent<UIScrollView>()!.DragFinished += () =>
+        m_content.GetComponent<UIScrollView>()!.StoppedMoving += () =>
         {
             if (m_cachePost.Count > 0 && PostScroll.IsNearEnd(m_content, DistanceForAutoScrolling))
                 OnGetCachePostClick();
@@ -154,7 +154,7 @@ public class TopChatItem : SceneComponent
         UpdatePostText();
     }
 
-    protected void UpdatePostText() => m_msg.Text = RoomCall.Read(Post) is { } call ? TextMarkup.Escape(call.Text) : ChatRules.PrepareChatText(Post);
+    protected void UpdatePostText() => m_msg.Text = ChatRules.PrepareChatText(Post);
 }
 
 /// <summary>A press on the head opens the writer's card. A call for a room has a button that joins it.</summary>
