@@ -146,9 +146,7 @@ internal sealed class PublicChannels
 
     /// <summary>What others have written to his clan since that post.</summary>
     public int CountClanPosts(PlayerProfile profile, int lastRead) =>
-        ClanRoomOf(profile) is { } room && talks.Find(room) is { } talk
-            ? talk.Posts.Count(post => post.Id > lastRead && post.Sender != profile.Id)
-            : 0;
+        ClanRoomOf(profile) is { } room ? talks.PostsIn(room).Count(post => post.Id > lastRead && post.Sender != profile.Id) : 0;
 
     private string LanguageRoomOf(PlayerProfile profile) => "language " + PlayerSettings.ChatLanguageOf(world, world.FindByProfile(profile.Id)!);
 

@@ -34,6 +34,9 @@ internal sealed class Talks(World world)
 
     public StoredTalk? Find(string name) => talks.Find(talk => talk.Name == name);
 
+    /// <summary>Files of accounts can be taken away: what nobody has written any more is left out.</summary>
+    public IEnumerable<StoredPost> PostsIn(string name) => Find(name)?.Posts.Where(post => post.Sender == 0 || world.FindProfile(post.Sender) != null) ?? [];
+
     public StoredPost Add(string name, int sender, int receiver, string text)
     {
         var talk = Find(name) ?? talks.Add(new StoredTalk { Id = world.Store.NextId("talk"), Name = name });
@@ -46,7 +49,7 @@ internal sealed class Talks(World world)
     /// <param name="before">Only posts with lower numbers.</param>
     public Page<TPost> Read<TPost>(string name, long before, Func<StoredPost, TPost> describe, Func<StoredPost, bool>? isWanted = null)
     {
-        var posts = Find(name)?.Posts.Where(post => post.Id < before && isWanted?.Invoke(post) != false).Reverse().ToList() ?? [];
+        var posts = PostsIn(name).Where(post => post.Id < before && isWanted?.Invoke(post) != false).Reverse().ToList();
         return new([.. posts.Take(PageLength).Select(describe)], posts.Count <= PageLength);
     }
 }

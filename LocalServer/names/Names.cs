@@ -1,3 +1,4 @@
+using System.Globalization;
 using com.stonecrow.vyr.messages.billing;
 using com.stonecrow.vyr.messages.configuration;
 using LocalServer.Platform;
@@ -23,15 +24,18 @@ internal sealed class Names(World world)
 
     private static readonly TimeSpan CardRest = TimeSpan.FromDays(3);
 
-    // Labels read these as markup.
-    private const string Markup = "[]{}#";
+    // Labels read these as markup, and calls into rooms are cut at the last one.
+    private const string Reserved = "[]{}#¤";
+
+    // Letters by their category only: they fill the place of one.
+    private const string Fillers = "\u115F\u1160\u3164\uFFA0";
 
     /// <summary>What is wrong with a name that a player has chosen, for himself or for something of his.</summary>
     public static NameFault FaultOf(string? name)
     {
         if (name == null || Ideographs.Width(name) is var width && width is < Shortest or > Longest)
             return NameFault.Length;
-        if (name.Any(letter => char.IsControl(letter) || Markup.Contains(letter)))
+        if (!name.All(IsReadable))
             return NameFault.Signs;
         if (name != name.Trim() || name.Contains("  "))
             return NameFault.Blanks;
@@ -46,6 +50,14 @@ internal sealed class Names(World world)
         requests.Handle<RedeemCodeRequest, RedeemCodeAnswer>(Redeem);
         world.Configuring += (account, configuration) => configuration.ChangeNameFreeLevelMax = account.HasRenamed ? 1 : 0;
     }
+
+    /// <summary>Nobody can look like another by what isn't seen, or by an accent that stands apart from its letter.</summary>
+    private static bool IsReadable(char letter) => !Reserved.Contains(letter) && !Fillers.Contains(letter)
+        && (letter is >= ' ' and <= '~' || char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || IsVowelMark(letter));
+
+    /// <summary>From India to Cambodia vowels are marks at other letters, and there is no other way to write them.</summary>
+    private static bool IsVowelMark(char letter) => letter is >= '\u0900' and <= '\u109F' or >= '\u17B6' and <= '\u17D3'
+        && char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 
     /// <summary>The first time is free. Later ones take a card, and then one has to wait for a while.</summary>
     private ChangeNameAnswer Rename(Player player, ChangeNameRequest request)

@@ -70,6 +70,17 @@ public sealed class ChatServerTests : IDisposable
         Assert.Equal(FractionChatJoinAnswer.STATUS_DOES_NOT_BELONG_TO_CLAN, ada.Ask<FractionChatJoinAnswer>(new FractionChatJoinRequest()).Status);
     }
 
+    /// <summary>Clients would take it for one of the server's own, and read its signs.</summary>
+    [Fact]
+    public void WhatSomebodyHasWrittenIsGoneWithHisFile()
+    {
+        Assert.True(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "{Hello" }).Confirm);
+        Stop();
+        File.Delete(Path.Combine(folder, "accounts", "1.json"));
+        (server, ada, bob) = Start();
+        Assert.Empty(bob.Ask<CommonChatJoinAnswer>(new CommonChatJoinRequest()).Posts);
+    }
+
     [Fact]
     public void WhoeverHasLostHisClanReadsItsChannelsNoMore()
     {

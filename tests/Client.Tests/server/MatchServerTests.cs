@@ -1,5 +1,6 @@
 using System.IO;
 using LocalServer;
+using LocalServer.Accounts;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.billing;
@@ -56,11 +57,15 @@ public sealed class MatchServerTests : ServerTest
             ("[ff0000]Ada", ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS),
             (bob.Configuration.CurrentProfile.Name, ChangeNameAnswer.STATUS_NOT_UNIQUE_NAME),
             ("An idiot", ChangeNameAnswer.STATUS_TO_SENSITIVEWORDS),
+            ("\u3164\u3164\u3164\u3164", ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS),
+            ("Andre\u0301", ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS),
+            ("Ace \U0001F3AE", ChangeNameAnswer.STATUS_NOT_VALID_CHAR_SYMBOLS),
             ("Commander 3", 0),
             ("Duchess", ChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY),
         ];
         foreach (var (name, status) in tries)
             Assert.Equal(status, ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = name }).Status);
+        Assert.All(["André O'Neill", "~Дмитрий_3~", "指挥官·李", "محمد علي", "राम सिंह", "ดีเลิศ"], name => Assert.Equal(NameFault.None, Names.FaultOf(name)));
         using var cid = new LogonClient(server.Port, "cid");
         cid.LogOn();
         Assert.Equal("Commander 4", cid.Configuration.CurrentProfile.Name);
