@@ -106,9 +106,19 @@ internal sealed class ClanJoining(World world, Clans clans, ClanNotices notices)
             Refuse(clan, id);
             return answer;
         }
-        answer.Status = FindObstacle(clan, account, profile) ?? (clan.Members.Count >= Clans.MostMembers ? ClanCallConfirmationAnswer.STATUS_CLAN_IS_FULL : default);
-        if (answer.Confirm)
+        if (FindObstacle(clan, account, profile) is { } obstacle)
+        {
+            answer.Status = obstacle;
+            Refuse(clan, id);
+        }
+        else if (clan.Members.Count >= Clans.MostMembers)
+        {
+            answer.Status = ClanCallConfirmationAnswer.STATUS_CLAN_IS_FULL;
+        }
+        else
+        {
             Admit(clan, profile);
+        }
         return answer;
     }
 

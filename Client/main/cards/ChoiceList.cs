@@ -67,7 +67,8 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
 
     protected abstract void OnChosen(TRow? row);
 
-    protected void ShowEntries(IReadOnlyList<TEntry> entries)
+    /// <param name="isChosen">Which one stays chosen, if it is still there.</param>
+    protected void ShowEntries(IReadOnlyList<TEntry> entries, Predicate<TEntry>? isChosen = null)
     {
         Entries = entries;
         if (m_header != null)
@@ -75,7 +76,10 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
         m_noRequestFound.SetActive(entries.Count == 0);
         m_items.Fill(entries.Index(), (row, entry) => row.Initiate(entry.Item, entry.Index + 1, () => ActiveItem = row));
         m_rows.ResetPosition();
-        ActiveItem = null;
+        ActiveItem = isChosen == null ? null : m_items.Shown.FirstOrDefault(row => isChosen(row.Entry));
+        // It may be the same row as before, which has just been filled anew.
+        if (ActiveItem != null)
+            ActiveItem.IsChosen = true;
     }
 
     protected void Remove(Predicate<TEntry> isGone) => ShowEntries([.. Entries.Where(entry => !isGone(entry))]);

@@ -53,7 +53,7 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
         m_playersListHeader.SetActive(false);
         m_playersList.Hide();
         m_table.RepositionNext = true;
-        MainUI.Send(new ClanInfoRequest { Clan = clan });
+        Ask();
     }
 
     public void OnLocalizationChange()
@@ -71,6 +71,29 @@ public sealed class GUIMainClanInfoSub : SceneComponent, ILocalizable
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
+
+    /// <summary>What the player may do here follows from what clans have decided of him.</summary>
+    protected override void OnEnabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        MainUI.Screen.Clans.Changed += Ask;
+        MainUI.Screen.Clans.Refused += Ask;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (ClientMainContext.IsWarm)
+            return;
+        MainUI.Screen.Clans.Changed -= Ask;
+        MainUI.Screen.Clans.Refused -= Ask;
+    }
+
+    private void Ask()
+    {
+        if (m_clan != null)
+            MainUI.Send(new ClanInfoRequest { Clan = m_clan });
+    }
 
     private void OnInfo(ClanInfoAnswer answer)
     {

@@ -11,23 +11,35 @@ public sealed class GUIMainClanRequestList : ChoiceList<GUIMainClanRequest, Clan
     {
         SceneObject.SetActive(true);
         ActiveItem = null;
-        MainUI.AskWhenFree<ClanCallListAnswer>(this, new ClanCallListRequest(), answer =>
-        {
-            if (!answer.Confirm)
-                SCDebug.Error("No rights to got clan requests.", "Clan requests fail.");
-            ShowEntries(answer.Calls ?? []);
-        });
+    }
+
+    /// <summary>Somebody has applied meanwhile, or somebody else has decided. The card that is being read stays.</summary>
+    public void Follow(int count)
+    {
+        if (!SceneObject.ActiveInHierarchy || count == Entries.Count)
+            return;
+        if (count == 0)
+            ShowEntries([]);
+        else
+            Ask();
     }
 
     public void RemoveCall(ClanIncomingCall call) => Remove(one => one.Profile.Id == call.Profile.Id);
 
     public void RemoveAll() => MainUI.Confirm(
-        Texts.Get(QuestionText), () => MainUI.Ask<ClanRejectAllCallsAnswer>(new ClanRejectAllCallsRequest(), MainUI.OptionalWithRing, _ => Show()));
+        Texts.Get(QuestionText), () => MainUI.Ask<ClanRejectAllCallsAnswer>(new ClanRejectAllCallsRequest(), MainUI.OptionalWithRing, _ => Ask()));
 
     public override void OnLocalizationChange()
     {
         base.OnLocalizationChange();
         MainUI.Caption((m_clanNameHeader, 791));
+    }
+
+    /// <summary>The server is asked whenever the list comes into sight.</summary>
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            Ask();
     }
 
     protected override void OnChosen(GUIMainClanRequest? row)
@@ -37,6 +49,14 @@ public sealed class GUIMainClanRequestList : ChoiceList<GUIMainClanRequest, Clan
         else
             ClanPage.Right.ShowRequestsSettings();
     }
+
+    private void Ask() => MainUI.AskWhenFree<ClanCallListAnswer>(this, new ClanCallListRequest(), answer =>
+    {
+        if (!answer.Confirm)
+            SCDebug.Error("No rights to got clan requests.", "Clan requests fail.");
+        int chosen = ActiveItem == null ? 0 : ActiveItem.Entry.Profile.Id;
+        ShowEntries(answer.Calls ?? [], call => call.Profile.Id == chosen);
+    });
 }
 
 public sealed class GUIMainClanRequest : ChoiceRow<ClanIncomingCall>

@@ -59,7 +59,9 @@ public sealed class GUIMainClanWindow : GUIMainAbstractWindow
 
     private void UpdateRequests()
     {
+        int count = ClientMainContext.ClanConfiguration.ClanCallCount;
         if (m_tabsReconstructor.RequestsTab.IsAlive(out var tab))
-            tab.UpdateUnreadIndicator(ClientMainContext.ClanConfiguration.ClanCallCount);
+            tab.UpdateUnreadIndicator(count);
+        m_centralPanelManager.RequestList.Follow(count);
     }
 }

@@ -8,6 +8,9 @@ public sealed class ClanPushes : Pushes
     /// <summary>Others wait to be let into the clan, or there is news. The player's place in it is the same.</summary>
     public event Action? Counted;
 
+    /// <summary>A clan no longer has the player's application.</summary>
+    public event Action? Refused;
+
     private static ClanConfiguration Configuration => ClientMainContext.ClanConfiguration;
 
     private static PublicClan? Clan => MainUI.Player.Clan;
@@ -75,6 +78,7 @@ public sealed class ClanPushes : Pushes
     {
         if (push.Clan != null)
             ClanCalls.Forget(push.Clan);
+        Refused.SCSafeInvoke();
         Tell(RefusedText, push.Clan);
     }
 

@@ -94,6 +94,10 @@ public sealed class ClanServerTests : IDisposable
         Assert.Equal(ClanCallAnswer.STATUS_LEFT_CLAN_RECENTLY, member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Status);
         GameServerTests.Turn(server, world => world.Accounts[3].Profile.LeftClan = World.Now.AddYears(3));
         Assert.True(member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Confirm);
+
+        Assert.True(deputy.Ask<ClanCallerRankAnswer>(new ClanCallerRankRequest { Rank = 7 }).Confirm);
+        Assert.Equal(ClanCallConfirmationAnswer.STATUS_LEVEL_TOO_LOW, deputy.Ask<ClanCallConfirmationAnswer>(accept).Status);
+        Assert.Empty(deputy.Ask<ClanCallListAnswer>(new ClanCallListRequest()).Calls);
     }
 
     [Fact]

@@ -71,12 +71,30 @@ internal sealed class ClanMembersWalk : Walk
 
     private void LetIn(OtherClient cyd, OtherClient by)
     {
-        cyd.Do(() => ApplyToClan(Clan));
         by.Do(() =>
         {
             Click("map_strategic/BtnBack");
             Click("tabClan");
             OpenClanTab(ClanTabCategory.Requests);
+            WaitForText("There is nothing here yet");
+        });
+        cyd.Do(() => ApplyToClan(Clan));
+        by.Do(() =>
+        {
+            ClickText("Commander 3");
+            Click("denyClanRequestButton");
+            ClickText("Deny");
+            Acknowledge("is denied");
+        });
+        cyd.Do(() =>
+        {
+            Acknowledge(Clan + " has not let you in");
+            WaitUntil("he can apply again", () => Read("buttonApply").Equals("Apply", StringComparison.OrdinalIgnoreCase));
+            Click("buttonApply");
+            Acknowledge(Clan + " has your application");
+        });
+        by.Do(() =>
+        {
             ClickText("Commander 3");
             Click("acceptClanRequestButton");
             Acknowledge("is a member now");

@@ -171,6 +171,10 @@ public sealed class NewChatClanItem : SceneComponent
 
     public void OnButtonCancelClick() => ClanCalls.Withdraw(m_clan, ShowButtons);
 
+    protected override void OnEnabled() => MainUI.Screen.Clans.Refused += ShowButtons;
+
+    protected override void OnDisabled() => MainUI.Screen.Clans.Refused -= ShowButtons;
+
     private void ShowButtons()
     {
         bool hasApplied = ClanCalls.Find(m_clan) != null;
