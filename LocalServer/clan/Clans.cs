@@ -7,7 +7,7 @@ namespace LocalServer;
 /// <summary>All clans and who is in which. Other features ask here, hear who comes and goes, and write into the histories.</summary>
 internal sealed class Clans(World world)
 {
-    public const int LowestRank = 4, MostMembers = 30, FoundingCost = 60, EmblemCost = 20, LongestDescription = 60;
+    public const int LowestRank = 4, MostMembers = 30, FoundingCost = 60, EmblemCost = 20, LongestDescription = 200;
 
     private const int LongestHistory = 100;
     private const int TopMembers = Clan.AUTHORITY_TOP_AMOUNT;

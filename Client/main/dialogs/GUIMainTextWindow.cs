@@ -103,7 +103,7 @@ public abstract class GUIMainTextWindow : GUIPopupWindow<string>
 
     private void ShowEntered()
     {
-        m_label_input.Text = Entered == "" ? Placeholder : m_hasCaret ? Entered + "|" : Entered;
+        m_label_input.Text = Entered == "" ? Placeholder : TextMarkup.Escape(Entered) + (m_hasCaret ? "|" : "");
         m_label_input.Alpha = Entered == "" ? 0.4f : 1;
     }
 

@@ -5,7 +5,9 @@ namespace Walks;
 /// <summary>Founds a clan, and changes all that its leader can change of it.</summary>
 internal sealed class ClanWalk : Walk
 {
-    private const int RenamingCard = 101202;
+    private const int RenamingCard = 101202, PassPoints = 5;
+
+    private static readonly string longDescription = "We [b]hunt[/b] at night. " + string.Concat(Enumerable.Repeat("Whoever sleeps by day is welcome. ", 5));
 
     private int Gold => Server.Ask(world => world.Accounts[1].Gold);
 
@@ -32,8 +34,7 @@ internal sealed class ClanWalk : Walk
 
     private void Rename()
     {
-        Server.Do(world => world.Products.Give(world.Accounts[1], RenamingCard, 1));
-        WaitUntil("the card is there", () => BackpackUtil.GetSumNumByMetaId(RenamingCard) == 1);
+        GetCard();
         Click("changeNameButton");
         Type("Day Owls");
         Key(KeyCode.Enter);
@@ -45,6 +46,25 @@ internal sealed class ClanWalk : Walk
         WaitUntil("the card rests", () => BackpackUtil.ProductCD.ContainsKey($"{RenamingCard}"));
         Click("changeNameButton");
         Acknowledge("changed too recently");
+    }
+
+    /// <summary>The battle pass has it.</summary>
+    private void GetCard()
+    {
+        Server.Do(world => world.Products.Give(world.Accounts[1], PassPoints, 1100));
+        Click("BtnHome");
+        Click("tabPass");
+        ClickText("Exchange");
+        Wheel(Point("guiBattlePassExchangePanel/btnExchange"), -20);
+        ClickEntry<BattlePassExchangeItem>(
+            "guiBattlePassExchangePanel", item => item.GetComponentsInChildren<UILabel>().Any(label => label.Text == "Clan rename card"), "btnExchange");
+        Picture("card");
+        Click("window_exchange/btnOK");
+        ClickText("Exchange");
+        Click("window_reward/buttonSure");
+        Click("BtnHome");
+        Click("tabClan");
+        ExpectEqual(1, BackpackUtil.GetSumNumByMetaId(RenamingCard), "the cards");
     }
 
     private void SeeAnother()
@@ -88,11 +108,13 @@ internal sealed class ClanWalk : Walk
     private void Describe()
     {
         Click("changeDescriptionButton");
-        Type("We [b]hunt[/b] at night.");
+        Type(longDescription);
+        WaitForText(longDescription.Trim());
         Key(KeyCode.Enter);
         Find("confirmedSign");
+        Picture("description");
         Click("clan_description_entry/okButton");
-        WaitForText("We [b]hunt[/b] at night.");
+        WaitForText(longDescription.Trim());
         Click("changeNewsButton");
         Type("Tonight we attack the harbour.");
         Key(KeyCode.Enter);
