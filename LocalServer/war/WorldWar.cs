@@ -62,7 +62,7 @@ internal sealed class WorldWar(World world)
                 player.Send(Tell(player.Profile.Id));
         };
         world.Configuring += (account, configuration) => configuration.WorldWarConfiguration = Describe(account);
-        world.Popups.Describe<TurnResult>(TurnPopup, (_, result) => Describe(result));
+        world.Popups.Describe<TurnResult>(TurnPopup, (profile, result) => Describe(profile, result));
         world.Post(AwaitEnd);
     }
 
@@ -153,7 +153,7 @@ internal sealed class WorldWar(World world)
     }
 
     /// <summary>The scores stand in the message itself: of the turn a client keeps what it has heard while that was running.</summary>
-    private WorldWarBonusNotification Describe(TurnResult result)
+    private WorldWarBonusNotification Describe(PlayerProfile profile, TurnResult result)
     {
         var fractions = world.Content.Battle.Types.Fractions;
         return new()
@@ -161,6 +161,7 @@ internal sealed class WorldWar(World world)
             Previous = new WorldWarTurn { Id = result.Turn, Region = RegionOf(result.Turn), Attacker = fractions[result.Attacker] },
             Owner = fractions[result.Owner],
             GoldCurrTurn = GoldForTurn,
+            ClanRegions = Current.BestClans.Values.Count(clans => RankClans(clans).Take(1).Any(best => best.Id == profile.Clan)),
             ScoreConfederation = result.Confederation,
             ScoreResistance = result.Resistance,
             ShowWindow = true,

@@ -34,6 +34,8 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
         m_notInClan.Text = MainUI.Player.Clan == null ? Texts.Get(NoClanText) : "";
         MainUI.Caption((m_regionCountName, ClanRegionsText), (m_moneyClanName, ClanCreditsText));
         (m_regionCount.Text, m_moneyClan.Text) = ($"{bonus.ClanRegions}", $"{bonus.ClanCredits}");
+        m_moneyClanName.SetActive(bonus.ClanCredits > 0);
+        m_moneyClan.SetActive(bonus.ClanCredits > 0);
     }
 
     private void ShowScores(int confederation, int resistance, int attacker)

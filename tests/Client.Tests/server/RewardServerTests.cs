@@ -8,6 +8,7 @@ using com.stonecrow.common.utils;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle.aicomm;
 using com.stonecrow.vyr.messages;
+using com.stonecrow.vyr.messages.clan;
 using com.stonecrow.vyr.messages.common;
 using com.stonecrow.vyr.messages.levels;
 using com.stonecrow.vyr.messages.missions;
@@ -176,18 +177,22 @@ public sealed class RewardServerTests : IDisposable
     [Fact]
     public void ATurnsRegionGoesToWhoLeadsAtItsEnd()
     {
+        const int Clan = 1;
+        GameServerTests.Turn(server, world => world.Clans.Enter(world.Clans.Find(Clan)!, world.Accounts[1].Profile));
         var first = ada.Configuration.WorldWarConfiguration.Turn;
         Restart(() => Keep("war", 1, new()
         {
             ["Finished"] = World.Now.AddMinutes(-1),
             ["Scores"] = new JsonObject { [$"{first.Attacker.Id}"] = 10 },
             ["Points"] = new JsonObject { ["1"] = 10 },
+            ["ClanPoints"] = new JsonObject { ["2"] = 5, [$"{Clan}"] = 10 },
         }));
 
         var war = ada.Configuration.WorldWarConfiguration;
         Assert.Equal(first.Attacker.Id, war.Regions[first.Region.Id].Owner.Id);
         Assert.Equal((2, 2, 0, 0), (war.Turn.Id, war.Turn.Region.Id, war.Turn.ScoreConfederation + war.Turn.ScoreResistance, war.ScoreProfile));
         Assert.True(war.Turn.Finished > World.Now);
+        Assert.Equal(1, Assert.Single(ada.Greetings.OfType<WorldWarBonusNotification>()).ClanRegions);
     }
 
     [Fact]
