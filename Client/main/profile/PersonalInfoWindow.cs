@@ -259,7 +259,8 @@ public sealed class GUIMainProfileChangeProfilePanel : SceneComponent, ILocaliza
 public sealed class LevelRankInfo : SceneComponent
 {
     [FromTemplate] private GUIMainMedalsListShort m_award_shorts = null!;
-    [FromTemplate] private SceneObject m_others = null!;
+    [FromTemplate] private SceneObject m_others = null!, m_addFriend = null!;
+    [FromTemplate] private UIGrid m_buttons = null!;
     private PublicProfile m_profile = null!;
 
     private static GUIMainProfileWindow Window => MainUI.Screen.GUIDispatcher.ProfileWindow!;
@@ -270,14 +271,26 @@ public sealed class LevelRankInfo : SceneComponent
         SceneObject.SetActive(isFirst);
         m_award_shorts.UpdateList(profile.Medals, OnClickMore, IgnoreZero: true);
         m_others.SetActive(profile.Id != MainUI.Player.Id);
+        OfferFriendship();
     }
 
+    /// <summary>Called by its button, which goes when he is a friend.</summary>
     public void AddFriend() => LuaManager.Instance.AddFriend(m_profile.Id);
 
     public void EnterChat()
     {
         MainTracking.Report(CustomEvent.panel_other_profile_baseinfo_event_id, CustomEvent.panel_private_chat_click, m_profile.Id.ToString());
         GUIMainNewChatWindow.Talk(m_profile);
+    }
+
+    protected override void OnEnabled() => Friends.Changed += OfferFriendship;
+
+    protected override void OnDisabled() => Friends.Changed -= OfferFriendship;
+
+    private void OfferFriendship()
+    {
+        m_addFriend.SetActive(!Friends.IsFriend(m_profile.Id));
+        m_buttons.RepositionNext = true;
     }
 
     private void OnClickMore()

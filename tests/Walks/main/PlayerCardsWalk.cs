@@ -24,6 +24,15 @@ internal sealed class PlayerCardsWalk : Walk
         WaitUntil("he can be invited", () => Find("invite_battle").GetComponent<UISprite>()!.Color == Color.White);
         Pass(0.5f);
         Picture("card");
+        Click("view_profile");
+        Click("addFriend");
+        WaitUntilGone("addFriend");
+        Picture("friend");
+        Click("BtnBack");
+        Click("chatBar");
+        Click("general_window/head");
+        Expect(!IsShown("add_friend"), "he is a friend");
+        WaitUntil("he can be invited", () => Find("invite_battle").GetComponent<UISprite>()!.Color == Color.White);
         Click("invite_battle");
         Pass(0.5f);
         Picture("choice");
