@@ -34,6 +34,7 @@ internal class TutorialWalk : Walk
         Build("needs energy", 2, 15, 42);
         Build("raise your income", 3, 16, 39);
         Build("trained in barracks", 5, 7, 39);
+        AwaitBarracks();
 
         Follow("barracks are ready", "train");
         ClickAnchor("btn_spawn");
@@ -50,6 +51,10 @@ internal class TutorialWalk : Walk
         HurryUntil("the outpost falls", () => Shows("The coast is clear"), 200);
         Picture("done");
         Find("battle_final_win");
+    }
+
+    protected virtual void AwaitBarracks()
+    {
     }
 
     /// <summary>The side objective, by a detour.</summary>
@@ -101,4 +106,11 @@ internal class TutorialWalk : Walk
 internal sealed class ResistanceTutorialWalk : TutorialWalk
 {
     protected override void Play() => PlayAs(Fraction.RESISTANCE_ID, Fraction.CONFEDERATION_ID);
+
+    /// <summary>The window stands still for so long that the next step begins in the same frame in which this one ends.</summary>
+    protected override void AwaitBarracks()
+    {
+        WaitUntil("the next step is near", () => ClientBattleContext.Battle.Info.Tick - Tick <= 8);
+        StandStill(2);
+    }
 }

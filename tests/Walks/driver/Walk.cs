@@ -87,6 +87,13 @@ internal abstract partial class Walk
         OtherThreads.WaitUntilIdle([]);
     }
 
+    /// <summary>The window stands still while the logic of its battle goes on. Not for further clients.</summary>
+    protected void StandStill(float seconds)
+    {
+        clock.Advance(seconds);
+        OtherThreads.WaitUntilIdle([]);
+    }
+
     /// <summary>The machine's clock is set, for the server and this process.</summary>
     protected void SetClock(TimeSpan ahead) => clock.Set(ahead);
 

@@ -23,8 +23,11 @@ public class GUIBattleTutorialController : SceneComponent
     public GUIBattleTutorialQuest? ActiveQuest { get; private set; }
     public bool IsQuestRecording => m_currentRecordQuest != null;
 
+    /// <summary>A quest whose time is up makes room: after a hang the next one may begin in the very frame in which that is noticed.</summary>
     public void RecordBegin(int questId, int duration, int gotomark, int gotoTimeoutMark)
     {
+        if (ActiveQuest is { IsTimeUp: true })
+            DeactivateActiveQuest();
         if (ActiveQuest != null)
             Refuse($"RecordBegin::Quest is already executed (executedQuestId={ActiveQuest.QuestId}, recordedQuestId={questId})");
         else if (m_currentRecordQuest != null)

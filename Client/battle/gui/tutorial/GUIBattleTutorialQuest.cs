@@ -21,6 +21,7 @@ public sealed class GUIBattleTutorialQuest(
     public List<GUIBattleTutorialQuestFinishCondition> FinishConditions { get; } = [];
     public List<GUIBattleTutorialQuestItemCommand> Commands { get; } = [];
     public GUIBattleTutorialQuestItem? ActiveItem { get; private set; }
+    public bool IsTimeUp => duration != 0 && ClientBattleContext.CurrentTick - m_startTick > duration;
     public IEnumerable<GUIBattleTutorialQuestItem> AllItems => Items.Values.SelectMany(items => items);
 
     public GUIBattleTutorialQuestItem AddItem(GUIBattleLayoutType layout)
@@ -57,7 +58,7 @@ public sealed class GUIBattleTutorialQuest(
         }
         SetActiveItem(FindItem(Hud.Dispatcher.ActiveLayout!.LayoutType) ?? FindItem(GUIBattleLayoutType.Any));
         CheckQuestFinished();
-        if (duration != 0 && ClientBattleContext.CurrentTick - m_startTick > duration)
+        if (IsTimeUp)
             Finish(gotoTimeoutMark);
     }
 
