@@ -69,7 +69,9 @@ internal sealed class ChatWalk : Walk
     {
         ClickAnchor("button_chat");
         Picture("menu");
-        Click("chatWindow/help");
+        Key(KeyCode.Escape);
+        WaitUntilGone("chatWindow");
+        Say("help");
         bob.Do(() => WaitForText($"{AdasName}: I need help!"));
         Say("need");
         Picture("subjects");

@@ -40,6 +40,13 @@ internal sealed class SpecialActionsWalk : Walk
         return OwnUnits(model)[0];
     }
 
+    private void LeaveByEscape()
+    {
+        var mode = Mode;
+        Key(KeyCode.Escape);
+        WaitUntil("the mode is left", () => Mode != mode, 1);
+    }
+
     private void OrderFromBuilding(string model, params int[] cards)
     {
         ClickOn(OwnBuildings(model)[0]);
@@ -154,6 +161,9 @@ internal sealed class SpecialActionsWalk : Walk
         Click("15_mine_ground");
         ClickCell(10, 24);
         Picture("mines");
+        LeaveByEscape();
+        Click("15_mine_ground");
+        ClickCell(10, 24);
         Click("miningOk");
         HurryUntil("the mine lies there", () => ClientBattleContext.Mines.Count == 1, 40);
     }
@@ -220,6 +230,9 @@ internal sealed class SpecialActionsWalk : Walk
         Click("hud_super_weapon");
         ClickCell(34, 28);
         Picture("aim");
+        LeaveByEscape();
+        Click("hud_super_weapon");
+        ClickCell(34, 28);
         Click("buttonConfirmOk");
         HurryUntil("the depot is gone", () => ClientBattleContext.Sides[2].BattleSide.Buildings.Count(building => building is { Life: > 0 }) == 1, 60);
         Picture("strike");
