@@ -20,11 +20,17 @@ internal sealed class Popups(World world)
     public void Register(Requests requests, BattleHall battles)
     {
         this.battles = battles;
-        requests.Take<NotificationAnswer>((player, _) => OnClosed(player, isAnswered: true));
-        requests.Take<TextMessageAnswer>((player, _) => OnClosed(player, isAnswered: true));
+        requests.Take<NotificationAnswer>((player, _) => OnClosed(player));
+        requests.Take<TextMessageAnswer>((player, _) => OnClosed(player));
+        world.Left += player =>
+        {
+            if (battles.BattleOf(player.AccountId) != null && open.TryGetValue(player, out var window) && window.IsSeenUnanswered)
+                Close(player);
+        };
         world.Arrived += player =>
         {
-            OnClosed(player, isAnswered: false);
+            open.Remove(player);
+            ShowNext(player);
             Balances.TellAll(player);
         };
         world.Ended += player => open.Remove(player);
@@ -56,11 +62,16 @@ internal sealed class Popups(World world)
             ShowNext(player);
     });
 
-    private void OnClosed(Player player, bool isAnswered)
+    private void OnClosed(Player player)
     {
-        if (open.Remove(player, out var window) && (isAnswered || window.IsSeenUnanswered))
-            window.Close(player);
+        Close(player);
         ShowNext(player);
+    }
+
+    private void Close(Player player)
+    {
+        if (open.Remove(player, out var window))
+            window.Close(player);
     }
 
     /// <summary>A window that comes while the player is called to a battle would wait there unread, and come twice.</summary>
@@ -136,6 +147,6 @@ internal sealed class Popups(World world)
     }
 
     /// <param name="Close">Runs in the turn in which the player has answered.</param>
-    /// <param name="IsSeenUnanswered">Whether the player may go on without an answer.</param>
+    /// <param name="IsSeenUnanswered">Whether the player may go on to a battle without an answer.</param>
     private sealed record Window(Message Message, Action<Player> Close, bool IsSeenUnanswered = false);
 }

@@ -52,6 +52,19 @@ public sealed class RewardServerTests : IDisposable
     }
 
     [Fact]
+    public void WhoGoesFromAResultStraightIntoABattleHasSeenIt()
+    {
+        WinFirstMission();
+        Restart();
+        Assert.Single(ada.Greetings.OfType<PvEBattlePointsMessage>());
+
+        using (BattleServerTests.EnterFirstMission(ada))
+            ada.Dispose();
+
+        Assert.True(TestClient.WaitUntil(() => AccountFile.Contains("\"UnseenResults\": []")));
+    }
+
+    [Fact]
     public void AResultIsBookedOnceTheDiskHasRoomAgain()
     {
         string[] obstacles = ["journal.next", "accounts/1.json.next"];
