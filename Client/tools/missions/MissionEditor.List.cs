@@ -10,6 +10,9 @@ public sealed partial class MissionEditor
     private readonly Dictionary<GAIBuildingComponent, GAIBuildingsBaseComponent> plans = [];
     private readonly HashSet<int> folded = [];
 
+    /// <summary>The entries whose marks are switched off.</summary>
+    private readonly HashSet<object> hidden = new(ReferenceEqualityComparer.Instance);
+
     [FromTemplate] private UIScrollView list = null!;
     [FromTemplate] private SceneObject headingRow = null!, entryRow = null!;
 
@@ -32,6 +35,7 @@ public sealed partial class MissionEditor
 
     private void Show()
     {
+        isOutdated = false;
         Clear();
         entries = new SceneObject("entries");
         for (var i = 0; i < Script.Buildings.Count; i++)
@@ -65,6 +69,7 @@ public sealed partial class MissionEditor
         {
             var component = LoomTools.AddChild<GAIBuildingConstrComponent>(baseComponent.SceneObject);
             (component.BuildingConstr, component.BuildingsBase, component.BuildingsBaseComponent) = (entry, plan, baseComponent);
+            component.NeedDraw = !hidden.Contains(entry);
             Join(component, baseComponent);
             foreach (var upgrade in plan.Buildings.OfType<GAIBuildingUpgrade>().Where(upgrade => upgrade.Id == entry.Id))
             {
@@ -85,12 +90,13 @@ public sealed partial class MissionEditor
             ShowModel(component.SceneObject, site, 2, side, () => component.NeedDraw);
         if (plan.IsExpanded)
             AddRow(component.SceneObject, component.Building).Show("", component.CommandName, component.ContentFmt, GAICommandColors.Yellow, side, true,
-                component is GAIBuildingConstrComponent ? component.NeedDraw : null, draws => component.NeedDraw = draws);
+                component is GAIBuildingConstrComponent ? component.NeedDraw : null, draws => component.NeedDraw = Keep(component.Building, draws));
     }
 
     private void ShowCommand(GAICommandAbstractComponent component, string number)
     {
         var runs = Settings.Runs(component.Command);
+        component.NeedDraw = !hidden.Contains(component.Command);
         bool IsShown() => component.NeedDraw;
         if (runs && component is IGAIModelComponent { Site: var site })
             ShowModel(component.SceneObject, site, component.Command.SideId, component.Color, IsShown);
@@ -98,7 +104,17 @@ public sealed partial class MissionEditor
             foreach (var shape in MissionShape.Of(component.Command))
                 view.Add(component.SceneObject, component.Color, shape, IsShown);
         AddRow(component.SceneObject, component.Command).Show(number, component.CommandName, component.ContentFmt, component.Color, component.MainColor, runs,
-            component.CanDraw ? component.NeedDraw : null, draws => component.NeedDraw = draws);
+            component.CanDraw ? component.NeedDraw : null, draws => component.NeedDraw = Keep(component.Command, draws));
+    }
+
+    /// <summary>The components are made anew after each change.</summary>
+    private bool Keep(object entry, bool draws)
+    {
+        if (draws)
+            hidden.Remove(entry);
+        else
+            hidden.Add(entry);
+        return draws;
     }
 
     /// <summary>A new building has no kind yet: it shows as one cell.</summary>

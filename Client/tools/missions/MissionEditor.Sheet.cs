@@ -17,14 +17,15 @@ public sealed partial class MissionEditor
 
     private void ShowSheet()
     {
+        var typed = sheet.SceneObject.GetComponentsInChildren<MissionField>().Where(field => field.IsTyped).Select(field => field.SceneObject.Name).FirstOrDefault();
         Empty(sheet);
         var component = chosen is GAICommand && view.Chosen != null ? view.Chosen.GetComponent<GAICommandAbstractComponent>() : null;
         kind.Text = component != null ? component.CommandName : chosen?.GetType().Name ?? "";
         moment.Text = chosen is GAICommand command ? DescribeMoment(command) : "";
         if (chosen == null)
             return;
-        foreach (var (name, property) in FieldsOf(chosen.GetType()))
-            Add<MissionField>(sheet, valueRow).Show(name, ScenarioXml.FormatValue(property.GetValue(chosen)!), MeaningOf(chosen, name), text => Write(name, property, text));
+        foreach (var (name, owner, property) in ValuesOf(chosen))
+            AddValue(name, owner, property, isTyped: name == typed);
         if (component != null)
             AddTicks(component);
         sheet.GetComponent<UITable>()!.RepositionNext = true;
@@ -36,10 +37,26 @@ public sealed partial class MissionEditor
             SceneObject.DestroyNow(row.SceneObject);
     }
 
-    /// <summary>Its own ones first, then those of its family.</summary>
-    private static IEnumerable<(string Name, PropertyInfo Property)> FieldsOf(Type type) => ScenarioXml.AttributesOf(type)
+    /// <summary>Its own ones first, then those of its family. What is a record itself shows its values in its place.</summary>
+    private static IEnumerable<(string Name, object Owner, PropertyInfo Property)> ValuesOf(object record) => ScenarioXml.AttributesOf(record.GetType())
         .Where(attribute => !Ticks.Contains(attribute.Name) && attribute.Property.Name != nameof(GAIBuildingsBase.Buildings))
-        .OrderByDescending(attribute => attribute.Property.DeclaringType == type);
+        .OrderByDescending(attribute => attribute.Property.DeclaringType == record.GetType())
+        .SelectMany(attribute => !ScenarioXml.IsRecord(attribute.Property.PropertyType) ? [(attribute.Name, record, attribute.Property)]
+            : attribute.Property.GetValue(record) is { } inner ? ValuesOf(inner) : []);
+
+    private void AddValue(string name, object owner, PropertyInfo property, bool isTyped)
+    {
+        var value = property.GetValue(owner);
+        if (value is bool isOn)
+        {
+            AddTick(name, isOn, on => property.SetValue(owner, on));
+            return;
+        }
+        var field = Add<MissionField>(sheet, valueRow);
+        field.Show(name, ScenarioXml.FormatValue(value!), MeaningOf(owner, name), text => Write(name, owner, property, text));
+        if (isTyped)
+            field.Type();
+    }
 
     /// <summary>Behind the first halt a section begins when something leads there.</summary>
     private string DescribeMoment(GAICommand command)
@@ -75,16 +92,16 @@ public sealed partial class MissionEditor
         return added.GetComponent<T>()!;
     }
 
-    private void Write(string name, PropertyInfo property, string text)
+    private void Write(string name, object owner, PropertyInfo property, string text)
     {
         var record = chosen!;
         try
         {
-            property.SetValue(record, ScenarioXml.ParseValue(name, property.PropertyType, text));
+            property.SetValue(owner, ScenarioXml.ParseValue(name, property.PropertyType, text));
         }
         catch (ContentException wrong)
         {
-            mistake.Text = wrong.Message;
+            Refuse(wrong.Message);
             return;
         }
         Finish(file.Update(record), record);

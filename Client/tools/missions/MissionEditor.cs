@@ -20,6 +20,7 @@ public sealed partial class MissionEditor : SceneComponent
 
     private ScriptFile file = null!;
     private object? chosen;
+    private bool isOutdated;
 
     private static GAISettings Settings => GAISettings.FindGAI()!;
 
@@ -83,6 +84,8 @@ public sealed partial class MissionEditor : SceneComponent
     {
         if (Input.KeyDown(KeyCode.Escape))
             menu.SetActive(false);
+        if (isOutdated && Pointer.Current == null)
+            Show();
         var under = BattleMap3DUtils.CellUnderPoint(PointAt(Pointer.Position));
         cell.Text = $"{under.x}, {under.y}";
     }
@@ -136,11 +139,21 @@ public sealed partial class MissionEditor : SceneComponent
         }
     }
 
-    /// <summary>After a change: the script as it is now, or why the change has to be made again.</summary>
+    /// <summary>After a change: the script as it is now, or why the change has to be made again. A click that has ended the typing still finds its target.</summary>
     private void Finish(bool isWritten, object? next)
     {
-        mistake.Text = isWritten ? "" : Reread;
         chosen = isWritten ? next : null;
-        Show();
+        isOutdated = true;
+        if (isWritten)
+            mistake.Text = "";
+        else
+            Refuse(Reread);
+    }
+
+    /// <summary>A click that has ended the typing leads nowhere, so that the reason is read.</summary>
+    private void Refuse(string reason)
+    {
+        mistake.Text = reason;
+        Pointer.CancelClick();
     }
 }

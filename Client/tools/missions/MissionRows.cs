@@ -27,21 +27,28 @@ public sealed class MissionRow : SceneComponent
     public void SwitchDrawn() => onDrawn?.Invoke(drawn!.Value);
 }
 
-/// <summary>One value of the chosen entry. A wrong one stays in the field until it is mended.</summary>
+/// <summary>One value of the chosen entry, taken when the field is left. A wrong one stays in it until it is mended.</summary>
 public sealed class MissionField : SceneComponent
 {
     [FromTemplate] private UILabel caption = null!, note = null!;
     [FromTemplate] private UITextField value = null!;
 
-    private Action<string> onSubmit = null!;
+    private string taken = "";
 
-    public void Show(string name, string text, string meaning, Action<string> submit)
+    public bool IsTyped => value.IsSelected;
+
+    public void Show(string name, string text, string meaning, Action<string> take)
     {
         (SceneObject.Name, caption.Text, value.Value, note.Text) = (name, name, text, meaning);
-        onSubmit = submit;
+        taken = text;
+        PointerListener.Of(value.SceneObject).Select = (_, isSelected) =>
+        {
+            if (!isSelected && value.Value != taken)
+                take(taken = value.Value);
+        };
     }
 
-    public void Submit() => onSubmit(value.Value);
+    public void Type() => value.IsSelected = true;
 }
 
 /// <summary>A switch of the chosen entry.</summary>

@@ -11,6 +11,7 @@ public static class MissionShape
     /// <summary>Marks of these kinds have their middle at their place, the others begin there.</summary>
     private static readonly HashSet<int> RoundMarks = [0, 1];
 
+    /// <summary>Nothing for what is about the whole map.</summary>
     public static IEnumerable<Vector2[]> Of(GAICommand command) => command switch
     {
         GAICommandRoute route => [[.. (route.Coordinates ?? []).Select(point => new Vector2(point.X + 0.5f, point.Y + 0.5f))]],
@@ -20,7 +21,8 @@ public static class MissionShape
         GAICommandBonusChest { Radius: > 0 } chest => [Circle(chest.X, chest.Y, chest.Radius)],
         GAICommandTroopCute drop => [Box(drop.X, drop.Y, drop.W, drop.H), Arrow(drop.X, drop.Y, drop.W, drop.H, drop.Dx, drop.Dy)],
         GAICommandSquadZone zone => [Box(zone.X, zone.Y, zone.W, zone.H), Arrow(zone.X, zone.Y, zone.W, zone.H, zone.Dx, zone.Dy)],
-        _ when ValueOf(command, "x") is { } x && ValueOf(command, "y") is { } y => [Box(x, y, ValueOf(command, "w") ?? 1, ValueOf(command, "h") ?? 1)],
+        GAICommandPickUnits { W: 0 } or GAICommandPickBuildings { W: 0 } => [],
+        _ when ValueOf(command, "x") is >= 0 and var x && ValueOf(command, "y") is >= 0 and var y => [Box(x, y, ValueOf(command, "w") ?? 1, ValueOf(command, "h") ?? 1)],
         _ => [],
     };
 

@@ -126,7 +126,8 @@ public sealed class ScriptFile
     {
         text = File.ReadAllText(Path);
         Script = ScenarioXml.ParseScript(text);
-        document = XDocument.Parse(text, LoadOptions.PreserveWhitespace);
+        // This reader, unlike others, leaves line ends as they are.
+        document = XDocument.Load(new XmlTextReader(new StringReader(text)), LoadOptions.PreserveWhitespace);
         elements.Clear();
         Join(Script.Commands, document.Root!.Element(Commands));
         Join(Script.Buildings, document.Root!.Element(Bases));

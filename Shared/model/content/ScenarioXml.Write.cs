@@ -91,7 +91,7 @@ public static partial class ScenarioXml
     {
         if (element.PreviousNode is XText blanks)
         {
-            var line = blanks.Value.LastIndexOf('\n');
+            var line = FindLineEnd(blanks.Value);
             blanks.Value = line < 0 ? "" : blanks.Value[..line];
         }
 
@@ -199,7 +199,11 @@ public static partial class ScenarioXml
     private static XText BlanksOf(XElement element) => BlanksBefore(element) is { Length: > 0 } blanks ? new XText(blanks) : null;
 
     private static string BlanksBefore(XElement element) =>
-        element.PreviousNode is XText blanks && blanks.Value.LastIndexOf('\n') is >= 0 and var line ? blanks.Value[line..] : "";
+        element.PreviousNode is XText blanks && FindLineEnd(blanks.Value) is >= 0 and var line ? blanks.Value[line..] : "";
+
+    /// <summary>The last one, of either kind.</summary>
+    private static int FindLineEnd(string blanks) =>
+        blanks.LastIndexOf('\n') is > 0 and var line && blanks[line - 1] == '\r' ? line - 1 : blanks.LastIndexOf('\n');
 
     private static int DepthOf(Type type) => type == null ? 0 : DepthOf(type.BaseType) + 1;
 }

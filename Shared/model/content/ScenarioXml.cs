@@ -109,7 +109,7 @@ public static partial class ScenarioXml
 
     private static object ReadElement(string file, XElement source, Type type)
     {
-        if (!typeof(IEnumerable).IsAssignableFrom(type))
+        if (IsRecord(type))
             return ReadRecord(file, source, type);
         var element = type.IsArray ? type.GetElementType() : type.GetGenericArguments()[0];
         var items = source.Elements()
@@ -186,6 +186,9 @@ public static partial class ScenarioXml
         type == typeof(GAI) && property == nameof(GAI.Buildings)
             ? "buildingsBases"
             : OtherNames.GetValueOrDefault(property) ?? char.ToLowerInvariant(property[0]) + property[1..];
+
+    /// <summary>Has values of its own, as neither simple ones nor lists have.</summary>
+    public static bool IsRecord(Type type) => !IsSimple(type) && !typeof(IEnumerable).IsAssignableFrom(type);
 
     private static bool IsSimple(Type type) => type.IsPrimitive || type == typeof(string);
 

@@ -29,11 +29,14 @@ public sealed class ScriptFileTests : IDisposable
         }
     }
 
-    [Fact]
-    public void AChangeTouchesItsOwnLineOnly()
+    [Theory]
+    [InlineData("\n")]
+    [InlineData("\r\n")]
+    public void AChangeTouchesItsOwnLineOnly(string lineEnd)
     {
-        Open(Path.Combine(BattleContent.FindFolder(), "missions", "bridgehead.xml"));
-        var before = File.ReadAllLines(copy);
+        var original = Path.Combine(BattleContent.FindFolder(), "missions", "bridgehead.xml");
+        File.WriteAllText(copy, File.ReadAllText(original).Replace("\n", lineEnd));
+        var before = ReadLines();
         var script = new ScriptFile(copy);
         var moved = script.Script.Commands.OfType<GAICommandBuilding>().First();
 
@@ -43,13 +46,15 @@ public sealed class ScriptFileTests : IDisposable
         script.Move(moved, 1);
         script.Move(moved, -1);
 
-        var after = File.ReadAllLines(copy);
+        var after = ReadLines();
         Assert.Single(before.Except(after));
         Assert.Equal(before.Length + 1, after.Length);
         Assert.Equal("""    <command xsi:type="GAICommandTroopDrop" sideId="2" x="4"><units><item type="30" count="4" /></units></command>""", Assert.Single(after.Except(before), line => line.Contains("TroopDrop")));
 
         script.Remove(script.Script.Commands[1]);
-        Assert.Equal(before.Length, File.ReadAllLines(copy).Length);
+        Assert.Equal(before.Length, ReadLines().Length);
+
+        string[] ReadLines() => File.ReadAllText(copy).Split(lineEnd);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.IO;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.gai.gaicomm;
 using com.stonecrow.vyr.scenes.battle.map;
 using com.stonecrow.vyr.tools.missions;
 
@@ -36,12 +37,15 @@ internal sealed class MissionEditorWalk : Walk
         WaitForText("+ Base 0: 10");
         ClickText("Building Set");
         AddNew("Troop Drop Set");
+        Click("entryRow/drawn");
         Write("x", "84");
-        Write("y", "30");
+        // The click into the next field ends this one, too.
+        Overwrite("y", "30");
         Write("sideId", "2");
         Write("units", $"{Riflemen},4");
         WaitForText("Militia");
         Picture("troops");
+        ExpectEqual(1, Sight.Named("entryRow/drawn").Count(mark => mark.ActiveInHierarchy && !mark.GetComponent<UIToggle>()!.Value), "the marks that are still switched off");
 
         string[] before = File.ReadAllLines(original), after = File.ReadAllLines(copy);
         ExpectEqual(3, after.Except(before).Count(), "the lines of the building, the troop and its units");
@@ -69,8 +73,11 @@ internal sealed class MissionEditorWalk : Walk
         ClickText("Delete");
         WaitForText("- Base 0: 9");
         ExpectEqual("0 1 2 3 4 5 6 7 8", string.Join(' ', ScenarioXml.ReadScript(copy).Buildings[0].Buildings.Select(entry => entry.Id)), "the numbers of what is left");
+        AddNew("UI Switcher Set");
+        ClickText("buttonBuild");
+        Picture("switches");
         ClickText("Close");
-        ScenarioXml.ReadScript(copy);
+        Expect(ScenarioXml.ReadScript(copy).Commands is [.., GAICommandUISwitcher { UISwitcher.ButtonBuild: false }], "the mission hides that button");
     }
 
     private void AddNew(string kind)
@@ -81,14 +88,19 @@ internal sealed class MissionEditorWalk : Walk
         Click("kinds/" + kind);
     }
 
-    /// <summary>In place of what the field says.</summary>
     private void Write(string field, string value)
+    {
+        Overwrite(field, value);
+        Key(KeyCode.Enter);
+    }
+
+    /// <summary>In place of what the field says.</summary>
+    private void Overwrite(string field, string value)
     {
         Click($"sheet/{field}/value");
         Host.KeyDown(KeyCode.Control);
         Key(KeyCode.X);
         Host.KeyUp(KeyCode.Control);
         Type(value);
-        Key(KeyCode.Enter);
     }
 }
