@@ -9,7 +9,7 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     public const int OneAgainstOne = 1, TwoAgainstTwo = 8;
 
     private const int DefeatText = 610, BrokenOffText = 43022;
-    private const string LostPopup = "match broken off";
+    private const string LostPopup = "match broken off", BotOfBeginners = "bot_easy";
 
     private const int StarsForWin = 20, StarsForDefeat = 5, InfluenceForWin = 10;
 
@@ -70,12 +70,15 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
 
     private Participant Person(int accountId, int alliance) => new(accountId, world.Describe(world.Accounts[accountId].Profile), alliance);
 
-    /// <summary>Of the other faction, as good as the first of the team, and nobody who is there already.</summary>
+    /// <summary>Of the other faction, as good as the first of the team, and nobody who is there already. A team of the first rank meets a weak one.</summary>
     private Participant Computer(List<Participant> seats)
     {
         var like = seats[0].Profile;
         int fraction = like.Fraction.Id == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID;
-        return new(null, world.Describe(world.Commanders.Near(like.Stars, fraction, seats.Select(seat => seat.Profile.Id))), 1);
+        return new(null, world.Describe(world.Commanders.Near(like.Stars, fraction, seats.Select(seat => seat.Profile.Id))), 1)
+        {
+            Bot = like.Rank == world.Content.Profile.ProfileRanks[0] ? BotOfBeginners : null,
+        };
     }
 
     /// <summary>A computer's; persons book their own victories.</summary>

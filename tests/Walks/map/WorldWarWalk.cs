@@ -21,6 +21,7 @@ internal sealed class WorldWarWalk : Walk
         Server.Do(world => world.PlayerOf(1)!.Session.Connection!.Close());
         WaitForBattle();
         WaitUntil("the battle runs", () => Tick > 10);
+        ExpectEqual("bot_easy", OpponentsBot(), "who meets a beginner");
         SetClock(TimeSpan.FromHours(1));
         Pass(2);
         Expect(Tick < 60, "a match doesn't leap with the machine's clock");
@@ -45,7 +46,10 @@ internal sealed class WorldWarWalk : Walk
         Click("wwRegionInfo/startButton");
         WaitForBattle();
         Expect(!BattleStartModeHelper.IsReplay && OwnUnits().Count + OwnBuildings().Count > 0, "the player commands a side again");
+        ExpectEqual(null, OpponentsBot(), "who meets a player of the second rank");
     }
+
+    private string? OpponentsBot() => Server.Ask(_ => Server.Battles.BattleOf(1)!.Plan.Participants[1].Bot);
 
     /// <summary>What is no replay on the web ends in a message.</summary>
     private void FailToWatch()
