@@ -71,6 +71,9 @@ public static class BackpackUtil
     /// <summary>In the player's language; empty for what isn't known.</summary>
     public static string GetProductName(long id) => Texts.Expand(GetProductMetaById(id)?.name ?? "");
 
+    /// <summary>As it is written behind an amount in a sentence.</summary>
+    public static string GetCurrencyName(int id) => GetProductName(id).ToLowerInvariant();
+
     public static void UpdateProductInfos(string content) => Change(() => ProductInfos = JsonMapper.ToObject<List<ProductInfo>>(content));
 
     public static void UpdateProduct(List<ProductInfo> changed)

@@ -8,6 +8,7 @@ public sealed record ChangeEmblemSettings(bool IsCreateProcess, string? ClanName
 public sealed class GUIMainChangeClanEmblem : GUIMainPopup<ChangeEmblemSettings>
 {
     private const int TitleText = 2236, CostText = 961, FoundedText = 1505, ErrorText = 1948, FailedText = 1878, NoGoldText = 100012;
+    private const int CreateText = 1503, BuyText = 654, DoneText = 48005;
     private const int Backgrounds = 0, Borders = 1, Icons = 2;
 
     [FromTemplate] private GUIMainActionButton m_closeButton = null!, m_buttonApply = null!;
@@ -45,7 +46,8 @@ public sealed class GUIMainChangeClanEmblem : GUIMainPopup<ChangeEmblemSettings>
             return;
         m_header.Text = Texts.Get(TitleText);
         m_costText.SetActive(!settings.IsCreateProcess && Clans.ChangeEmblemCharged);
-        m_costText.Text = $"{Texts.Get(CostText)} {Clans.ClanChangeEmblemCost}";
+        m_costText.Text = $"{Texts.Get(CostText)} #ico_gold# {Clans.ClanChangeEmblemCost}";
+        m_buttonApply.SetText(0, Texts.Get(settings.IsCreateProcess ? CreateText : Clans.ChangeEmblemCharged ? BuyText : DoneText));
         var current = settings.CurrentEmblem;
         m_iconsSwitcher.Initiate(ElementsOf(Icons), current?.Icon, OnElementChanged);
         m_bordersSwitcher.Initiate(ElementsOf(Borders), current?.Border, OnElementChanged);

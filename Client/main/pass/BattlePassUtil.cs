@@ -192,7 +192,7 @@ public static class BattlePassUtil
         };
         if (owned >= price.count)
             return true;
-        var question = FixedTexts.Format("当前{0}不足，是否前往充值界面购买？", BackpackUtil.GetProductName(price.id));
+        var question = FixedTexts.Format("当前{0}不足，是否前往充值界面购买？", BackpackUtil.GetCurrencyName(price.id));
         MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("资源不足"), question, () =>
         {
             if (price.id == Tickets)

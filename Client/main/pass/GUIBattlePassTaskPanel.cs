@@ -126,14 +126,13 @@ public sealed class BattlePassWeekTaskItem : SceneComponent
         var (next, most) = (BattlePassUtil.WeekRefreshCount, BattlePassUtil.MaxWeekRefreshCount);
         if (BattlePassUtil.BpQuestRefreshMetas.Find(refresh => refresh.type == (int)BPTaskType.Week && refresh.count == next)?.CostInfo is not { } price)
             return;
-        var currency = BackpackUtil.GetProductName(price.id);
         MainUI.Screen.BuyBattlePassConfirmPanel.ShowConfirm(
-            FixedTexts.Get("提示"), FixedTexts.Format("确认花费{0}{1}刷新该任务吗？", price.count, currency),
-            FixedTexts.Format("每周任务共可以刷新{0}次本周剩余{1}次", most, most + 1 - next), () => Refresh(price, currency), () => Track("panel_cancel_refresh_weekly_task"));
+            FixedTexts.Get("提示"), FixedTexts.Format("确认花费{0}{1}刷新该任务吗？", price.count, BackpackUtil.GetCurrencyName(price.id)),
+            FixedTexts.Format("每周任务共可以刷新{0}次本周剩余{1}次", most, most + 1 - next), () => Refresh(price), () => Track("panel_cancel_refresh_weekly_task"));
         Track("panel_refresh_daily_task");
     }
 
-    private void Refresh(RewardMeta price, string currency)
+    private void Refresh(RewardMeta price)
     {
         var isInCredits = price.id == Credits;
         if ((isInCredits ? ClientContext.ActiveProfile!.Credits : ClientContext.Gold) < price.count)
@@ -142,7 +141,7 @@ public sealed class BattlePassWeekTaskItem : SceneComponent
             return;
         }
         BattlePassProxy.SendBpRefreshTask(bpTaskInfo.id);
-        Track("panel_sure_refresh_weekly_task", new() { ["value"] = $"{price.count}{currency}" });
+        Track("panel_sure_refresh_weekly_task", new() { ["value"] = $"{price.count}{BackpackUtil.GetProductName(price.id)}" });
     }
 
     private void Track(string parameter, Dictionary<string, object>? extra = null) =>

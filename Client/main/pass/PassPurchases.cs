@@ -81,8 +81,9 @@ public sealed class BuyBattlePassPanel : GUIPopupWindow<BattlePassInfo>
         var price = plan.Price;
         void Track(string answer) => MainTracking.Report(
             CustomEvent.panel_battle_pass_reward_click_event_id, string.Format(step, answer), $"{BattlePassUtil.BpLevel}");
+        var end = BPWeekTimeMeta.Parse(BattlePassUtil.EndDate);
         MainUI.Screen.BuyBattlePassConfirmPanel.ShowConfirm(
-            FixedTexts.Get("购买"), FixedTexts.Format(question, price.count, BackpackUtil.GetProductName(price.id)), FixedTexts.Get(note), () =>
+            FixedTexts.Get("购买"), FixedTexts.Format(question, price.count, BackpackUtil.GetCurrencyName(price.id), end), FixedTexts.Get(note), () =>
             {
                 if (!BattlePassUtil.CheckHasEnoughMoney(price))
                     return;

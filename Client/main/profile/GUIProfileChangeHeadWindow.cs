@@ -64,7 +64,11 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
         ShowChangeHead();
     }
 
-    public void OnClickClose() => SceneObject.SetActive(false);
+    public void OnClickClose()
+    {
+        m_headLoopGrid.ActiveItem = m_frameLoopGrid.ActiveItem = null;
+        SceneObject.SetActive(false);
+    }
 
     public void OnClickTogHead()
     {

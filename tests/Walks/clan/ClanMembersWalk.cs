@@ -131,7 +131,7 @@ internal sealed class ClanMembersWalk : Walk
         Picture("plain-member");
         Click("buttonLeave");
         ClickText("Leave");
-        WaitForText("You are in no clan");
+        WaitForText("You're not in a clan");
     }
 
     private void Exclude(OtherClient cyd, OtherClient by)
@@ -150,7 +150,7 @@ internal sealed class ClanMembersWalk : Walk
         cyd.Do(() =>
         {
             Acknowledge("no longer a member");
-            WaitForText("You are in no clan");
+            WaitForText("You're not in a clan");
         });
     }
 
@@ -159,7 +159,7 @@ internal sealed class ClanMembersWalk : Walk
         OpenClanTab(ClanTabCategory.Settings);
         Click("disbandButton");
         TypeTheCode();
-        WaitForText("You are in no clan");
+        WaitForText("You're not in a clan");
     }
 
     private void Rise()

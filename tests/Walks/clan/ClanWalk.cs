@@ -22,7 +22,7 @@ internal sealed class ClanWalk : Walk
         RiseTo(LowestClanRank);
         SetGold(60);
         Click("tabClan");
-        WaitForText("You are in no clan");
+        WaitForText("You're not in a clan");
         PictureAtAllSizes("without-clan");
         SeeAnother();
         Found();
@@ -99,7 +99,7 @@ internal sealed class ClanWalk : Walk
         Pass(0.3f);
         Picture("emblem");
         Click("clan_emblem_editor/apply");
-        Acknowledge("Night Owls is founded");
+        Acknowledge("Night Owls is created");
         ExpectEqual(0, Gold, "the gold that is left");
         Pass(0.5f);
         PictureAtAllSizes("founded");
@@ -136,7 +136,7 @@ internal sealed class ClanWalk : Walk
         Pass(0.3f);
         Picture("emblem-for-gold");
         // The line breaks between the button and the answer.
-        Click("clan_emblem_editor/apply");
+        ClickText("Buy");
         Server.Cut();
         WaitUntilGone("clan_emblem_editor");
         WaitUntil("the emblem is paid once", () => Gold == 30);

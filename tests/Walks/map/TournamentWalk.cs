@@ -20,7 +20,7 @@ internal sealed class TournamentWalk : Walk
         player.Do(() =>
         {
             Click("Description/startBattle");
-            Acknowledge("Try again at the next matching");
+            Acknowledge("Try again at the next round");
             Expect(!MainUI.Map.SearchingPvp, "the search has ended");
         });
         Server.EndScript();
@@ -67,7 +67,7 @@ internal sealed class TournamentWalk : Walk
         WaitForText("The battles of your league");
         PictureAtAllSizes("tournament", "tournamentPanel");
         GUIMainStrategicMapWindow.Notifier.AddNextTournamentMatchingNotifications(Utils.ServerDateTimeNow.AddSeconds(122), saveDate: false);
-        WaitForText("matching begins in 2 min");
+        WaitForText("next round begins in 2 min");
         Click("Description/startBattle");
         WaitUntil("the search has begun", () => MainUI.Map.SearchingPvp);
         Picture("search");

@@ -52,11 +52,11 @@ internal sealed class ProfileWalk : Walk
     private void ChangeHead()
     {
         Click("personal_window/iconItem");
-        WaitForText("Press a head");
+        WaitForText("Press a portrait");
         ClickRow(1);
-        PictureAtAllSizes("heads");
+        PictureAtAllSizes("portraits");
         Click("btnUse");
-        WaitForText("You wear this");
+        WaitForText("In use");
         ClickRow(4);
         Point("btnStore");
         ClickText("Frames");
@@ -64,6 +64,10 @@ internal sealed class ProfileWalk : Walk
         ClickRow(5);
         Pass(0.2f);
         PictureAtAllSizes("frames");
+        ClickText("Done");
+        WaitForText(NewName);
+        Click("personal_window/iconItem");
+        WaitForText("Press a portrait");
         Click("BtnBack");
         WaitForText(NewName);
         Click("BtnBack");

@@ -29,7 +29,7 @@ internal sealed class BattlePassWalk : Walk
         Pass(1);
         PictureAtAllSizes("tasks", "panel_battle_pass");
         Click("btnRefresh");
-        WaitForText("10 are left");
+        WaitForText("10 left");
         Pass(1);
         Picture("another-task");
         Click("window_pass_question/btnOk");
@@ -45,7 +45,7 @@ internal sealed class BattlePassWalk : Walk
         Pass(1);
         Picture("passes");
         Click("buyBattlePassItemNomal/buy");
-        WaitForText("Only one of the two");
+        WaitForText("The season ends on");
         Pass(1);
         Picture("question");
         Click("window_pass_question/btnOk");

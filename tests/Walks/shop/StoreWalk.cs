@@ -45,7 +45,7 @@ internal sealed class StoreWalk : Walk
         Pass(1);
         Picture("premium");
 
-        ClickText("Heads");
+        ClickText("Portraits");
         WaitForText("Yours");
         ClickEntry<GUIMainStoreAvatar>("avatarsReconstructor", item => !StoreUtils.IsOwned(item.Goods));
         Click("avatarMaker/button");
@@ -56,7 +56,7 @@ internal sealed class StoreWalk : Walk
         Click("avatarMaker/button");
         WaitUntil("it is worn", () => MainUI.Player.Avatar.Head.Id == Server.Ask(world => world.Accounts[1].Profile.Head));
         Pass(1);
-        Picture("heads");
+        Picture("portraits");
 
         ClickText("Money");
         WaitForText("1000 credits");

@@ -25,7 +25,7 @@ internal abstract partial class Walk
         Find("confirmedSign");
         Click("clan_name_entry/okButton");
         Click("clan_emblem_editor/apply");
-        Acknowledge(name + " is founded");
+        Acknowledge(name + " is created");
     }
 
     protected void ApplyToClan(string name)
