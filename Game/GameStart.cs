@@ -10,7 +10,7 @@ namespace Game;
 /// <summary>What the program and the walks do alike once the engine runs.</summary>
 internal static class GameStart
 {
-    private const string FirstScene = "Policy", FirstPicture = "logo";
+    private const string FirstScene = "Policy", FirstPicture = "logo", Icon = "small_icon";
     private const string GameAssembly = "Client";
 
     public static void Prepare()
@@ -48,5 +48,6 @@ internal static class GameStart
         // Templates name the classes of the game.
         Assembly.Load(GameAssembly);
         Assets.Missing = BuiltInAssets.Make;
+        Display.SetIcon(Assets.Load<Texture2D>(Icon)!);
     }
 }

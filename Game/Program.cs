@@ -1,9 +1,12 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.scenes.battle.map;
 using Engine;
 using Game;
 using LocalServer;
+
+const uint ErrorSign = 0x10;
 
 // Templates name the classes of the game.
 Assembly.Load("Client");
@@ -30,8 +33,14 @@ try
 catch (Exception error) when (error is InvalidOperationException or IOException)
 {
     Console.Error.WriteLine(error.Message);
+    if (OperatingSystem.IsWindows())
+        MessageBoxW(0, error.Message, "VYR", ErrorSign);
     return 1;
 }
+
+// The published game has no console there.
+[DllImport("user32", CharSet = CharSet.Unicode)]
+static extern int MessageBoxW(nint window, string text, string title, uint kind);
 
 // "map:NAME" shows a battlefield.
 static void RegisterMaps()

@@ -56,6 +56,6 @@ public static class ProtectedFile
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var file = new FileStream(temporary, options))
             file.Write(content);
-        File.Move(temporary, filename, true);
+        FileUtils.PutInPlace(temporary, filename);
     }
 }

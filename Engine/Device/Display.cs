@@ -27,6 +27,8 @@ public static class Display
 
     public static Action? Resized { get; set; }
 
+    public static void SetIcon(Texture2D picture) => Platform.SetIcon(picture);
+
     /// <summary>The drawn picture; works in a routine after <see cref="RoutineWait.EndOfFrame"/>.</summary>
     public static Texture2D Capture()
     {

@@ -248,12 +248,12 @@ public sealed class EngineHost : IDisposable
     {
         ObjectSystem.RunFirstUpdates();
         LayoutSystem.Step();
-        if (isResized)
-        {
-            PictureAtlas.Shared.Trim();
-            Callback.Run(Display.Resized);
-        }
+        if (!isResized)
+            return;
+        // Whoever follows the new size may change the interface's, which the others hear in the next frame.
         isResized = false;
+        PictureAtlas.Shared.Trim();
+        Callback.Run(Display.Resized);
     }
 
     void Draw()

@@ -124,6 +124,9 @@ internal sealed class InputSystem(EngineHost host)
         }
     }
 
+    /// <summary>On Windows, the key AltGr, by which other letters are written, is both Ctrl and Alt.</summary>
+    bool IsCommanding => allKeys.IsHeld((int)KeyCode.Control) && !allKeys.IsHeld((int)KeyCode.Alt);
+
     void Move(int id, Vector2 to)
     {
         if (id < 0)
@@ -135,7 +138,7 @@ internal sealed class InputSystem(EngineHost host)
     void PressKey(int key)
     {
         if (IsTyping)
-            TextReceiver!.Press((KeyCode)key, allKeys.IsHeld((int)KeyCode.Control));
+            TextReceiver!.Press((KeyCode)key, IsCommanding);
         else if (!allKeys.IsHeld(key))
             Keys.Press(key);
         allKeys.Press(key);

@@ -25,6 +25,8 @@ internal sealed unsafe partial class GlDevice
         IsSoftware = Name.Contains("llvmpipe") || Name.Contains("softpipe");
         MemoryMb = ReadMemory();
         viewBlock = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.UniformBuffer, viewBlock);
+        gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewConstants), null, BufferUsageARB.StreamDraw);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, viewBlock);
         copies = gl.GenBuffer();
         quadVertices = gl.GenBuffer();

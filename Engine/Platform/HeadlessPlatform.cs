@@ -32,6 +32,10 @@ public sealed class HeadlessPlatform(int width, int height) : IPlatform
     {
     }
 
+    public void SetIcon(Texture2D picture)
+    {
+    }
+
     public void BeginTyping(Rect field)
     {
     }

@@ -20,6 +20,9 @@ public interface IPlatform : IDisposable
     bool IsCursorVisible { get; set; }
     string Clipboard { get; set; }
 
+    /// <summary>The window's, in the title bar and in lists of windows.</summary>
+    void SetIcon(Texture2D picture);
+
     /// <summary>Name of the graphics card or of the program that stands in for it.</summary>
     string GraphicsName { get; }
 

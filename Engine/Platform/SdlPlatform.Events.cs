@@ -18,6 +18,17 @@ public sealed unsafe partial class SdlPlatform
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Handle(host, e);
+        FollowSize(host);
+    }
+
+    /// <summary>Asked for rather than told: while an edge of the window is dragged, events wait.</summary>
+    void FollowSize(EngineHost host)
+    {
+        Vector2 size = ReadPixelSize();
+        if (IsHidden || size == PixelSize)
+            return;
+        PixelSize = size;
+        host.Resize((int)size.X, (int)size.Y);
     }
 
     void Handle(EngineHost host, in SDL_Event e)
@@ -26,10 +37,6 @@ public sealed unsafe partial class SdlPlatform
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 GameLoop.Quit();
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                PixelSize = ReadPixelSize();
-                host.Resize((int)PixelSize.X, (int)PixelSize.Y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 host.PointerMove(ToPixels(e.motion.x, e.motion.y));
@@ -122,6 +129,8 @@ public sealed unsafe partial class SdlPlatform
         SDL_Keycode.SDLK_DOWN => KeyCode.Down,
         SDL_Keycode.SDLK_LSHIFT or SDL_Keycode.SDLK_RSHIFT => KeyCode.Shift,
         SDL_Keycode.SDLK_LCTRL or SDL_Keycode.SDLK_RCTRL => KeyCode.Control,
+        // The Command key of a Mac.
+        SDL_Keycode.SDLK_LGUI or SDL_Keycode.SDLK_RGUI when OperatingSystem.IsMacOS() => KeyCode.Control,
         SDL_Keycode.SDLK_LALT or SDL_Keycode.SDLK_RALT => KeyCode.Alt,
         SDL_Keycode.SDLK_HOME => KeyCode.Home,
         SDL_Keycode.SDLK_END => KeyCode.End,
@@ -141,7 +150,10 @@ public sealed unsafe partial class SdlPlatform
     static SDLBool Watch(nint user, SDL_Event* e)
     {
         if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1 && watched is { polledHost: { } host, isDisposed: false })
+        {
+            watched.FollowSize(host);
             host.RunFrame();
+        }
         return true;
     }
 }

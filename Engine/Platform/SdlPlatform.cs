@@ -38,9 +38,12 @@ public sealed unsafe partial class SdlPlatform : IPlatform
             flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         window = SDL_CreateWindow(title, (int)(width * scale), (int)(height * scale), flags);
         context = window == null ? null : SDL_GL_CreateContext(window);
-        if (context == null)
+        // Without a driver Windows hands out OpenGL 1.1, whatever is asked for.
+        if (context == null || SDL_GL_GetProcAddress("glVertexAttribDivisor") == 0)
             throw Fail("The game draws with OpenGL 3.3, which can't be used here");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
+        if (!isHidden)
+            FitIntoScreen();
         device = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)), () => PixelSize);
         PixelSize = ReadPixelSize();
         if (!isHidden)
@@ -120,6 +123,19 @@ public sealed unsafe partial class SdlPlatform : IPlatform
 
     public void EndTyping() => SDL_StopTextInput(window);
 
+    /// <summary>On Windows the window has that of the program, which is drawn for several sizes.</summary>
+    public void SetIcon(Texture2D picture)
+    {
+        if (IsHidden || OperatingSystem.IsWindows())
+            return;
+        fixed (Color32* pixels = picture.Pixels)
+        {
+            SDL_Surface* icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, picture.Width * sizeof(Color32));
+            SDL_SetWindowIcon(window, icon);
+            SDL_DestroySurface(icon);
+        }
+    }
+
     public bool OpenUrl(string url)
     {
         LastUrl = url;
@@ -178,6 +194,23 @@ public sealed unsafe partial class SdlPlatform : IPlatform
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_Quit();
+    }
+
+    /// <summary>Where the desktop is scaled up, the window may be larger than the screen, with its title bar out of reach.</summary>
+    void FitIntoScreen()
+    {
+        SDL_Rect free;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &free))
+            return;
+        int top, left, bottom, right, width, height;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        SDL_GetWindowSize(window, &width, &height);
+        free = new() { x = free.x + left, y = free.y + top, w = free.w - left - right, h = free.h - top - bottom };
+        if (width <= free.w && height <= free.h)
+            return;
+        (width, height) = (Math.Min(width, free.w), Math.Min(height, free.h));
+        SDL_SetWindowSize(window, width, height);
+        SDL_SetWindowPosition(window, free.x + (free.w - width) / 2, free.y + (free.h - height) / 2);
     }
 
     [DllImport("libc")]

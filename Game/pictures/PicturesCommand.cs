@@ -4,10 +4,10 @@ using Engine;
 
 namespace Game;
 
-/// <summary>Makes those files of <c>content/pictures</c> anew that would take too long at every start: the strategic map, and one for each mission, and the looks that turn in the backpack.</summary>
+/// <summary>Makes those files of <c>content/pictures</c> anew that would take too long at every start: the strategic map, one for each mission, the looks that turn in the backpack, and the program's icon.</summary>
 internal static class PicturesCommand
 {
-    private const string Usage = "pictures map | missions | MISSION | looks";
+    private const string Usage = "pictures map | missions | MISSION | looks | icon";
     private const int MapQuality = 86, MissionQuality = 78, MissionWidth = 960, MissionHeight = 540;
     private const int LookSize = 240, LookSteps = 30, LookSeconds = 4;
 
@@ -25,6 +25,9 @@ internal static class PicturesCommand
             case ["looks"]:
                 foreach (string look in ModelIcons.Atlas.Names.Where(name => name.Contains("_facade_")))
                     Keep($"looks/{look}", ModelIcons.DrawTurning(look, LookSize, LookSteps, TimeSpan.FromSeconds(LookSeconds)), "webp");
+                return 0;
+            case ["icon"]:
+                Keep("icon", IconFile.Draw(File.ReadAllText(Path.Combine(Folders.Content, "sprites", "logon", "small_icon.svg"))), "ico");
                 return 0;
             case [var word] when int.TryParse(word, out int id):
                 Keep($"missions/mission_{id}", MissionShot.Take(host, id).EncodeJpeg(MissionQuality));

@@ -63,7 +63,9 @@ public sealed class TransportServer : IAsyncDisposable
                 listener.Listen();
                 return listener;
             }
-            catch (SocketException e) when (e.SocketErrorCode == SocketError.AddressAlreadyInUse && port < TransportSettings.GreatestPort)
+            catch (SocketException e) when (port < TransportSettings.GreatestPort
+                // Ports that Windows has set aside, for virtual machines for example, are refused.
+                && e.SocketErrorCode is SocketError.AddressAlreadyInUse or SocketError.AccessDenied)
             {
                 listener.Dispose();
             }

@@ -16,9 +16,6 @@ internal static class SafeFile
             file.Write(bytes);
             file.Flush(flushToDisk: true);
         }
-        if (keepsPrevious && File.Exists(path))
-            File.Replace(next, path, path + PreviousEnding);
-        else
-            File.Move(next, path, overwrite: true);
+        FileUtils.PutInPlace(next, path, keepsPrevious ? path + PreviousEnding : null);
     }
 }

@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.IO;
 using System.Text;
+using System.Threading;
 
 namespace com.stonecrow.common.utils;
 
@@ -9,6 +11,9 @@ public static class FileUtils
 {
     public const string PathDelimiter = "/";
     public const char PathDelimiterChar = '/';
+
+    private static readonly TimeSpan PatienceWithOthers = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan RestBetweenAttempts = TimeSpan.FromMilliseconds(10);
 
     private static readonly char[] pathDelimiterChars = ['\\', '/'];
 
@@ -121,6 +126,30 @@ public static class FileUtils
             }
         }
         throw new IOException("Could not create unique filename in " + maxAttempts + " attempts");
+    }
+
+    /// <summary>
+    /// Puts a finished file in the place of another, which may be kept as a third one. Virus scanners hold what they read on Windows,
+    /// so it is tried again for a while.
+    /// </summary>
+    public static void PutInPlace(string finished, string path, string previous = null)
+    {
+        for (var clock = Stopwatch.StartNew(); ; Thread.Sleep(RestBetweenAttempts))
+        {
+            try
+            {
+                if (previous != null && File.Exists(path))
+                    File.Replace(finished, path, previous);
+                else
+                    File.Move(finished, path, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && !ExceptionUtils.IsDiskFullException(error)
+                && clock.Elapsed < PatienceWithOthers)
+            {
+                // Whoever holds it is about to let go.
+            }
+        }
     }
 
     /// <summary>Adds the files of a folder and of all folders below it, or the path itself when it is no folder.</summary>

@@ -1,4 +1,9 @@
 using System.Security.Cryptography;
+using Org.BouncyCastle.Crypto;
+using Org.BouncyCastle.Crypto.Engines;
+using Org.BouncyCastle.Crypto.Generators;
+using Org.BouncyCastle.Crypto.Parameters;
+using Org.BouncyCastle.Security;
 
 namespace com.stonecrow.common.network.cryptography;
 
@@ -9,29 +14,28 @@ namespace com.stonecrow.common.network.cryptography;
 public sealed class DESNetworkCryptoProvider : AbstractNetworkCryptoProvider
 {
     private const int BlockSize = 8;
+    private const int KeySize = 8;
 
-    private readonly ICryptoTransform encryptor;
-    private readonly ICryptoTransform decryptor;
+    private readonly DesEngine encryptor = new();
+    private readonly DesEngine decryptor = new();
 
     public DESNetworkCryptoProvider(byte[] simmetricKey)
     {
-        using var des = DES.Create();
-        des.Mode = CipherMode.ECB;
-        // The padding is done here, so that whole payloads pass in one step and without garbage.
-        des.Padding = PaddingMode.None;
-        des.Key = simmetricKey;
-        encryptor = des.CreateEncryptor();
-        decryptor = des.CreateDecryptor();
+        if (simmetricKey.Length != KeySize)
+            throw new CryptographicException("Invalid length of a key (" + simmetricKey.Length + ")");
+        var key = new KeyParameter(simmetricKey);
+        encryptor.Init(true, key);
+        decryptor.Init(false, key);
     }
 
     public override bool IsEnabled => true;
 
-    /// <summary>A new random key; never one of those that DES refuses as weak.</summary>
+    /// <summary>A new random key; never one of those that are weak.</summary>
     public static byte[] GenerateKey()
     {
-        using var des = DES.Create();
-        des.GenerateKey();
-        return des.Key;
+        var generator = new DesKeyGenerator();
+        generator.Init(new KeyGenerationParameters(new SecureRandom(), KeySize * 8));
+        return generator.GenerateKey();
     }
 
     public override int Encrypt(ClientByteBuffer inputBuffer, ClientExpandableByteBuffer outputBuffer, int count)
@@ -45,8 +49,7 @@ public sealed class DESNetworkCryptoProvider : AbstractNetworkCryptoProvider
         for (int i = 0; i < padding; i++)
             outputBuffer.WriteByte((byte)padding);
 
-        byte[] output = outputBuffer.GetBuffer();
-        encryptor.TransformBlock(output, start, length, output, start);
+        Transform(encryptor, outputBuffer.GetBuffer().AsSpan(start, length));
         return length;
     }
 
@@ -59,11 +62,17 @@ public sealed class DESNetworkCryptoProvider : AbstractNetworkCryptoProvider
 
         byte[] input = inputBuffer.GetBuffer();
         int start = inputBuffer.Position;
-        decryptor.TransformBlock(input, start, count, input, start);
+        Transform(decryptor, input.AsSpan(start, count));
         int length = count - GetPadding(input, start + count);
         outputBuffer.Write(input, start, length);
         inputBuffer.Position = start + count;
         return length;
+    }
+
+    private static void Transform(DesEngine cipher, Span<byte> bytes)
+    {
+        for (; bytes.Length > 0; bytes = bytes[BlockSize..])
+            cipher.ProcessBlock(bytes, bytes);
     }
 
     private static void CheckAvailable(ClientByteBuffer inputBuffer, int count)

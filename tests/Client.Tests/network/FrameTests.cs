@@ -30,6 +30,17 @@ public class FrameTests
             provider.Decrypt(new ClientByteBuffer(new byte[16]), new ClientExpandableByteBuffer(0, MaxLength), 16));
     }
 
+    /// <summary>What other programs make of this key and text.</summary>
+    [Fact]
+    public void CipherIsThatOfOtherPrograms()
+    {
+        var encrypted = new ClientExpandableByteBuffer(0, MaxLength);
+        new DESNetworkCryptoProvider(Convert.FromHexString("133457799BBCDFF1"))
+            .Encrypt(new ClientByteBuffer(Convert.FromHexString("0123456789ABCDEF")), encrypted, 8);
+        encrypted.Position = 0;
+        Assert.Equal("85E813540F0AB405FDF2E174492922F8", Convert.ToHexString(encrypted.ToArray()));
+    }
+
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, false)]

@@ -131,6 +131,15 @@ public class SessionTests
     }
 
     [Fact]
+    public void PortsThatTheSystemKeepsArePassedOver()
+    {
+        Assert.SkipWhen(Environment.IsPrivilegedProcess, "An administrator gets every port");
+        using var server = new TestServer(() => new TransportSettings { Port = 1020 });
+        using var client = new TestClient();
+        Assert.True(client.Connect(server.Port));
+    }
+
+    [Fact]
     public void SessionIsNotFoundAfterRestartOfServer()
     {
         using var client = new TestClient();

@@ -23,10 +23,21 @@ public sealed class DeviceTests
         using var host = EngineHost.Headless();
         Assert.All([DeviceInfo.Model, DeviceInfo.Processor, DeviceInfo.Id], text => Assert.NotEqual("", text));
         Assert.True(DeviceInfo.MemoryMb > 100);
-        host.Resize(800, 600);
+    }
+
+    [Fact]
+    public void Whoever_changes_the_interface_with_the_window_is_heard()
+    {
+        using var host = EngineHost.Headless();
         int resized = 0;
-        Display.Resized = () => resized++;
-        host.Step();
-        Assert.Equal((800, 600, 1), (Display.Width, Display.Height, resized));
+        Display.Resized = () =>
+        {
+            if (++resized == 1)
+                UIRoot.NotifyResized();
+        };
+        host.Resize(800, 600);
+        for (int frame = 0; frame < 3; frame++)
+            host.Step();
+        Assert.Equal((800, 600, 2), (Display.Width, Display.Height, resized));
     }
 }

@@ -15,6 +15,8 @@ public class TypingTests
         ["written by the game"] = ((host, session) => { session.Text = "Bo"; host.TypeText("b"); }, "Bob", true, false, false),
         ["pasted"] = ((host, _) => { host.Platform.Clipboard = "\nof arc"; host.KeyDown(KeyCode.Control); host.KeyDown(KeyCode.V); },
             "name of arc", true, false, false),
+        ["AltGr writes letters"] = ((host, _) => { host.KeyDown(KeyCode.Control); host.KeyDown(KeyCode.Alt); host.KeyDown(KeyCode.X); host.TypeText("#"); },
+            "name#", true, false, false),
     };
 
     public static TheoryData<string> Cases => new(cases.Keys);

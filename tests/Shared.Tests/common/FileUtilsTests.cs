@@ -1,5 +1,6 @@
 using System.IO;
 using System.Threading;
+using System.Threading.Tasks;
 using com.stonecrow.common.logging;
 using com.stonecrow.common.utils;
 
@@ -50,6 +51,19 @@ public sealed class FileUtilsTests : IDisposable
         Assert.Equal(["a (1).txt", "a (2).txt", "a.txt", "b"], files.Select(Path.GetFileName).Order(StringComparer.Ordinal));
         Assert.Throws<IOException>(() => FileUtils.CreateFileWithUniqueName(folder, "a.txt", FileAccess.Write, FileShare.None, 3));
         Assert.Throws<DirectoryNotFoundException>(() => FileUtils.CreateFileWithUniqueName(folder + "x", "a", FileAccess.Write, FileShare.None, 3));
+    }
+
+    /// <summary>A folder in the place of the file stands for a program that holds it.</summary>
+    [Fact]
+    public async Task Waits_until_a_file_is_let_go()
+    {
+        var path = Path.Combine(folder, "held");
+        Directory.CreateDirectory(path);
+        File.WriteAllText(path + ".next", "new");
+        var writing = Task.Run(() => FileUtils.PutInPlace(path + ".next", path));
+        Directory.Delete(path);
+        await writing;
+        Assert.Equal("new", File.ReadAllText(path));
     }
 
     [Fact]
