@@ -40,7 +40,7 @@ public sealed unsafe partial class SdlPlatform : IPlatform
         context = window == null ? null : SDL_GL_CreateContext(window);
         // Without a driver Windows hands out OpenGL 1.1, whatever is asked for.
         if (context == null || SDL_GL_GetProcAddress("glVertexAttribDivisor") == 0)
-            throw Fail("The game draws with OpenGL 3.3, which can't be used here");
+            throw Fail("The game draws with OpenGL 3.3, which the graphics card's driver doesn't offer");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         if (!isHidden)
             FitIntoScreen();

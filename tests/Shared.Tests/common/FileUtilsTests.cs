@@ -60,7 +60,7 @@ public sealed class FileUtilsTests : IDisposable
         var path = Path.Combine(folder, "held");
         Directory.CreateDirectory(path);
         File.WriteAllText(path + ".next", "new");
-        var writing = Task.Run(() => FileUtils.PutInPlace(path + ".next", path));
+        var writing = Task.Run(() => FileUtils.PutInPlace(path + ".next", path), TestContext.Current.CancellationToken);
         Directory.Delete(path);
         await writing;
         Assert.Equal("new", File.ReadAllText(path));
