@@ -42,7 +42,7 @@ public abstract class UIArea : SceneComponent
     public Vector3[] WorldCorners => Array.ConvertAll(LocalCorners, Transform.ToWorldPoint);
 
     /// <summary>The outermost panel above: the window or page to which it belongs.</summary>
-    internal UIPanel? View
+    public UIPanel? View
     {
         get
         {

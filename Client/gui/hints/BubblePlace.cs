@@ -1,6 +1,6 @@
 namespace com.stonecrow.vyr.client.gui;
 
-/// <summary>Where a bubble stands so that it never covers what was pressed: above it, below it or beside it, wherever it covers nothing else either.</summary>
+/// <summary>Where a bubble stands so that it never covers what was pressed: above it, below it or beside it, wherever it covers least else.</summary>
 public static class BubblePlace
 {
     private const float Gap = 8, Margin = 16, FingerSize = 24, HighestThing = 160;
@@ -18,22 +18,28 @@ public static class BubblePlace
             .SelectMany(left => new Vector3[] { new(left, above, 0), new(left, below, 0) })];
         places.AddRange([new(thing.Max.X + Gap, middle.Y, 0), new(thing.Min.X - Gap - width, middle.Y, 0)]);
         var others = FindOthers(holder);
-        foreach (var place in places)
-        {
-            var area = new Bounds(place + new Vector3(width, -height, 0) / 2, new(width, height, 0));
-            if (area.Min.X >= -right && area.Max.X <= right && area.Min.Y >= -top && area.Max.Y <= top && !others.Exists(other => Overlap(other, area)))
-                return place;
-        }
-        return places[above <= top ? 0 : 1];
+        return places.Where(place => place.X >= -right && place.X + width <= right && place.Y <= top && place.Y - height >= -top)
+            .DefaultIfEmpty(places[above <= top ? 0 : 1])
+            .MinBy(place => others.Sum(other => Shared(other, new(place + new Vector3(width, -height, 0) / 2, new(width, height, 0)))));
     }
 
-    /// <summary>All words and buttons on the screen but the bubble's own.</summary>
+    /// <summary>All words and buttons that are seen, but for the bubble's own.</summary>
     private static List<Bounds> FindOthers(Transform holder)
     {
-        var buttons = SceneObject.FindAll<UIButton>().Where(button => !button.Transform.IsChildOf(holder))
+        var buttons = SceneObject.FindAll<UIButton>().Select(button => button.GetComponent<UIWidget>()).OfType<UIWidget>().Where(IsSeen)
             .Select(button => UIWidget.RelativeBounds(holder, button.Transform)).Where(area => area.Size.Y <= HighestThing);
-        var labels = SceneObject.FindAll<UILabel>().Where(label => label.Text != "" && !label.Transform.IsChildOf(holder));
+        var labels = SceneObject.FindAll<UILabel>().Where(label => label.Text != "" && IsSeen(label));
         return [.. buttons, .. labels.Select(label => AreaOf(holder, label))];
+
+        bool IsSeen(UIWidget thing) => !thing.Transform.IsChildOf(holder) && !IsCovered(thing);
+    }
+
+    /// <summary>By another page or window.</summary>
+    private static bool IsCovered(UIWidget thing)
+    {
+        var corners = thing.WorldCorners;
+        var middle = Camera.Interface!.WorldToScreen((corners[0] + corners[2]) / 2);
+        return Pointer.FindAt(new(middle.X, middle.Y)).IsAlive(out var top) && top.GetComponentInParent<UIArea>().IsAlive(out var area) && area.View != thing.View;
     }
 
     private static Bounds AreaOf(Transform holder, UILabel label)
@@ -44,7 +50,9 @@ public static class BubblePlace
         return area;
     }
 
-    private static bool Overlap(Bounds a, Bounds b) => a.Min.X < b.Max.X && b.Min.X < a.Max.X && a.Min.Y < b.Max.Y && b.Min.Y < a.Max.Y;
+    /// <summary>How much of one area lies in the other.</summary>
+    private static float Shared(Bounds a, Bounds b) =>
+        Math.Max(Math.Min(a.Max.X, b.Max.X) - Math.Max(a.Min.X, b.Min.X), 0) * Math.Max(Math.Min(a.Max.Y, b.Max.Y) - Math.Max(a.Min.Y, b.Min.Y), 0);
 
     /// <summary>Something as high as a page, or the world, counts as the spot that was touched.</summary>
     private static Bounds FindThing(Transform holder, Vector3 touched)

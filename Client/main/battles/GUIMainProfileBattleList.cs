@@ -6,6 +6,8 @@ public sealed class GUIMainProfileBattleList : ChoiceList<GUIMainProfileBattleLi
     [FromTemplate] private SceneObject m_battleListDescription = null!;
     [FromTemplate] private GUIMainProfileBattleStatistic m_battleStatistic = null!;
 
+    protected override int NothingText => 44066;
+
     public void Show()
     {
         SceneObject.SetActive(true);

@@ -32,8 +32,6 @@ public abstract class ChoiceRow<TEntry> : SceneComponent
 public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
     where TRow : ChoiceRow<TEntry>
 {
-    private const int NothingText = 830;
-
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private UIScrollView m_rows = null!;
     [FromTemplate(Optional = true)] private SceneObject? m_header;
@@ -58,6 +56,9 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
     public bool HasVisibleItems => Entries.Count > 0;
 
     protected IReadOnlyList<TEntry> Entries { get; private set; } = [];
+
+    /// <summary>What an empty list says.</summary>
+    protected virtual int NothingText => 830;
 
     private CellList<TRow> m_items => field ??= new(m_itemPrefab, m_rows);
 

@@ -98,17 +98,20 @@ public sealed class GUIMainMedalsListShort : GUIMainMedalsList
 
     [FromTemplate] private UILabel m_medalsCount = null!;
     [FromTemplate] private GUIMainActionButton m_button = null!;
+    [FromTemplate] private SceneObject m_places = null!, m_nothing = null!;
 
-    /// <param name="IgnoreZero">Shows empty places to whoever has none.</param>
+    /// <param name="IgnoreZero">Says where medals come from to whoever has none.</param>
     public void UpdateList(IReadOnlyList<Medal>? medals, Action onMoreClick, bool IgnoreZero = false)
     {
         var isShown = medals != null && (medals.Count > 0 || IgnoreZero);
         SceneObject.SetActive(isShown);
         if (!isShown)
             return;
-        Show(MakeTop3List(medals!));
+        m_places.SetActive(medals!.Count > 0);
+        m_nothing.SetActive(medals.Count == 0);
+        Show(MakeTop3List(medals));
         m_button.Show(onMoreClick);
-        FillCount(medals!);
+        FillCount(medals);
     }
 
     protected override void OnCreated()
@@ -185,8 +188,10 @@ public sealed class GUIMainProfileAwards : SceneComponent, ILocalizable
 
     public void UpdateMedals()
     {
+        var hasAny = m_profile?.Medals is [_, ..];
+        m_medalList.SetActive(hasAny);
+        m_emptyHint.SetActive(!hasAny);
         m_medalList.UpdateList(m_profile?.Medals);
-        m_emptyHint.SetActive(m_profile?.Medals is not [_, ..]);
     }
 
     public void Hide() => SceneObject.SetActive(false);

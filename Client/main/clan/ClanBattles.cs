@@ -8,7 +8,7 @@ public sealed class GUIMainClanBattleList : GUIMainScrollableList<GUIMainProfile
     /// <summary>Holds the list with all around it.</summary>
     [FromTemplate] private SceneObject m_panel = null!;
 
-    private const int NothingText = 830;
+    private const int NothingText = 48009;
 
     private GUIMainProfileBattleListItem? m_activeItem;
 

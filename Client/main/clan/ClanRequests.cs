@@ -7,6 +7,8 @@ public sealed class GUIMainClanRequestList : ChoiceList<GUIMainClanRequest, Clan
 
     [FromTemplate] private UILabel m_clanNameHeader = null!;
 
+    protected override int NothingText => 48010;
+
     public void Show()
     {
         SceneObject.SetActive(true);

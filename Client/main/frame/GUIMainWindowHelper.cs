@@ -52,6 +52,10 @@ public static class GUIMainWindowHelper
             ReportWrongSelector(selectors.FirstOrDefault());
     }
 
+    /// <summary>Whether the player may enter the page to which the link leads.</summary>
+    public static bool IsOpen(string link) => pages.TryGetValue(link.Split(';')[0], out var type)
+        && ClientMainContext.Screen.GUIDispatcher.GetMainWindowTab(type).IsAlive(out var tab) && tab.ClosedBecause == null;
+
     /// <summary>Also pages that no link leads to.</summary>
     public static void OpenPage(GUIWindowType type)
     {

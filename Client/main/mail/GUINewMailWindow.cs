@@ -10,7 +10,6 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
     [FromTemplate] private NewMailSysItem m_mailRow = null!;
     [FromTemplate] private NewMailNoticeItem m_noticeRow = null!;
     [FromTemplate] private GUIMailActions m_actions = null!;
-    [FromTemplate] private SceneObject m_empty = null!;
     [FromTemplate] private UILabel m_no_tip = null!;
 
     private CellList<NewMailSysItem> m_right_items = null!;
@@ -94,7 +93,7 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
 
     private void ShowEmpty(bool isEmpty, string text)
     {
-        m_empty.SetActive(isEmpty);
+        m_no_tip.SetActive(isEmpty);
         m_no_tip.Text = FixedTexts.Get(text);
     }
 }

@@ -46,7 +46,9 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
         (m_attackerPerc.Text, m_defenderPerc.Text) = ($"{share * 100:F1}%", $"{100 - share * 100:F1}%");
         (m_attackerProgress.Value, m_defenderProgress.Value) = (share, 1 - share);
         (m_resultAttackerEmblem.SpriteName, m_resultDefenderEmblem.SpriteName) = attacks ? ("ico_conf_battles", "ico_ref_battles") : ("ico_ref_battles", "ico_conf_battles");
-        (m_attackerPerc.Color, m_defenderPerc.Color) = attacks ? (m_colors[0], m_colors[1]) : (m_colors[1], m_colors[0]);
+        var (attackerColor, defenderColor) = attacks ? (m_colors[0], m_colors[1]) : (m_colors[1], m_colors[0]);
+        m_attackerPerc.Color = m_attackerProgress.Foreground!.Color = attackerColor;
+        m_defenderPerc.Color = m_defenderProgress.Foreground!.Color = defenderColor;
     }
 
     private void ShowReward(WorldWarBonusNotification bonus)

@@ -3,9 +3,9 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 /// <summary>Spends the player's skill points. Points that were added wait here until they are applied.</summary>
 public sealed class GUIMainProfileSkillPointsPanel : SceneComponent, ILocalizable
 {
-    private const int HeaderText = 1792, PointsText = 1805, ApplyText = 129, ResetText = 1794, ResetQuestion = 1823, NoGoldText = 100012, RefusedText = 1919;
+    private const int HeaderText = 1792, PointsText = 44067, ApplyText = 129, ResetText = 1794, ResetQuestion = 1823, NoGoldText = 100012, RefusedText = 1919;
 
-    [FromTemplate] private UILabel m_header = null!, m_headerPoints = null!, m_headerPointsValue = null!;
+    [FromTemplate] private UILabel m_header = null!, m_headerPointsValue = null!;
     [FromTemplate] private SceneObject m_itemPrefab = null!;
     [FromTemplate] private UILayout m_grid = null!;
     [FromTemplate] private ClipPlayer m_notEnoughSkillPoints = null!;
@@ -46,7 +46,7 @@ public sealed class GUIMainProfileSkillPointsPanel : SceneComponent, ILocalizabl
             return;
         var (left, nextPrice) = (Configuration.SkillPoints - PendingCost, CalculateSkillPointsToSpend(Learned + Pending));
         var isAvailable = left >= nextPrice;
-        m_headerPointsValue.Text = $"{(isAvailable ? "[FFFFFF]" : "[f08a76]")}{left}[-]/{nextPrice}";
+        m_headerPointsValue.Text = Texts.Format(PointsText, $"{(isAvailable ? "[FFFFFF]" : "[f08a76]")}{left}[-]", nextPrice);
         foreach (var row in m_items)
             row.UpdateInfo(isAvailable);
         MainUI.Screen.GUIDispatcher.ProfileWindow!.UpdateIndicator();
@@ -59,7 +59,7 @@ public sealed class GUIMainProfileSkillPointsPanel : SceneComponent, ILocalizabl
 
     public void OnLocalizationChange()
     {
-        MainUI.Caption((m_header, HeaderText), (m_headerPoints, PointsText));
+        m_header.Text = Texts.Get(HeaderText);
         m_applyButton.SetText(0, Texts.Get(ApplyText));
         m_dropButton.SetText(0, Texts.Get(ResetText));
     }

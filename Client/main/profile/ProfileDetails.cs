@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 /// <summary>The player's rank, stars, share of won matches and standing in the clan. Each figure explains itself.</summary>
 public sealed class GUIMainProfileDetailsBasic : SceneComponent, ILocalizable
 {
-    private const int PairText = 910, WinRatioText = 976, StarsMissingText = 978, NoClanText = 1500, FirstClanRankText = 2580, FirstClanRankHint = 1719;
+    private const int RatioText = 44068, ClanText = 44069, WinRatioText = 976, StarsMissingText = 978, NoClanText = 1500, FirstClanRankText = 2580, FirstClanRankHint = 1719;
 
     [FromTemplate] private UILabel m_rang = null!, m_stars = null!, m_wr = null!, m_clanStars = null!, m_clanStatus = null!;
     [FromTemplate] private UILabel m_rangName = null!, m_starsName = null!, m_wrName = null!, m_clanStarsName = null!, m_clanStatusName = null!;
@@ -17,7 +17,7 @@ public sealed class GUIMainProfileDetailsBasic : SceneComponent, ILocalizable
         m_flagHint.SetReplacer(Texts.Expand(profile.Fraction.Name));
         m_flag.SpriteName = ClientContext.GetCountryFlag(profile.Fraction);
         UpdateStarsAndWinrate();
-        (m_clanStars.Text, m_clanStatus.Text) = (Texts.Format(PairText, 0, "0%"), "-");
+        (m_clanStars.Text, m_clanStatus.Text) = (Texts.Format(ClanText, 0, "0%"), "-");
         m_clanStatusHint.SetReplacer(Texts.Get(NoClanText));
     }
 
@@ -25,7 +25,7 @@ public sealed class GUIMainProfileDetailsBasic : SceneComponent, ILocalizable
     {
         var rank = m_profile.Rank;
         m_rang.Text = Texts.Expand(rank.Name);
-        m_wr.Text = Texts.Format(PairText, m_profile.WinratioTotal + "%", m_profile.WinratioCurrent + "%");
+        m_wr.Text = Texts.Format(RatioText, m_profile.WinratioTotal + "%", m_profile.WinratioCurrent + "%");
         m_wrHint.SetReplacer(Texts.Format(WinRatioText, ClientMainContext.WorldWarConfiguration.WinratioBattles));
         m_stars.Text = m_profile.Stars.ToString();
         m_starsHint.SetReplacer(Texts.Format(StarsMissingText, Texts.Expand(rank.Name), rank.Next == null ? 0 : Math.Max(rank.Next.Stars - m_profile.Stars, 0)));
@@ -35,7 +35,7 @@ public sealed class GUIMainProfileDetailsBasic : SceneComponent, ILocalizable
     {
         if (member == null)
             return;
-        m_clanStars.Text = Texts.Format(PairText, member.TotalStars, (member.Authority / 100f).ToString("n2") + "%");
+        m_clanStars.Text = Texts.Format(ClanText, member.TotalStars, (member.Authority / 100f).ToString("n2") + "%");
         m_clanStatus.Text = Texts.Get(FirstClanRankText + member.Rank);
         m_clanStatusHint.SetReplacer(Texts.Get(FirstClanRankHint + member.Rank));
     }

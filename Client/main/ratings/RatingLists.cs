@@ -197,6 +197,7 @@ public sealed class GUIMainRatingsItem : ChoiceRow<RatedPlayer>
     [FromTemplate] private UISprite m_flag = null!, m_spriteRank = null!, m_spriteRankAdd = null!;
     [FromTemplate] private GUIMainAvatar m_spriteIcon = null!;
     [FromTemplate] private SceneObject m_own = null!, m_iconPremium = null!;
+    [FromTemplate] private UITable m_names = null!;
 
     protected override void Fill(int place)
     {
@@ -208,6 +209,8 @@ public sealed class GUIMainRatingsItem : ChoiceRow<RatedPlayer>
         GUIUtils.SetSpriteProfileRank(player, m_spriteRank, m_spriteRankAdd, 0.5f);
         m_spriteIcon.Initiate(player);
         m_iconPremium.SetActive(player.ShowPremium);
+        m_labelClan.SetActive(player.Clan != null);
+        m_names.Reposition();
         m_own.SetActive(player.Id == MainUI.Player.Id || Entry.Partner?.Id == MainUI.Player.Id);
     }
 

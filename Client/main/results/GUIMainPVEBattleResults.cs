@@ -20,7 +20,7 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
         m_gameTime = null!, m_bestExperience = null!, m_label_exp = null!;
     [FromTemplate] private GUIMainNewChatActionButton m_hintBattleXp = null!;
     [FromTemplate] private GUIIncreasingValueLabel m_totalExperience = null!, m_finalExperience = null!, m_award = null!;
-    [FromTemplate] private float m_time, m_starTime;
+    [FromTemplate] private float m_time, m_starTime, m_tableWithRewards, m_tableAlone;
     [FromTemplate] private GUIHintable m_starsHint = null!;
     [FromTemplate] private GUIMainPVEBattleSubtaskLine[] m_lines = [];
     [FromTemplate] private UITable m_table = null!;
@@ -129,7 +129,9 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
             (m_labelBattleXp, 602), (m_labelTotalXp, 607), (m_labelGameTime, 604), (m_labelBestXp, 606), (m_labelFinalXp, 608),
             (m_labelAward, 603), (m_labelNext, 611), (m_labelReplay, 612), (m_labelSecondaryObjectives, 663));
         m_awardMultiply.SetActive(false);
-        m_rewards.SetActive(Result.Win || Result.Credits > 0);
+        bool hasRewards = Result.Win || Result.Credits > 0;
+        m_rewards.SetActive(hasRewards);
+        m_table.Transform.LocalPosition = m_table.Transform.LocalPosition with { X = hasRewards ? m_tableWithRewards : m_tableAlone };
         m_hintBattleXp.Show(ShowBattleXpHint);
         m_gameTime.Text = m_battleXp.Text = m_bestExperience.Text = "0";
         m_totalExperience.SetValue(0);

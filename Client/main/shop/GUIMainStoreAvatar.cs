@@ -47,8 +47,8 @@ public sealed class GUIMainStoreAvatar : StoreCard
 
     protected override string Picture => Element.Type == AvatarElement.TYPE_HEAD ? Element.Name : "ava_empty";
 
-    /// <summary>Marks the head that the maker shows.</summary>
-    public void IsInMaker(bool isShown) => m_accept.SetActive(isShown);
+    /// <summary>The maker shows it. One that the player doesn't have keeps its lock.</summary>
+    public void IsInMaker(bool isShown) => m_accept.SetActive(isShown && IsOwned);
 
     public void Blink()
     {

@@ -25,7 +25,8 @@ public sealed class GUIMainStoreGoods : StoreCard
     protected override void Fill()
     {
         var (isPopular, isBestValue) = (popular.Contains(Goods.Id), bestValues.Contains(Goods.Id));
-        m_mark.SetActive(isPopular || isBestValue);
+        // A sale has its ribbon there.
+        m_mark.SetActive(Promo == null && (isPopular || isBestValue));
         m_markText.Text = Texts.Get(isPopular ? PopularText : BestValueText);
         m_specialSaleMark.SetActive(StoreUtils.IsGoodOnSpecialSale(Goods));
         // A sale of money may give more instead of costing less.

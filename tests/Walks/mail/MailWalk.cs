@@ -35,7 +35,7 @@ internal sealed class MailWalk : Walk
         WaitForText("Reward");
         ExpectEqual(before + WelcomeCredits, Credits, "the credits, once");
         ClickText("OK");
-        Click("mail_detail/buttonClose");
+        ClickBeside("mail_detail");
 
         ClaimLetter(before + WelcomeCredits);
         ClickText("Delete read");

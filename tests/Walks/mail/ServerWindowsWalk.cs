@@ -12,6 +12,9 @@ namespace Walks;
 /// <summary>The operator has announced an event. All windows that the server can send are seen once.</summary>
 internal sealed class ServerWindowsWalk : Walk
 {
+    /// <summary>A click beside the window closes it.</summary>
+    private const string Beside = "";
+
     /// <summary>One that the server has for its own news.</summary>
     private string PictureAddress => $"{Server.Address}mode_pairs.jpg";
 
@@ -30,11 +33,11 @@ internal sealed class ServerWindowsWalk : Walk
             world.Popups.Add(profile, "war turn", new { Turn = 3, Attacker = 1, Owner = 1, Confederation = 300, Resistance = 100 });
         });
         See("track", "gift_box_track", "Collect");
-        See("contest", "skirmish_end", "Continue");
-        See("prize", "custom_reward", "Continue");
-        See("turn", "turn_bonus", "Continue");
+        See("contest", "skirmish_end", Beside);
+        See("prize", "custom_reward", Beside);
+        See("turn", "turn_bonus", Beside);
         MainUI.Screen.TournamentPrizeNotification.Show(new TournamentPrizeNotification { Name = 17101, LeagueId = 1, Position = 0, Gold = 40, Points = 120 });
-        See("tournament", "tournament_prize", "Continue");
+        See("tournament", "tournament_prize", Beside);
         OfferABox();
         ShowPictures();
         ShowAllElements();
@@ -136,6 +139,9 @@ internal sealed class ServerWindowsWalk : Walk
         WaitUntil(window + " is there", () => IsShown(window));
         Pass(2);
         Picture(picture);
-        ClickText(button);
+        if (button == Beside)
+            ClickBeside(window);
+        else
+            ClickText(button);
     }
 }

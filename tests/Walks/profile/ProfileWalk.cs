@@ -78,10 +78,14 @@ internal sealed class ProfileWalk : Walk
 
     private void ClickRow(int place) => Click(Point($"Row {place}", () => Rows().Skip(place).Take(1).Select(row => row.SceneObject)));
 
-    /// <summary>The first victory is an achievement, which is paid once.</summary>
+    /// <summary>The empty list of battles leads to the first one. Its victory is an achievement, which is paid once.</summary>
     private void Fight()
     {
-        OpenWorldWar();
+        Click("ProfileInfo/head");
+        ClickText("Battles");
+        WaitForText("will appear here");
+        Picture("no-battles");
+        Click("battleList/act");
         Click("wwRegionInfo/startButton");
         WaitForBattle();
         HurryUntil("the battle runs", () => Tick > 20, 60);

@@ -16,6 +16,13 @@ internal abstract partial class Walk
         WaitUntilGone("text_message");
     }
 
+    /// <summary>On the darkened screen around a window, which closes it.</summary>
+    protected void ClickBeside(string window)
+    {
+        Click(new Vector2(40, 360));
+        WaitUntilGone(window);
+    }
+
     protected void StartFirstMission()
     {
         Click("tabBattle");

@@ -64,6 +64,9 @@ public class GUIBattlePopupDialog : SceneComponent
     [FromTemplate] private Tween m_tweenSlow = null!;
     [FromTemplate] private Tween m_tweenFast = null!;
 
+    /// <summary>Where it stands for whoever watches, and has the list of players at the right.</summary>
+    [FromTemplate] private float m_placeBesidePlayers;
+
     private readonly Queue<Action> m_waiting = [];
     private SaveData? m_saveData;
 
@@ -112,6 +115,12 @@ public class GUIBattlePopupDialog : SceneComponent
     {
         if (!MustWait && m_waiting.TryDequeue(out var next))
             next();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Hud.IsWatching)
+            Transform.LocalPosition = Transform.LocalPosition with { X = m_placeBesidePlayers };
     }
 
     private IEnumerator CountDown()

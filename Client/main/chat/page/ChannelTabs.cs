@@ -7,7 +7,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
 
     protected ChatChannel Channel => channel;
 
-    /// <summary>The text for whoever can't read here; null when he can.</summary>
+    /// <summary>The text for whoever can't read here without a clan; null when he can.</summary>
     protected virtual int? WhyClosed => null;
 
     public override void OnActivated()
@@ -16,7 +16,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
         MainUI.Screen.Clans.Changed += StartAgain;
         if (WhyClosed is { } textId)
         {
-            Window.ShowEmpty(textId);
+            Window.ShowNoClan(textId);
             return;
         }
         Window.PostsReconstructor.Show(this);

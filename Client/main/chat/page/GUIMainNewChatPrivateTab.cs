@@ -33,7 +33,7 @@ public sealed class GUIMainNewChatPrivateTab : GUIMainNewChatTab, IPrivateChatVi
     public void ShowNobody()
     {
         Window.HideGUI();
-        Window.ShowEmpty(NobodyText);
+        Window.ShowNobody(NobodyText);
     }
 
     public void ShowRoom()

@@ -11,8 +11,8 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     [field: FromTemplate] public GUIMainNewChatSupportInfoPanel SupportInfoPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatRulesInfo RulesInfoPanel { get; private set; } = null!;
     [field: FromTemplate] public GUIMainNewChatNewsPanel NewsPanel { get; private set; } = null!;
-    [field: FromTemplate] public UILabel PrivateEmptyLabel { get; private set; } = null!;
 
+    [FromTemplate] private UILabel m_privateEmptyLabel = null!, m_noClanLabel = null!;
     [FromTemplate] private GUIMainNewChatEnterPostPanel m_enterPostPanel = null!;
     [FromTemplate] private GUIMainNewChatMobileEnterPost m_mobileEnterPost = null!;
 
@@ -32,15 +32,15 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     /// <summary>What the tabs share. Each shows what it needs.</summary>
     public void HideGUI()
     {
-        foreach (SceneComponent panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, m_enterPostPanel, m_mobileEnterPost, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, PrivateEmptyLabel])
+        foreach (SceneComponent panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, m_enterPostPanel, m_mobileEnterPost, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, m_privateEmptyLabel, m_noClanLabel])
             panel.SetActive(false);
     }
 
-    public void ShowEmpty(int textId)
-    {
-        PrivateEmptyLabel.Text = Texts.Get(textId);
-        PrivateEmptyLabel.SetActive(true);
-    }
+    /// <summary>Leads to where others are.</summary>
+    public void ShowNobody(int textId) => Show(m_privateEmptyLabel, textId);
+
+    /// <summary>Leads to the clans.</summary>
+    public void ShowNoClan(int textId) => Show(m_noClanLabel, textId);
 
     /// <summary>The server knows one private room for each player, so only one of the two windows may be open.</summary>
     public override void OnActivated()
@@ -96,6 +96,12 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     {
         if (ClientMainContext.NetworkConnector != null)
             ClientMainContext.NetworkConnector.OnApplicationEvent -= OnApplicationEvent;
+    }
+
+    private static void Show(UILabel label, int textId)
+    {
+        label.Text = Texts.Get(textId);
+        label.SetActive(true);
     }
 
     /// <summary>While the page is on its way in, it opens on that tab by itself.</summary>

@@ -95,7 +95,7 @@ public sealed class ModifyNewChatTabFraction() : ModifyNewChatPublicTab(new Fact
         m_flag.SpriteName = ChatRules.FactionIcon;
     }
 
-    protected override void ShowClosed() => ChatWindow.ShowCenter(Texts.Get(NoClanText));
+    protected override void ShowClosed() => ChatWindow.ShowNoClan(NoClanText);
 }
 
 /// <summary>Whoever has no clan finds one here.</summary>

@@ -52,7 +52,7 @@ public sealed class ModifyNewChatFriendWindow : ModifyNewChatWindowBase
         m_items.Fill(Friends.All, (row, friend) => row.Initiate(this, friend));
         ChatWindow.HideAllWindows();
         if (Friends.All.Count == 0)
-            ChatWindow.ShowCenter(Texts.Get(NobodyText));
+            ChatWindow.ShowNobody(NobodyText);
     }
 }
 

@@ -13,9 +13,10 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
 
     [FromTemplate] private ModifyNewChatTabGeneral m_general_item = null!;
     [FromTemplate] private ModifyNewChatTabPrivateChat m_private_chat_item = null!;
+    [FromTemplate] private ModifyNewChatTabClan m_clan_item = null!;
     [FromTemplate] private ModifyNewChatTabTeam m_team_item = null!;
     [FromTemplate] private ModifyNewChatTeamWindow m_team_window = null!;
-    [FromTemplate] private UILabel m_center_tip = null!, m_common_bottom_label = null!;
+    [FromTemplate] private UILabel m_nobody_tip = null!, m_no_clan_tip = null!, m_common_bottom_label = null!;
     private ModifyNewChatTabBase? m_last_tab;
 
     [field: FromTemplate] public ModifyNewChatEnterPostWindow EnterPostWindow { get; private set; } = null!;
@@ -99,14 +100,22 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
     public void ClearTeamData() => m_team_window.ClearTeamData();
 
     /// <summary>Instead of posts.</summary>
-    public void ShowCenter(string text) => Show(m_center_tip, text);
+    public void ShowNobody(int textId) => Show(m_nobody_tip, Texts.Get(textId));
+
+    public void ShowNoClan(int textId) => Show(m_no_clan_tip, Texts.Get(textId));
+
+    /// <summary>Called by the button below "nobody".</summary>
+    public void MeetPlayers() => Open(m_general_item);
+
+    /// <summary>Called by the button below "no clan".</summary>
+    public void FindClan() => Open(m_clan_item);
 
     /// <summary>Instead of the line to write in.</summary>
     public void ShowBottom(string text) => Show(m_common_bottom_label, text);
 
     public void HideAllWindows()
     {
-        foreach (SceneComponent part in (SceneComponent[])[m_center_tip, m_common_bottom_label, EnterPostWindow, PlayerInfoWindow])
+        foreach (SceneComponent part in (SceneComponent[])[m_nobody_tip, m_no_clan_tip, m_common_bottom_label, EnterPostWindow, PlayerInfoWindow])
             part.SetActive(false);
     }
 

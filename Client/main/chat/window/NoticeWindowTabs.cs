@@ -38,10 +38,8 @@ public sealed class ModifyNewChatTabSystem : ModifyNewChatReadOnlyTab
 /// <summary>What happens on the server, the newest below.</summary>
 public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
 {
-    private const int NothingText = 45023;
-
     [FromTemplate] private UITable m_table = null!;
-    [FromTemplate] private SceneObject m_prefab = null!;
+    [FromTemplate] private SceneObject m_prefab = null!, m_nothingYet = null!;
 
     private CellList<SystemChatItem> m_items => field ??= new(m_prefab, m_table);
 
@@ -75,7 +73,7 @@ public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
         NoticeUtils.SysNotices.Clear();
         EventManager.Dispath(EventID.UpdateChatRedPoint, null);
         m_items.Fill(notices.Reverse(), (row, notice) => row.InitData(notice!));
-        ChatWindow.ShowCenter(notices.Count == 0 ? Texts.Get(NothingText) : "");
+        m_nothingYet.SetActive(notices.Count == 0);
         PostScroll.InstantRepositionToTheEnd(m_table);
     }
 }

@@ -34,7 +34,7 @@ public sealed class ModifyNewChatPrivateWindow : ModifyNewChatWindowBase, IPriva
     public void ShowNobody()
     {
         SetShown(false);
-        ChatWindow.ShowCenter(Texts.Get(NobodyText));
+        ChatWindow.ShowNobody(NobodyText);
         ChatWindow.ShowBottom(FixedTexts.Get("选位玩家,一起探讨高明的战术吧!"));
     }
 
