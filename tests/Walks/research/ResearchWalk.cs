@@ -37,6 +37,10 @@ internal sealed class ResearchWalk : Walk
 
     private void LookAround()
     {
+        Click("spriteArmorType");
+        Pass(0.5f);
+        Picture("armour");
+        ExpectEqual("", string.Join("; ", Tidiness.FindFaults([Find("window_hint"), Find("labelDescription")])), "what the hint covers");
         ClickText("Assault rifle");
         Pass(1);
         Picture("weapon");
