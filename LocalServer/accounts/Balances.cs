@@ -9,13 +9,15 @@ internal sealed class Balances(World world)
     public event Action<int>? StarsChanged, ExperienceChanged;
 
     /// <summary>Adds to the balance or takes from it; refuses the request when there isn't enough.</summary>
-    public void Add(PlayerAccount account, Balance balance, int amount)
+    /// <param name="isDeed">Not what is given back, nor a price that may be: tasks would pay for it again and again.</param>
+    public void Add(PlayerAccount account, Balance balance, int amount, bool isDeed = true)
     {
         long sum = (long)Get(account, balance) + amount;
         if (sum < 0)
             throw new Refusal();
         Set(account, balance, (int)Math.Min(sum, int.MaxValue));
-        Note(account.Profile, balance, amount);
+        if (isDeed)
+            Note(account.Profile, balance, amount);
         if (amount != 0 && world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
             Tell(player, balance);
         if (balance == Balance.Stars)

@@ -86,7 +86,7 @@ internal sealed class Laboratory(World world)
         loadout.Levels.UnionWith(profile.FinishResearch());
     }
 
-    /// <summary>Plans name a level for each faction, and finish it at once. Who has it already gets its price instead.</summary>
+    /// <summary>Plans name a level for each faction, and finish it at once. Who has it already gets its price instead, who researches it his own back.</summary>
     private void Open(PlayerAccount account, ProductMeta plans)
     {
         var profile = account.Profile;
@@ -96,7 +96,8 @@ internal sealed class Laboratory(World world)
             world.Balances.Add(account, Balance.Credits, level.CostC);
             return;
         }
-        profile.RunningResearch.RemoveAll(research => research.LevelId == level.Id);
+        if (profile.RunningResearch.Find(research => research.LevelId == level.Id) is { } running)
+            BreakOff(account, running);
         profile.RunningResearch.Add(new RunningResearch(level.Id, World.Now, IsQuick: false));
         if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
             TellFinished(player);
@@ -124,9 +125,9 @@ internal sealed class Laboratory(World world)
             return new UpgradeAnswer { Upgrade = level, Date = World.Now };
         }
         CheckResearch(profile, level);
-        world.Balances.Add(player.Account, Balance.Credits, -level.CostC);
+        world.Balances.Add(player.Account, Balance.Credits, -level.CostC, isDeed: false);
         bool isQuick = player.Account.Packs.GetValueOrDefault(Goods.ID_QUICK_START_PACK) > World.Now;
-        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time / DividerOf(isQuick)), isQuick);
+        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time / DividerOf(isQuick)), isQuick, level.CostC);
         profile.RunningResearch.Add(research);
         WaitFor(player, research);
         return new UpgradeAnswer { Upgrade = level, Date = research.Finish, QuickStartBonus = BonusOf(research) };
@@ -174,7 +175,7 @@ internal sealed class Laboratory(World world)
     private void TakeBack(Player player, List<UpgradeLevel> levels)
     {
         player.Profile.Upgrades.ExceptWith(levels.Select(level => level.Id));
-        world.Balances.Add(player.Account, Balance.Credits, levels.Sum(level => level.CostC));
+        world.Balances.Add(player.Account, Balance.Credits, levels.Sum(level => level.CostC), isDeed: false);
         TellFigures(player, levels.Select(level => level.Id));
     }
 
@@ -183,10 +184,14 @@ internal sealed class Laboratory(World world)
         player.Profile.FinishResearch();
         if (player.Profile.RunningResearch.Find(research => research.LevelId == request.Upgrade?.Id) is not { } running)
             throw new Refusal(CancelUpgradeAnswer.STATUS_NO_PROCESSING_UPGRADE);
-        var level = content.Find(running.LevelId)!;
-        player.Profile.RunningResearch.Remove(running);
-        world.Balances.Add(player.Account, Balance.Credits, level.CostC);
-        return new CancelUpgradeAnswer(level);
+        BreakOff(player.Account, running);
+        return new CancelUpgradeAnswer(content.Find(running.LevelId)!);
+    }
+
+    private void BreakOff(PlayerAccount account, RunningResearch research)
+    {
+        account.Profile.RunningResearch.Remove(research);
+        world.Balances.Add(account, Balance.Credits, content.Find(research.LevelId)!.CostC, isDeed: false);
     }
 
     /// <summary>Nothing can refuse the request that follows, so the gold is looked at here.</summary>
@@ -256,7 +261,9 @@ internal sealed class Laboratory(World world)
             return;
         TellFigures(player, finished);
         world.Deeds.Note(player.Profile, "research", finished.Count);
+        world.Deeds.Note(player.Profile, "credits_spent", player.Profile.UntoldPrice);
         finished.Clear();
+        player.Profile.UntoldPrice = 0;
     }
 
     /// <summary>Who fought matches when every silo was open doesn't lose his.</summary>

@@ -10,6 +10,9 @@ internal sealed partial class PlayerProfile
     /// <summary>Levels that have been finished while he was away.</summary>
     public List<int> UntoldUpgrades { get; init; } = [];
 
+    /// <summary>What they have cost. It counts as spent when he is told of them.</summary>
+    public int UntoldPrice { get; set; }
+
     /// <summary>The strike silo has had to be earned since his first visit, or he keeps it from before.</summary>
     public bool IsSiloSettled { get; set; }
 
@@ -21,6 +24,7 @@ internal sealed partial class PlayerProfile
             RunningResearch.Remove(done);
             Upgrades.Add(done.LevelId);
             UntoldUpgrades.Add(done.LevelId);
+            UntoldPrice += done.Price;
         }
         return Upgrades;
     }
@@ -28,4 +32,5 @@ internal sealed partial class PlayerProfile
 
 /// <summary>A level that is being researched until then.</summary>
 /// <param name="IsQuick">It was begun while the player had the pack that shortens research.</param>
-internal sealed record RunningResearch(int LevelId, DateTime Finish, bool IsQuick = false);
+/// <param name="Price">Hasn't counted as spent yet.</param>
+internal sealed record RunningResearch(int LevelId, DateTime Finish, bool IsQuick = false, int Price = 0);

@@ -45,10 +45,13 @@ public sealed class ResearchServerTests : ServerTest
         Assert.Equal(1850, Ask(profile => profile.Credits));
         Assert.True(ada.Ask<CancelUpgradeAnswer>(new CancelUpgradeRequest { Upgrade = new() { Id = CheaperRiflemen } }).Confirm);
         Assert.Equal((2000, 0), Ask(profile => (profile.Credits, profile.RunningResearch.Count)));
+        Assert.Equal((0, 0), Ask(profile => (profile.Deeds["credits_spent"], profile.Deeds["credits_earned"])));
 
         Learn(CheaperRiflemen);
         Ask(profile => profile.RunningResearch[0] = profile.RunningResearch[0] with { Finish = World.Now });
         Assert.True(Learn(FasterRiflemen).Confirm);
+        ada.LogOn();
+        Assert.Equal((150, 0), Ask(profile => (profile.Deeds["credits_spent"], profile.Deeds["credits_earned"])));
         Assert.False(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = CheaperRiflemen } }).Confirm);
     }
 
@@ -77,8 +80,11 @@ public sealed class ResearchServerTests : ServerTest
     public void StrikePlansOpenTheirResearchAndPayWhenItIsOpen()
     {
         const string StrikePlans = "240102:1";
+        Ask(profile => profile.RankIndex = 2);
+        Assert.True(Learn(Silo).Confirm);
+        Assert.Equal(500, Ask(profile => profile.Credits));
         GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
-        Assert.Equal((2000, 201231), Ask(profile => (profile.Credits, Assert.Single(profile.Upgrades))));
+        Assert.Equal((2000, Silo), Ask(profile => (profile.Credits, Assert.Single(profile.Upgrades))));
         GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
         Assert.Equal((3500, 1), Ask(profile => (profile.Credits, profile.Upgrades.Count)));
     }

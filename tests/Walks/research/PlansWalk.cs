@@ -3,8 +3,8 @@ using LocalServer.Accounts;
 namespace Walks;
 
 /// <summary>
-/// A player keeps two plans. His game ends while he changes from one to the other, and both are whole afterwards. He pays for a third one,
-/// closes the list at once, and finds it there, paid once.
+/// A player keeps two plans. His game ends while he changes from one to the other, and both are whole afterwards. It ends again when he has
+/// paid for a third one; with no gold left he gets it all the same, and finds it there although he has closed the list at once.
 /// </summary>
 internal sealed class PlansWalk : Walk
 {
@@ -44,6 +44,23 @@ internal sealed class PlansWalk : Walk
             ExpectPlans("103001", "103101");
             Click("btnChangeProgram");
             Click("talent_plan2/BtnUse");
+        });
+        Server.CutAt<IdsCommonRequest>();
+        player.Do(() =>
+        {
+            ClickText("Open");
+            WaitForText("Reconnecting");
+        });
+        player.Kill();
+        ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold that is left");
+        player.Start();
+        player.Do(() =>
+        {
+            StartAsKnownPlayer();
+            Click("tabResearch");
+            WaitForText("Points spent");
+            Click("btnChangeProgram");
+            Click("talent_plan2/BtnUse");
             ClickText("Open");
             Click("guiTelentSelectProgramInfo/btnClose");
             Pass(2);
@@ -52,7 +69,7 @@ internal sealed class PlansWalk : Walk
             Pass(1);
             PictureAtAllSizes("plans", "guiTelentSelectProgramInfo");
         });
-        ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold that is left");
+        ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold after the third plan");
         Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Experience, world.Content.Profile.Levels[^1].Xp));
         player.Do(TakeSuggestion);
     }

@@ -56,7 +56,7 @@ public sealed class TalentRecommendPlanItem : TalentPlanRow
 public sealed class TalentPlanItem : TalentPlanRow
 {
     private const int PlanText = 100033, InUseText = 100034, UnlockText = 100036, ReplaceText = 100037, LockedText = 100032, PointsText = 1805;
-    private const int SureText = 100041, ReplaceQuestionText = 100042, UnlockQuestionText = 30117, GoldText = 100003, NoGoldText = 100012, NewNameText = 100043;
+    private const int SureText = 100041, ReplaceQuestionText = 100042, UnlockQuestionText = 30117, GoldText = 100003, NewNameText = 100043;
     private const int Price = 2000, LongestName = 6;
     private const string ReplacedText = "方案已替换";
 
@@ -122,13 +122,8 @@ public sealed class TalentPlanItem : TalentPlanRow
         }
     }
 
-    private void SendUnlockPlan()
-    {
-        if (ClientContext.Gold < Price)
-            MainUI.Say(NoGoldText);
-        else
-            TalentUtils.BuyTalentPlan(m_half);
-    }
+    /// <summary>Only the server knows whether a place is paid for already, so the gold isn't looked at here.</summary>
+    private void SendUnlockPlan() => TalentUtils.BuyTalentPlan(m_half);
 
     private void ReplacePlan()
     {
