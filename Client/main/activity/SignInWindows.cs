@@ -144,14 +144,28 @@ public sealed class DailySpinWindow : GUISignInWindow
     [FromTemplate] private CommonGiftItem[] m_slots = [];
     [FromTemplate] private GUIMainActionButton m_spin = null!;
 
+    /// <summary>The slot of a prize that he hasn't been told of yet.</summary>
+    private int? m_won;
+
+    /// <summary>Nor does whoever closes the window earlier miss his prize.</summary>
+    public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
+    {
+        base.OnWindowDeactivate(windowHandle);
+        ShowPrize();
+    }
+
     public void OnSpin()
     {
         m_spin.ShowHidden();
         SignIns.Spin(slot =>
         {
+            m_won = slot;
             if (!SceneObject.ActiveInHierarchy)
+            {
+                ShowPrize();
                 return;
-            m_draw.SetFinishListener(() => ShowPrize(slot));
+            }
+            m_draw.SetFinishListener(ShowPrize);
             m_draw.Play([slot]);
         });
     }
@@ -167,8 +181,11 @@ public sealed class DailySpinWindow : GUISignInWindow
             m_spin.Show(OnSpin);
     }
 
-    private void ShowPrize(int slot)
+    private void ShowPrize()
     {
+        if (m_won is not { } slot)
+            return;
+        m_won = null;
         var prize = RewardMeta.ParseList(SignIns.Wheel[slot])[0];
         MainUI.Screen.CommonReward.Show(prize.id, prize.count, null);
     }

@@ -6,7 +6,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// </summary>
 public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow
 {
-    private const int HelpText = 41105, TitleText = 41031, FirstConfirmText = 1858, FirstBonusCrate = 31;
+    private const int HelpText = 41105, TitleText = 41031, FirstConfirmText = 1858, FirstBonusCrate = 31, PrizeText = 43020;
 
     [FromTemplate] private GUIMainCasinoContainersPart m_containersPart = null!;
     [FromTemplate] private GUIMainCasinoLotteryPart m_lotteryPart = null!;
@@ -74,6 +74,19 @@ public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow
         }
     }
 
+    /// <summary>Whoever leaves the turning wheel is told what he has won; until that is read, the server shows him nothing else.</summary>
+    public void OnLeft()
+    {
+        if (m_data is not { } crate)
+            return;
+        SetData(null);
+        MainUI.Screen.CustomRewardWindow.Show(new RewardNotificationMessage
+        {
+            HeaderStr = Texts.Get(PrizeText), String1 = crate.Goods?.Name ?? "", TopIcon = CasinoPart.GetPicture(crate.CrateType, crate.Goods),
+            Items = [new() { Icon = GUIPromoHelper.IconOf(crate.Item), Amount = GUIPromoHelper.CountOf(crate.Item) }],
+        });
+    }
+
     protected override void OnEnabled()
     {
         // The page is enabled once while it is made, before anybody sees it.
@@ -110,5 +123,5 @@ public abstract class CasinoPart : SceneComponent
         return [];
     }
 
-    protected static string GetPicture(int crate, Goods? goods) => goods?.Icon ?? "ico_box_special";
+    public static string GetPicture(int crate, Goods? goods) => goods?.Icon ?? "ico_box_special";
 }

@@ -9,20 +9,24 @@ public static class GUIPromoHelper
     /// <param name="strip">Lies behind the amount.</param>
     public static void MakeLotteryItem(LotteryItem item, UISprite sprite, UISprite? second, UILabel label, SceneObject? strip)
     {
-        var amount = Array.Find([item.GiveG, item.GiveC, item.GiveT, item.Amount], static amount => amount > 0);
+        var amount = CountOf(item);
         label.Text = $"{amount}";
         label.SetActive(amount > 0);
         if (strip != null)
             strip.SetActive(amount > 0);
         if (second != null)
             second.SetActive(item.GiveItem is Goods { Type: (int)StoreCategories.Premium });
-        sprite.SpriteName = item.GiveItem switch
-        {
-            Goods goods => goods.Icon,
-            AvatarElement head => head.Name,
-            BoostType boost => boost.Icon,
-            _ => item.Icon,
-        };
+        sprite.SpriteName = IconOf(item);
         GUIUtils.ResizeSpriteByMaxSize(sprite, GreatestSize);
     }
+
+    public static int CountOf(LotteryItem item) => Array.Find([item.GiveG, item.GiveC, item.GiveT, item.Amount], static amount => amount > 0);
+
+    public static string IconOf(LotteryItem item) => item.GiveItem switch
+    {
+        Goods goods => goods.Icon,
+        AvatarElement head => head.Name,
+        BoostType boost => boost.Icon,
+        _ => item.Icon,
+    };
 }

@@ -30,6 +30,8 @@ public sealed class GUIMainCasinoTab() : GUIMainWindowTab(GUIWindowType.Casino, 
             StartRoutine(ContentUpdate());
     }
 
+    protected override void OnDeactivated() => ((GUIMainCasinoWindow)Window!).OnLeft();
+
     private IEnumerator ContentUpdate() => Yielders.EverySecond(() => SetBadge(IsFree ? 1 : 0));
 }
 

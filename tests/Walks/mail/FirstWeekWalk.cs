@@ -71,6 +71,7 @@ internal sealed class FirstWeekWalk : Walk
             Click("SVDaySignWindow/buttonClose");
             WaitUntilGone("sevenDays");
             Picture("seventh-day");
+            LeaveTheSpin();
         });
     }
 
@@ -126,6 +127,18 @@ internal sealed class FirstWeekWalk : Walk
         WaitForText("Reward");
         ClickText("OK");
         WaitForText("Tomorrow");
+    }
+
+    /// <summary>Whoever closes the window while the light still runs reads of his prize at once.</summary>
+    private void LeaveTheSpin()
+    {
+        Click("daily");
+        ClickText("Spin");
+        Pass(1);
+        Click("daily_spin/buttonClose");
+        WaitForText("Reward");
+        ClickText("OK");
+        WaitUntilGone("window_reward");
     }
 
     private void Sign(int day)

@@ -1,6 +1,9 @@
 namespace Walks;
 
-/// <summary>A free crate, and one by permit whose line is cut while the wheel turns: it rests on the prize that the server has booked.</summary>
+/// <summary>
+/// A free crate, and one by permit whose line is cut while the wheel turns: it rests on the prize that the server has booked. Whoever leaves
+/// the wheel of a third one reads what he has won.
+/// </summary>
 internal sealed class CratesWalk : Walk
 {
     private const int BluePermit = 202303;
@@ -35,7 +38,24 @@ internal sealed class CratesWalk : Walk
         Pass(6);
         Picture("wins");
         Expect(Shows("has won"), "one's own prize is among the news");
+        LeaveTheWheel();
         OpenBonusCrate();
+    }
+
+    private void LeaveTheWheel()
+    {
+        Server.Do(world => world.Products.Give(world.Accounts[1], BluePermit, 1));
+        WaitForText("You have: 1");
+        ClickText("Open");
+        StartWheel();
+        Click("window_lottery/BtnBack");
+        WaitForText("Your prize");
+        Pass(1);
+        Picture("left");
+        ClickText("Continue");
+        WaitUntil("other windows can come", () => Server.Ask(world => world.Accounts[1].Profile.Popups.Count) == 0);
+        Click("tabCrates");
+        WaitForText("Golden crate");
     }
 
     /// <summary>Our server gives none; another one may.</summary>
@@ -58,12 +78,17 @@ internal sealed class CratesWalk : Walk
         Server.EndScript();
     }
 
-    private LotteryItem Roll(Action disturb)
+    private void StartWheel()
     {
         Click("receiveButton");
         WaitUntil("the prize is booked", () => Server.Ask(world => world.Accounts[1].Profile.Popups.Count) == 1);
-        int prize = Server.Ask(world => world.Accounts[1].Profile.Popups[0].Content.GetInt32());
         Pass(1);
+    }
+
+    private LotteryItem Roll(Action disturb)
+    {
+        StartWheel();
+        int prize = Server.Ask(world => world.Accounts[1].Profile.Popups[0].Content.GetInt32());
         Picture("rolling");
         disturb();
         WaitForText("Claim", 60);
