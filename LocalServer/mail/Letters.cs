@@ -70,7 +70,8 @@ namespace LocalServer
             return letters;
         }
 
-        private List<Letter> LettersOf(PlayerAccount account) => All.FindAll(letter => letter.IsFor(account) && !MarksOf(account, letter.Id).HasFlag(LetterMarks.Deleted));
+        private List<Letter> LettersOf(PlayerAccount account) =>
+            All.FindAll(letter => letter.IsFor(account) && (letter.Stays || !MarksOf(account, letter.Id).HasFlag(LetterMarks.Deleted)));
 
         private static LetterMarks MarksOf(PlayerAccount account, int id) => account.Letters.GetValueOrDefault(id);
 
@@ -79,7 +80,7 @@ namespace LocalServer
         private JsonArray List(PlayerAccount account) => [.. LettersOf(account).Select(letter =>
         {
             var described = Mails.Describe(letter.Id, letter.Title, letter.Text, letter.Goods, letter.From.UtcDateTime, MarksOf(account, letter.Id).HasFlag(LetterMarks.Claimed));
-            described["params"] = letter.Pinned ? "pinned" : "";
+            described["params"] = letter.Stays ? "pinned" : "";
             return described;
         })];
 
@@ -106,12 +107,12 @@ namespace LocalServer
             }
         }
 
-        /// <summary>The one that ends first; players find it as a badge on their home page.</summary>
+        /// <summary>The one that ends first, or else is to begin; players find it as a badge on their home page.</summary>
         private ActionEventInfo? DescribeEvent(PlayerAccount account) =>
-            All.Where(letter => letter.Until > World.Now && letter.IsFor(account)).MinBy(letter => letter.Until) is not { } letter ? null : new ActionEventInfo
+            All.Where(letter => letter.IsEvent && letter.IsFor(account)).MinBy(letter => (letter.Begins > World.Now, letter.Until)) is not { } letter ? null : new ActionEventInfo
             {
                 Id = letter.Id,
-                DtStart = letter.From.UtcDateTime,
+                DtStart = (letter.Begins ?? letter.From).UtcDateTime,
                 DtFinish = letter.Until!.Value.UtcDateTime,
                 Icons = letter.Picture == null ? [] : [letter.Picture],
                 Location = [],
@@ -153,10 +154,17 @@ namespace LocalServer
     /// <param name="Pinned">An announcement: it stands above the others and can't be deleted.</param>
     /// <param name="Window">Also shown as a window, once.</param>
     /// <param name="Until">Makes it an event as well, with the address of a picture.</param>
+    /// <param name="Begins">When the event does, if it is announced ahead.</param>
     internal sealed record Letter(
         int Id, string Title, string Text, DateTimeOffset From, string Goods = "", string[]? Players = null, bool Pinned = false, bool Window = false,
-        DateTimeOffset? Until = null, string? Picture = null)
+        DateTimeOffset? Until = null, string? Picture = null, DateTimeOffset? Begins = null)
     {
+        /// <summary>That isn't over yet.</summary>
+        public bool IsEvent => Until > World.Now;
+
+        /// <summary>Can't be deleted: an event's page shows the words of its letter.</summary>
+        public bool Stays => Pinned || IsEvent;
+
         public bool IsFor(PlayerAccount account) =>
             From <= World.Now && World.Now < From + Mails.Life
             && (Players == null || account.Profiles.Exists(profile => Players.Contains(profile.Name, StringComparer.OrdinalIgnoreCase)));

@@ -57,7 +57,7 @@ internal sealed class ServerWindowsWalk : Walk
         var now = Server.Ask(_ => World.Now);
         Server.Write("letters.json", $$"""
             [{ "Id": 1, "Title": "A weekend for two", "Text": "Bring a friend: all cooperative battles of this weekend count twice.", "Picture": "{{PictureAddress}}",
-               "From": "{{now:yyyy-MM-ddTHH:mm:ssZ}}", "Until": "{{now.AddHours(30):yyyy-MM-ddTHH:mm:ssZ}}" }]
+               "From": "{{now:yyyy-MM-ddTHH:mm:ssZ}}", "Begins": "{{now.AddHours(6):yyyy-MM-ddTHH:mm:ssZ}}", "Until": "{{now.AddHours(30):yyyy-MM-ddTHH:mm:ssZ}}" }]
             """);
     }
 
@@ -69,7 +69,15 @@ internal sealed class ServerWindowsWalk : Walk
         ClickText("Event");
         WaitForText("Bring a friend");
         WaitUntil("the picture has come", () => IsShown("event/picture"));
+        Expect(Shows("Begins in 5h"), "the event is announced ahead");
         PictureAtAllSizes("event-page", "Panel_activity_enter");
+        Click("BtnHome");
+        Click("tabMail");
+        ClickText("A weekend for two");
+        WaitForText("Bring a friend");
+        Click("mail_detail/buttonClose");
+        WaitUntilGone("mail_detail");
+        Expect(!Shows("Delete read"), "its letter stays as long as the event needs it");
         Click("BtnHome");
     }
 
