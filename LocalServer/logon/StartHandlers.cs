@@ -86,8 +86,8 @@ internal sealed class StartHandlers(World world)
         ["headFrame"] = 0,
         ["sKirmishOpen"] = true,
         ["rankid"] = 0,
-        ["pvp"] = 0,
-        ["pv2"] = 0,
+        ["pvp"] = account.Profile.Matches,
+        ["pv2"] = account.Profile.SkirmishBattles,
         ["friendGift"] = 0,
         ["obOpen"] = account.MayBeWatched,
     };

@@ -50,7 +50,12 @@ internal sealed class BattlePass
             return null;
         });
         world.Products.Handle(BackpackType.BATTLE_PASS, (account, _, count) => AddExp(account, count));
-        world.DescribingLogin += (account, login) => login["battlepass"] = Describe(StateOf(account)).ToJsonString();
+        world.DescribingLogin += (account, login) =>
+        {
+            var pass = StateOf(account);
+            login["battlepass"] = Describe(pass).ToJsonString();
+            login["totalExpInWeek"] = pass.WeekExp;
+        };
         // Week and season may have turned during a battle.
         world.Arrived += TellState;
         world.DayBegan += () => world.Players.Where(player => player.IsAtMainScreen).ToList().ForEach(TellState);

@@ -17,8 +17,6 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
 
     public static int totalExpInToday, totalExpInWeek;
 
-    private static (PvPClientStatistics? Of, int Exp) counted;
-
     [FromTemplate] private GUIMainPVPBattleResults m_pvpResults = null!;
     [FromTemplate] private GUIMainPVEBattleResults m_pveResults = null!;
     [FromTemplate] private GUIMainTeamBattleResults m_teamResults = null!;
@@ -47,7 +45,7 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
             ? MainUI.Player.Rank.Id > low.max_level ? high : low
             : null;
 
-    /// <summary>Takes experience out of the day's and the week's allowance, and gives the part that counts.</summary>
+    /// <summary>For scripts: takes experience out of the day's and the week's allowance, and gives the part that counts.</summary>
     public static int GetExp(int exp)
     {
         if (exp < 0)
@@ -58,14 +56,7 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
         return taken;
     }
 
-    /// <summary>A battle's share is taken once, however often its window is uncovered.</summary>
-    public static int GetExpOf(PvPClientStatistics battle)
-    {
-        if (counted.Of != battle)
-            counted = (battle, GetExp(battle.Stars - battle.WinExperience));
-        return counted.Exp;
-    }
-
+    /// <summary>As of the last logon, which comes after each battle.</summary>
     public static bool IsFullExp() => Allowance is { } limit && (totalExpInToday >= limit.daily_ul || totalExpInWeek >= limit.weekly_ul);
 
     public void Show(Message message)

@@ -35,7 +35,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
         m_buttonOk.SetAction(NextClick);
         m_hinTable.SetReplacer(Texts.Get(GUIMainBattleResult.IsFullExp() ? AllowanceUsedText : AllowanceText));
         ShowKind(points.BattleType == BattleTypes.TOURNAMENT);
-        (m_gameTime.Text, m_enemy.Text) = (Result.TimeCoefficient, GUIMainBattleResult.GetExpOf(Result).ToString());
+        (m_gameTime.Text, m_enemy.Text) = (Result.TimeCoefficient, $"{Result.Stars - Result.WinExperience}");
         m_award.SetValue(Result.TotalCredits);
         ShowBonuses(false);
         var prices = ClientMainContext.WorldWarConfiguration.Prices;

@@ -149,10 +149,11 @@ public abstract class GUIMainTeamRewards : SceneComponent
         m_moneyFirstBattleBonus.SetActive(m_statistics.TimeExperience > 0);
     }
 
-    protected void Show(PvPClientStatistics statistics, BattlePvPPrices mode, string experienceName, int experience)
+    protected void Show(PvPClientStatistics statistics, BattlePvPPrices mode, string starsName)
     {
         m_statistics = statistics;
-        (m_moneyName.Text, m_starsName.Text, m_stars.Text) = (Texts.Get(GUIMainBattleResult.RewardText), experienceName, experience.ToString());
+        (m_moneyName.Text, m_starsName.Text) = (Texts.Get(GUIMainBattleResult.RewardText), starsName);
+        m_stars.Text = $"{statistics.Stars - statistics.WinExperience}";
         m_moneyHint.SetReplacer(GUIMainResultView.BuildCreditsHint(statistics, mode));
         m_moneyHint.SetActive(statistics.TotalCredits > 0);
         GetComponent<UIGrid>()!.Reposition();
@@ -197,7 +198,7 @@ public sealed class GUIMainSkirmishRewards : GUIMainTeamRewards
     private const int StarsText = 905;
 
     public override void Show(PvPClientStatistics statistics) =>
-        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Texts.Get(StarsText), statistics.Stars - statistics.WinExperience);
+        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Texts.Get(StarsText));
 }
 
 public sealed class GUIMain2X2Rewards : GUIMainTeamRewards
@@ -209,6 +210,6 @@ public sealed class GUIMain2X2Rewards : GUIMainTeamRewards
     public override void Show(PvPClientStatistics statistics)
     {
         (m_dpName.Text, m_dpValue.Text) = (Texts.Get(InfluenceText), statistics.Influence.ToString());
-        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesWW, FixedTexts.Get("经验"), GUIMainBattleResult.GetExpOf(statistics));
+        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesWW, FixedTexts.Get("经验"));
     }
 }

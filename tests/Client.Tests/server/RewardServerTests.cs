@@ -92,7 +92,7 @@ public sealed class RewardServerTests : IDisposable
         Assert.Single(ada.Greetings.OfType<TextMessageNotification>());
         GameServerTests.Turn(server, world => Assert.Equal((1, 0), (world.Accounts[1].Profile.Matches, world.Accounts[1].Profile.MatchWins)));
         Restart();
-        GameServerTests.Turn(server, world => Assert.Equal(1, world.Accounts[1].Profile.Matches));
+        Assert.Equal(1, (int)ada.LoginNews["pvp"]!);
     }
 
     [Fact]

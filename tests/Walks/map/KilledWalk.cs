@@ -26,11 +26,14 @@ internal sealed class KilledWalk : Walk
         int withReward = Server.Ask(world => world.Accounts[1].Profile.Credits);
         Expect(withReward > before, "the victory is paid");
 
+        Server.Do(world => world.Accounts[1].Pass.WeekExp = 2000);
         Restart(player);
         player.Do(() =>
         {
             ReadResult("Victory");
             Picture("result");
+            Click("plateExperience");
+            WaitForText("takes no more this week");
             // A first victory also opens a box and may be an achievement.
             Expect(Credits >= withReward, "the reward is booked");
             CloseRanks();
