@@ -55,12 +55,13 @@ internal sealed class Skills(World world)
         return new() { Configuration = Describe(player.Profile), Status = status };
     }
 
+    /// <summary>Who already has more than his rank allows keeps it, and can still learn others.</summary>
     private sbyte Judge(PlayerProfile profile, Dictionary<int, sbyte> totals)
     {
         int rankMost = world.Content.Profile.RankOf(profile).SkillMax;
         if (totals.Any(total => total.Value < profile.Skills.GetValueOrDefault(total.Key)))
             return SkillPointsSpendAnswer.STATUS_SKILL_LOWING;
-        if (Types.Exists(type => totals[type.Id] > Math.Min(type.PointMax, rankMost)))
+        if (Types.Exists(type => totals[type.Id] > Math.Max(Math.Min(type.PointMax, rankMost), profile.Skills.GetValueOrDefault(type.Id))))
             return SkillPointsSpendAnswer.STATUS_SKILL_AT_MAXIMUM;
         return CostOf(totals.Values.Sum(points => points)) > profile.RankIndex * PointsOfPromotion
             ? SkillPointsSpendAnswer.STATUS_NOT_ENOUGH_SKILL_POINTS

@@ -28,6 +28,7 @@ public sealed class ProfileServerTests : ServerTest
         Assert.Equal((103, "ava_f1_03", 301), (others.Head.Id, others.Head.Name, others.HeadFrameId));
     }
 
+    /// <summary>The second rank allows four points a skill. Whoever had six of one before that rule can still learn another.</summary>
     [Fact]
     public void SkillsCostPointsThatPromotionsBring()
     {
@@ -37,11 +38,15 @@ public sealed class ProfileServerTests : ServerTest
         Assert.Equal(SkillPointsSpendAnswer.STATUS_NOT_ENOUGH_SKILL_POINTS, Spend((SkillPointType.ID_CP, 1)));
         GameServerTests.Turn(server, world => world.Accounts[1].Profile.RankIndex = 1);
 
-        Assert.Equal(SkillPointsSpendAnswer.STATUS_SKILL_AT_MAXIMUM, Spend((SkillPointType.ID_CP, 11)));
+        Assert.Equal(SkillPointsSpendAnswer.STATUS_SKILL_AT_MAXIMUM, Spend((SkillPointType.ID_CP, 5)));
         Assert.Equal(0, Spend((SkillPointType.ID_CP, 2), (SkillPointType.ID_RES_INIT, 2)));
         Assert.Equal(SkillPointsSpendAnswer.STATUS_SKILL_LOWING, Spend((SkillPointType.ID_CP, 1), (SkillPointType.ID_RES_INIT, 3)));
         var reset = ada.Ask<SkillPointsResetAnswer>(new SkillPointsResetRequest());
         Assert.Equal((6, 0), (reset.Configuration.SkillPoints, reset.Configuration.Skills.Values.Sum(points => points)));
+
+        GameServerTests.Turn(server, world => (world.Accounts[1].Profile.RankIndex, world.Accounts[1].Profile.Skills[SkillPointType.ID_CP]) = (2, 6));
+        Assert.Equal(SkillPointsSpendAnswer.STATUS_SKILL_AT_MAXIMUM, Spend((SkillPointType.ID_CP, 7)));
+        Assert.Equal(0, Spend((SkillPointType.ID_CP, 6), (SkillPointType.ID_RES_INIT, 1)));
     }
 
     [Fact]
