@@ -87,7 +87,7 @@ public sealed class SwitchFraction : SceneComponent
             return;
         list.items = new() { [1] = FixedTexts.Get("联盟军"), [2] = FixedTexts.Get("反抗军"), [3] = FixedTexts.Get("晋升者") };
         list.InitList();
-        list.SetCurIndex(MainUI.Player.Fraction.Id, false);
+        list.SetCurIndex(ClientContext.ActiveProfile?.Fraction.Id ?? Fraction.CONFEDERATION_ID, false);
         list.onChange += () => OnChange(list.GetCurIndex());
     }
 

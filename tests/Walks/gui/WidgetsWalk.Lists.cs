@@ -154,6 +154,23 @@ internal sealed partial class WidgetsWalk
         WaitForText("Eight");
     }
 
+    private void ChooseFaction()
+    {
+        var record = Open<GUIMainProfileDetailsTournament>("""
+            use profile_record record pos=-200,0 : GUIMainProfileDetailsTournament
+              + GUIMainProfileDetailsTournament hintPerc=.
+            use faction_dropdown army pos=160,78
+            """);
+        record.Initiate(stars: 12, battle: 8, win: 3);
+        WaitForText("38%");
+        int chosen = 0;
+        page!.GetComponentInChildren<SwitchFraction>()!.SetCallBack(side => chosen = side);
+        Click("army/mBtnDropdown");
+        Picture("factions");
+        ClickText("Evolvers");
+        ExpectEqual((Fraction.EVOLVERS_ID, "Evolvers"), (chosen, Read("army")), "the choice");
+    }
+
     private void RunPageOfScript()
     {
         var tabs = Open<TabBtnGroup>("""

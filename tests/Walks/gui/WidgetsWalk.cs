@@ -19,6 +19,7 @@ internal sealed partial class WidgetsWalk : Walk
         TurnPages();
         FetchPages();
         UseSmallLists();
+        ChooseFaction();
         RunPageOfScript();
         LookAtMarks();
         ClickIconsAndButtons();
