@@ -9,7 +9,7 @@ internal sealed class AudioSystem : IDisposable
     // Up to the first distance sounds are as loud as can be, beyond the second they are silent.
     const float Near = 20, Far = 90;
 
-    // How far a sound beside the ear moves to that side.
+    // How far a sound beside the ear moves to that side. One nearer than Near moves over with its place.
     const float LargestSide = 0.75f;
 
     // So much higher or lower a sound of the world may be each time: many equal shots sound like a machine.
@@ -55,8 +55,6 @@ internal sealed class AudioSystem : IDisposable
         if (Require(id) is not { } sound)
             return null;
         float pitch = sound.Recipe.IsInWorld && !sound.Loops ? 1 + (Random.Shared.NextSingle() * 2 - 1) * PitchSpread : 1;
-        if (sound.Recipe.IsInWorld)
-            volume /= MathF.Sqrt(1 + CountOf(id) * Crowding);
         return Begin(new(this, sound, position, parent, delay, start, pitch) { Volume = volume });
     }
 
@@ -69,14 +67,6 @@ internal sealed class AudioSystem : IDisposable
         if (parent == null)
             SceneObject.KeepOverScenes(music.Transform.SceneObject);
         return music;
-    }
-
-    int CountOf(string id)
-    {
-        int count = 0;
-        foreach (PlayingSound sound in sounds)
-            count += sound != null && sound.Id == id ? 1 : 0;
-        return count;
     }
 
     Sound? Require(string id)
@@ -104,12 +94,29 @@ internal sealed class AudioSystem : IDisposable
         if (!isInWorld || ear == null)
             return (volume, volume);
         Vector3 way = place - ear.Position;
-        float distance = way.Length();
-        float nearness = 1 - Math.Clamp((distance - Near) / (Far - Near), 0, 1);
-        float side = Vector3.Dot(way, ear.Right) / MathF.Max(distance, 1) * LargestSide;
+        float side = Vector3.Dot(way, ear.Right) / MathF.Max(way.Length(), Near) * LargestSide;
+        float nearness = Nearness(place);
         volume *= nearness * nearness;
         return (volume * MathF.Min(1 - side, 1), volume * MathF.Min(1 + side, 1));
     }
+
+    /// <summary>What the earlier ones of its kind leave a sound of its loudness; those too far away to be heard take nothing.</summary>
+    public float ShareOf(PlayingSound asking)
+    {
+        float heard = 0;
+        foreach (PlayingSound sound in sounds)
+        {
+            if (ReferenceEquals(sound, asking))
+                break;
+            if (sound != null && sound.Id == asking.Id)
+                heard += Nearness(sound.Position);
+        }
+        return 1 / MathF.Sqrt(1 + heard * Crowding);
+    }
+
+    /// <summary>From 1 around the ear to 0 where nothing is heard any more.</summary>
+    float Nearness(Vector3 place) =>
+        ear == null ? 1 : 1 - Math.Clamp((Vector3.Distance(place, ear.Position) - Near) / (Far - Near), 0, 1);
 
     /// <summary>The old scene is about to go: its sounds end, music without a parent lives on.</summary>
     public void SceneChanging()

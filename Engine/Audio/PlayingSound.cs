@@ -14,6 +14,7 @@ public sealed class PlayingSound : EngineObject
     Transform? place;
     Voice? voice;
     float delay, time;
+    float share = 1;
     float fadeLeft = float.PositiveInfinity;
     bool hasEnded;
 
@@ -51,7 +52,7 @@ public sealed class PlayingSound : EngineObject
     /// <summary>What it ends with; none for a sound that only the change of scenes ends.</summary>
     internal Transform? Holder => ReferenceEquals(place, null) ? parent : place;
 
-    Vector3 Position => place != null ? place.Position : parent != null ? parent.ToWorldPoint(localPosition) : localPosition;
+    internal Vector3 Position => place != null ? place.Position : parent != null ? parent.ToWorldPoint(localPosition) : localPosition;
 
     /// <summary>0 cuts at once, a negative fade is the sound's own.</summary>
     public void Stop(float fade = -1)
@@ -74,11 +75,14 @@ public sealed class PlayingSound : EngineObject
             End(false);
             return;
         }
+        // A loop lasts while the ear moves on to others of its kind.
+        if (sound.Recipe.IsInWorld && (voice == null || sound.Loops))
+            share = system.ShareOf(this);
         if (delay <= 0 && voice == null)
             voice = Begin();
         if (voice != null)
         {
-            (voice.Left, voice.Right) = system.Hear(sound.Recipe.IsInWorld, Position, Volume);
+            (voice.Left, voice.Right) = system.Hear(sound.Recipe.IsInWorld, Position, Volume * share);
             voice.IsPaused = IsPaused;
         }
         if (!IsPaused)

@@ -10,6 +10,9 @@ public sealed class SoundTests : IDisposable
             sine time=0.2
           sound engine* loop=1
             noise
+        CatWorld world
+          sound gun loop=1
+            noise
         CatMusic fade=1
           music tune chords=Am;F every=0.5
             sine
@@ -26,7 +29,7 @@ public sealed class SoundTests : IDisposable
         host = new(new HeadlessPlatform(640, 480), folder);
         Templates.Register("next", () => new SceneObject("next"));
         var controller = new SceneObject("controller", typeof(SoundController));
-        controller.GetComponent<SoundController>()!.Items = ["short", "engine*", "tune"];
+        controller.GetComponent<SoundController>()!.Items = ["short", "engine*", "gun", "tune"];
         SceneObject.KeepOverScenes(controller);
         parent = new SceneObject("parent");
     }
@@ -43,6 +46,13 @@ public sealed class SoundTests : IDisposable
         sound.Stopped = ended => notes.Add($"stopped {ended.Id} {MathF.Round(Clock.RealTime, 1)}");
         sound.CompletelyPlayed = _ => notes.Add("played out");
         return sound;
+    }
+
+    Transform Listen()
+    {
+        Transform ear = new SceneObject("ear", typeof(AudioListener)).Transform;
+        Step(0.01f);
+        return ear;
     }
 
     void Step(float seconds)
@@ -121,6 +131,31 @@ public sealed class SoundTests : IDisposable
         Assert.Equal([second], Audio.Playing);
         Audio.StopMusic(0);
         Assert.True(second == null);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 0.96f, 1)]
+    [InlineData(-16, 1, 0.4f)]
+    [InlineData(20, 0.25f, 1)]
+    [InlineData(200, 0, 0)]
+    public void A_sound_moves_over_with_its_place(float x, float left, float right)
+    {
+        Listen();
+        Assert.Equal((left, right), Rounded(host.AudioSystem.Hear(true, new(x, 0, 0), 1)));
+
+        static (float, float) Rounded((float Left, float Right) heard) => (MathF.Round(heard.Left, 2), MathF.Round(heard.Right, 2));
+    }
+
+    [Fact]
+    public void Only_what_is_heard_makes_others_of_its_kind_softer()
+    {
+        Transform ear = Listen();
+        PlayingSound[] guns = Array.ConvertAll(new[] { 200, 200, 0 }, x => Audio.Play("gun", new(x, 0, 0))!);
+        float[] Shares() => Array.ConvertAll(guns, gun => MathF.Round(host.AudioSystem.ShareOf(gun), 2));
+        Assert.Equal([1, 1, 1], Shares());
+        ear.Position = new(200, 0, 0);
+        Assert.Equal([1, 0.75f, 0.62f], Shares());
     }
 
     [Fact]
