@@ -59,12 +59,30 @@ internal sealed class SettingsFile
                 Write(stream);
                 stream.Flush(true);
             }
-            File.Move(next, path, true);
+            PutInPlace(next);
             isChanged = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             EngineLog.Write(LogKind.Error, $"The settings can't be saved to {path}: {error.Message}");
+        }
+    }
+
+    /// <summary>Virus scanners hold what they read on Windows, but not for long.</summary>
+    void PutInPlace(string next)
+    {
+        const int Attempts = 100, RestMilliseconds = 20;
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                File.Move(next, path, true);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && attempt < Attempts)
+            {
+                System.Threading.Thread.Sleep(RestMilliseconds);
+            }
         }
     }
 
