@@ -1,6 +1,6 @@
 namespace Walks;
 
-/// <summary>A new player wins the first mission, loses the second and tries it again; a restart of game and server loses nothing.</summary>
+/// <summary>A new player wins the first mission, loses the second and tries it again, also after a crash; a restart of game and server loses nothing.</summary>
 internal sealed class CampaignWalk : TutorialWalk
 {
     private static int Credits => ClientContext.ActiveProfile!.Credits;
@@ -12,7 +12,17 @@ internal sealed class CampaignWalk : TutorialWalk
         var player = AddClient("player");
         player.Do(WinTheFirst);
         var (credits, stars) = (player.Ask(() => Credits), player.Ask(() => StarsOfFirst));
-        player.Do(LoseTheSecondTwice);
+        player.Do(LoseTheSecondAndTryAgain);
+        player.Kill();
+        player.Start();
+        player.Do(() =>
+        {
+            StartGame();
+            EnterServer();
+            Click("window_dialog/buttonOk");
+            GiveUpMission();
+            Click("pveResults/buttonOk");
+        });
         WaitUntil("the server knows that the results are read", () => Server.Ask(world => world.Accounts[1].UnseenResults.Count == 0));
 
         RestartAll(player);
@@ -62,7 +72,7 @@ internal sealed class CampaignWalk : TutorialWalk
         ExpectEqual(withReward, Credits, "the balance after the claim");
     }
 
-    private void LoseTheSecondTwice()
+    private void LoseTheSecondAndTryAgain()
     {
         ClickText("1. Boot camp");
         Find("missionInfo/hasGetIcon");
@@ -71,8 +81,7 @@ internal sealed class CampaignWalk : TutorialWalk
         GiveUpMission();
         Picture("defeat");
         Click("pveResults/replayButton");
-        GiveUpMission();
-        Click("pveResults/buttonOk");
+        WaitForBattle();
     }
 
     private void GiveUpMission()
