@@ -12,6 +12,9 @@ internal sealed class WorldWar(World world)
     private const int TurnRating = 6, WarRating = 8, TurnRatingTitle = 44051, WarRatingTitle = 44052;
     private const int InfluenceOfVictory = 10, MostVictories = 12;
 
+    /// <summary>So many of the defender's commanders win once more than those who attack: a single victory takes no region.</summary>
+    private const int LeadOfDefender = 3;
+
     // The texts of the factions' victories follow it.
     private const int KeptText = 45051;
 
@@ -45,7 +48,13 @@ internal sealed class WorldWar(World world)
 
     public void Register(Requests requests)
     {
-        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, request) => Tell(player.Profile.Id, request.TurnId));
+        requests.Handle<WorldWarTurnUpdateRequest, WorldWarTurnUpdateAnswer>((player, request) =>
+        {
+            var scores = Tell(player.Profile.Id);
+            if (request.TurnId < Current.Turn)
+                player.Send(DescribeNewTurn(Current, scores, RegionOf(request.TurnId)));
+            return scores;
+        });
         requests.Handle<WorldWarRegionInfoRequest, WorldWarRegionInfoAnswer>((_, request) => new WorldWarRegionInfoAnswer
         {
             Region = Regions.Find(region => region.Id == request.Region?.Id) ?? throw new Refusal(WorldWarRegionInfoAnswer.STATUS_HAVE_NO_OWNER),
@@ -71,7 +80,6 @@ internal sealed class WorldWar(World world)
     public void AddInfluence(PlayerAccount account, int influence)
     {
         var war = Current;
-        war.Scores[account.Profile.Fraction] = war.Scores.GetValueOrDefault(account.Profile.Fraction) + influence;
         war.Points[account.Profile.Id] = war.Points.GetValueOrDefault(account.Profile.Id) + influence;
         AddInfluence(account.Profile.Clan, influence);
     }
@@ -90,9 +98,20 @@ internal sealed class WorldWar(World world)
     private List<KeyValuePair<int, int>> Standings(Record war)
     {
         double share = Math.Clamp(1 - (war.Finished - World.Now) / TurnLength, 0, 1);
-        var computers = world.Commanders.All.Select(commander =>
-            KeyValuePair.Create(commander.Id, (int)(share * ((commander.Id * 7 + war.Turn * 13) % MostVictories)) * InfluenceOfVictory));
+        int defender = OwnerOf(war, RegionOf(war.Turn));
+        var computers = world.Commanders.All.GroupBy(commander => commander.Fraction).SelectMany(side => side.Select((commander, index) =>
+        {
+            int victories = (index * 7 + war.Turn * 13) % MostVictories + (side.Key == defender && index < LeadOfDefender ? 1 : 0);
+            return KeyValuePair.Create(commander.Id, (int)(share * victories) * InfluenceOfVictory);
+        }));
         return Best(war.Points.Where(entry => world.FindProfile(entry.Key) != null).Concat(computers.Where(entry => entry.Value > 0)));
+    }
+
+    /// <summary>What the commanders of each faction have won together.</summary>
+    private (int Confederation, int Resistance) ScoresOf(List<KeyValuePair<int, int>> standings)
+    {
+        var sides = standings.ToLookup(entry => world.FindProfile(entry.Key)!.Fraction, entry => entry.Value);
+        return (sides[Fraction.CONFEDERATION_ID].Sum(), sides[Fraction.RESISTANCE_ID].Sum());
     }
 
     private static Rated Rate(KeyValuePair<int, int> entry) => new(entry.Key, entry.Value);
@@ -123,23 +142,21 @@ internal sealed class WorldWar(World world)
     {
         var region = RegionOf(war.Turn);
         int formerOwner = OwnerOf(war, region);
-        var (confederation, resistance) = (war.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID), war.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID));
+        var standings = Standings(war);
+        var (confederation, resistance) = ScoresOf(standings);
         if (confederation != resistance)
             war.Owners[region.Id] = confederation > resistance ? Fraction.CONFEDERATION_ID : Fraction.RESISTANCE_ID;
         int owner = OwnerOf(war, region);
         world.Notices.Add(owner == formerOwner ? KeptText : KeptText + owner, region.Name.Trim('{', '}'));
-        war.Last = new(new(war.Scores), new(Standings(war)), new(war.ClanPoints));
-        Reward(war, new TurnResult(war.Turn, Other(formerOwner), owner, confederation, resistance));
+        Reward(standings, new TurnResult(war.Turn, Other(formerOwner), owner, confederation, resistance));
         RememberClans(war, region);
         (war.Turn, war.Finished) = (war.Turn + 1, World.Now + TurnLength);
-        war.Scores.Clear();
         war.Points.Clear();
     }
 
     /// <summary>Whoever has fought hears of the end; those of the faction that holds the region now are paid.</summary>
-    private void Reward(Record war, TurnResult result)
+    private void Reward(List<KeyValuePair<int, int>> best, TurnResult result)
     {
-        var best = Standings(war);
         foreach (var (profileId, _) in best)
         {
             if (world.FindByProfile(profileId) is not { } account)
@@ -186,22 +203,42 @@ internal sealed class WorldWar(World world)
         [.. clans.Where(entry => world.Clans.Find(entry.Key) != null).Take(TopPlaces)
             .Select(entry => new RatingPublicClan { Clan = world.Clans.Describe(world.Clans.Find(entry.Key)!), Value = entry.Value })];
 
-    /// <summary>A client that hasn't heard of a turn's end yet shows the answer beside the old region.</summary>
-    private WorldWarTurnUpdateAnswer Tell(int profileId, int? turn = null)
+    /// <summary>For a client that still shows the last turn. It is no window, so nobody closes it.</summary>
+    private WorldWarBonusNotification DescribeNewTurn(Record war, WorldWarTurnUpdateAnswer scores, Region last) =>
+        new() { Owner = world.Content.Battle.Types.Fractions[OwnerOf(war, last)], Turn = DescribeTurn(war, scores) };
+
+    private WorldWarTurn DescribeTurn(Record war, WorldWarTurnUpdateAnswer scores)
     {
-        var war = Current;
-        var shown = turn == war.Turn - 1 ? war.Last : new(war.Scores, new(Standings(war)), war.ClanPoints);
-        var (best, bestClans, clan) = (Best(shown.Points), Best(shown.ClanPoints), world.FindProfile(profileId)!.Clan);
+        var region = RegionOf(war.Turn);
+        int attacker = Other(OwnerOf(war, region));
         return new()
         {
-            ScoreConfederation = shown.Scores.GetValueOrDefault(Fraction.CONFEDERATION_ID),
-            ScoreResistance = shown.Scores.GetValueOrDefault(Fraction.RESISTANCE_ID),
-            ScoreProfile = shown.Points.GetValueOrDefault(profileId),
+            Id = war.Turn,
+            Region = region,
+            RegionFrom = Regions.Find(one => OwnerOf(war, one) == attacker) ?? RegionOf(war.Turn + 1),
+            Attacker = world.Content.Battle.Types.Fractions[attacker],
+            Finished = war.Finished,
+            ConfederationPercent = Aim,
+            ScoreConfederation = scores.ScoreConfederation,
+            ScoreResistance = scores.ScoreResistance,
+        };
+    }
+
+    private WorldWarTurnUpdateAnswer Tell(int profileId)
+    {
+        var war = Current;
+        var (best, bestClans, clan) = (Standings(war), Best(war.ClanPoints), world.FindProfile(profileId)!.Clan);
+        var (confederation, resistance) = ScoresOf(best);
+        return new()
+        {
+            ScoreConfederation = confederation,
+            ScoreResistance = resistance,
+            ScoreProfile = war.Points.GetValueOrDefault(profileId),
             PositionProfile = best.FindIndex(entry => entry.Key == profileId) + 1,
             // Files of accounts can be taken away, and everybody gets this at his logon.
             TopProfiles = [.. best.Select(entry => (Profile: world.FindProfile(entry.Key), entry.Value)).Where(one => one.Profile != null).Take(TopPlaces)
                 .Select(one => new RatingPublicProfile { Profile = world.Describe(one.Profile!), Value = one.Value })],
-            ScoreClan = shown.ClanPoints.GetValueOrDefault(clan),
+            ScoreClan = war.ClanPoints.GetValueOrDefault(clan),
             PositionClan = bestClans.FindIndex(entry => entry.Key == clan) + 1,
             TopClans = Describe(bestClans),
         };
@@ -211,21 +248,10 @@ internal sealed class WorldWar(World world)
     {
         var (war, scores, content) = (Current, Tell(account.Profile.Id), world.Content);
         var (fractions, rank, firstRank) = (content.Battle.Types.Fractions, content.Profile.RankOf(account.Profile), content.Profile.ProfileRanks[0]);
-        int attacker = Other(OwnerOf(war, RegionOf(war.Turn)));
         return new()
         {
             Regions = new(Regions.Select(region => KeyValuePair.Create(region.Id, new WorldWarRegion(region, fractions[OwnerOf(war, region)])))),
-            Turn = new WorldWarTurn
-            {
-                Id = war.Turn,
-                Region = RegionOf(war.Turn),
-                RegionFrom = Regions.Find(region => OwnerOf(war, region) == attacker) ?? RegionOf(war.Turn + 1),
-                Attacker = fractions[attacker],
-                Finished = war.Finished,
-                ConfederationPercent = Aim,
-                ScoreConfederation = scores.ScoreConfederation,
-                ScoreResistance = scores.ScoreResistance,
-            },
+            Turn = DescribeTurn(war, scores),
             ScoreProfile = scores.ScoreProfile,
             PositionProfile = scores.PositionProfile,
             TopProfiles = scores.TopProfiles,
@@ -250,9 +276,6 @@ internal sealed class WorldWar(World world)
     /// <param name="Owner">The faction that holds the region from now on.</param>
     private sealed record TurnResult(int Turn, int Attacker, int Owner, int Confederation, int Resistance);
 
-    /// <summary>Scores by faction, points by profile and by clan.</summary>
-    private sealed record TurnScores(Dictionary<int, int> Scores, Dictionary<int, int> Points, Dictionary<int, int> ClanPoints);
-
     private sealed class Record : StoredRecord
     {
         public int Turn { get; set; } = 1;
@@ -262,17 +285,11 @@ internal sealed class WorldWar(World world)
         /// <summary>Of the regions that have been fought for.</summary>
         public Dictionary<int, int> Owners { get; init; } = [];
 
-        /// <summary>This turn's, by faction.</summary>
-        public Dictionary<int, int> Scores { get; init; } = [];
-
         /// <summary>This turn's, by profile.</summary>
         public Dictionary<int, int> Points { get; init; } = [];
 
         /// <summary>This turn's, by clan.</summary>
         public Dictionary<int, int> ClanPoints { get; init; } = [];
-
-        /// <summary>How the last turn has ended.</summary>
-        public TurnScores Last { get; set; } = new([], [], []);
 
         /// <summary>Those of all turns.</summary>
         public Dictionary<int, int> ClanTotals { get; init; } = [];

@@ -206,7 +206,7 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         Notifier.ReadPrefs();
         m_messages.Add<PvPBattlePointsMessage>(LuaManager.Instance.OnPVPMessage);
         m_messages.Add<PvEBattlePointsMessage>(LuaManager.Instance.OnPVEMessage);
-        m_messages.Add<WorldWarBonusNotification>(MainUI.Screen.TurnBonusWindow.Show);
+        m_messages.Add<WorldWarBonusNotification>(OnTurnEnd);
         m_messages.Add<WorldWarTurnUpdateAnswer>(OnTurnUpdate);
         m_messages.Add<WorldWarRegionInfoAnswer>(OnRegionInfo);
         m_messages.Add<TournamentInfoAnswer>(OnTournamentInfo);
@@ -261,6 +261,21 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
             return;
         MapPanel.RecalculateWorldWarActivity(false);
         RightPanel.UpdateInfo();
+    }
+
+    /// <summary>Comes as a window to whoever has fought, and without one to whoever has asked for the scores of a turn that is over.</summary>
+    private void OnTurnEnd(WorldWarBonusNotification end)
+    {
+        if (end.ShowWindow)
+        {
+            MainUI.Screen.TurnBonusWindow.Show(end);
+            return;
+        }
+        var war = ClientMainContext.WorldWarConfiguration;
+        war.Regions[war.Turn.Region.Id].Owner = end.Owner;
+        war.Turn = end.Turn;
+        if (m_started)
+            MapPanel.RecalculateWorldWarActivity(true);
     }
 
     private void OnRegionInfo(WorldWarRegionInfoAnswer answer)

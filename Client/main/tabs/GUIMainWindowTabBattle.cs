@@ -57,7 +57,11 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
     {
         m_lastWorldWarUpdate = Now;
         // On the screen's object: the map hides this one.
-        ClientMainContext.Screen.StartRoutine(Yielders.EverySecond(RemindOfMatchings));
+        ClientMainContext.Screen.StartRoutine(Yielders.EverySecond(() =>
+        {
+            RemindOfMatchings();
+            UpdateWorldWarFinish();
+        }));
     }
 
     protected override void OnEnabled()
@@ -66,16 +70,10 @@ public sealed class GUIMainWindowTabBattle() : GUIMainWindowTab(GUIWindowType.Ba
             return;
         UpdateAvailabilityNotification();
         RefreshRedPoint();
-        StartRoutine(RingAnimation());
+        StartRoutine(Yielders.EverySecond(UpdateTimer));
     }
 
     private static int SecondsUntil(DateTime time) => (int)Math.Round((time - Now).TotalSeconds);
-
-    private IEnumerator RingAnimation() => Yielders.EverySecond(() =>
-    {
-        UpdateTimer();
-        UpdateWorldWarFinish();
-    });
 
     private static void RemindOfMatchings()
     {

@@ -10,6 +10,8 @@ internal sealed class StrategicMapWalk : Walk
 
     protected override void Play()
     {
+        // The war's first turn has two minutes left.
+        Server.Do(_ => SetClock(TimeSpan.FromDays(3) - TimeSpan.FromMinutes(2)));
         StartAsNewPlayer();
         SkipGuide();
         Click("tabBattle");
@@ -58,6 +60,7 @@ internal sealed class StrategicMapWalk : Walk
         PictureAtAllSizes("map", "modes");
 
         LeafThroughRegions();
+        SeeTurnEnd();
         ReadTopLists();
         OpenStartPanel();
         BeTooOld();
@@ -95,10 +98,22 @@ internal sealed class StrategicMapWalk : Walk
         Picture("nearly-won");
     }
 
-    private void ReadTopLists()
+    private void SeeTurnEnd()
     {
         Click("selectPVPAction");
         Point("wwRegionInfo/startButton");
+        Picture("first-turn");
+        HurryUntil("the next turn has begun", () => MainUI.Map.MapPanel.Regions[1].PVPPart.IsOnTurn, 150);
+        Pass(1);
+        Picture("second-turn");
+        Click(Point("region2/progressAnchor"));
+        WaitUntil("its panel shows it", () => Read("wwRegionInfo/labelStageNumber") == "2");
+        Pass(1);
+        Picture("second-front");
+    }
+
+    private void ReadTopLists()
+    {
         Server.Do(world =>
         {
             var (player, fractions) = (world.PlayerOf(1)!, world.Content.Battle.Types.Fractions);
