@@ -132,9 +132,10 @@ internal sealed class Tournaments(World world, MatchMaker matches)
             End(tournament);
     }
 
+    /// <summary>Nobody gets a place without points.</summary>
     private void End(TournamentRecord tournament)
     {
-        var (leagues, clans) = (Ranked(tournament).ToLookup(one => one.League), RankedClans(tournament));
+        var (leagues, clans) = (Ranked(tournament).Where(one => one.Points > 0).ToLookup(one => one.League), RankedClans(tournament));
         (tournament.IsOver, tournament.BestClans) = (true, [.. clans.Take(BestOfClans)]);
         tournament.Best = [.. leagues.OrderBy(league => league.Key).SelectMany(league => league.Take(BestOfLeague))];
         foreach (var entrant in tournament.Entrants)
@@ -146,7 +147,7 @@ internal sealed class Tournaments(World world, MatchMaker matches)
             entrant.ClanPlace = clans.FindIndex(clan => clan.Id == profile.Clan) + 1;
         }
         world.EndContest(new(ContestKind.Tournament, tournament.Id,
-            [.. tournament.Entrants.OrderBy(one => one.Place).Select(one => new ContestPlace(one.Profile, one.Place, one.Points))], [.. clans.Select(clan => clan.Id)]));
+            [.. tournament.Entrants.Where(one => one.Place > 0).OrderBy(one => one.Place).Select(one => new ContestPlace(one.Profile, one.Place, one.Points))], [.. clans.Select(clan => clan.Id)]));
         foreach (var player in world.Players.Where(player => player.IsAtMainScreen))
             Pay(player);
     }

@@ -114,6 +114,9 @@ public sealed class GUIMainTournamentDescription : SceneComponent, ILocalizable
         }
         MainUI.WithBundles(() =>
         {
+            // The second click of a double click: the server would refuse it, and the panel would take that for the end of the search.
+            if (MainUI.Map.PanelTournamentSearch.SceneObject.ActiveSelf)
+                return;
             GUIMainStrategicMapWindow.Notifier.ClearAll(NotificationType.Tournament);
             MainUI.Map.PanelTournamentSearch.Show();
             MainUI.Send(new JoinTournamentRequest());

@@ -187,8 +187,10 @@ public sealed class RewardServerTests : IDisposable
         Assert.Equal(status, ada.Ask<JoinToPvEMissionAnswer>(new JoinToPvEMissionRequest { Mission = known }).Status);
     }
 
-    [Fact]
-    public void ATurnsRegionGoesToWhoLeadsAtItsEnd()
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(40, true)]
+    public void ATurnsRegionGoesToTheAttackerWhoLeadsAtItsEnd(int points, bool isTaken)
     {
         const int Clan = 1;
         GameServerTests.Turn(server, world => world.Clans.Enter(world.Clans.Find(Clan)!, world.Accounts[1].Profile));
@@ -196,16 +198,32 @@ public sealed class RewardServerTests : IDisposable
         Restart(() => Keep("war", 1, new()
         {
             ["Finished"] = World.Now.AddMinutes(-1),
-            ["Scores"] = new JsonObject { [$"{first.Attacker.Id}"] = 10 },
-            ["Points"] = new JsonObject { ["1"] = 10 },
+            ["Points"] = new JsonObject { ["1"] = points },
             ["ClanPoints"] = new JsonObject { ["2"] = 5, [$"{Clan}"] = 10 },
         }));
 
         var war = ada.Configuration.WorldWarConfiguration;
-        Assert.Equal(first.Attacker.Id, war.Regions[first.Region.Id].Owner.Id);
+        Assert.Equal(isTaken, first.Attacker.Id == war.Regions[first.Region.Id].Owner.Id);
         Assert.Equal((2, 2, 0, 0), (war.Turn.Id, war.Turn.Region.Id, war.Turn.ScoreConfederation + war.Turn.ScoreResistance, war.ScoreProfile));
         Assert.True(war.Turn.Finished > World.Now);
         Assert.Equal(1, Assert.Single(ada.Greetings.OfType<WorldWarBonusNotification>()).ClanRegions);
+    }
+
+    /// <summary>The top league has two commanders of the computer's, so that everybody is among its first three.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(10, true)]
+    public void ATournamentPaysNobodyWithoutPoints(int points, bool isPaid)
+    {
+        int gold = ada.Configuration.Gold;
+        GameServerTests.Turn(server, world => world.Accounts[1].Profile.RankIndex = world.Content.Profile.ProfileRanks.Count - 1);
+        Restart(() => Keep("tournaments", LocalServer.Matches.TournamentDay.IdOfToday - 1, new()
+        {
+            ["Entrants"] = new JsonArray(new JsonObject { ["Profile"] = 1, ["Battles"] = 1, ["Points"] = points }),
+        }));
+        Restart();
+
+        Assert.Equal((isPaid, isPaid), (ada.Configuration.Gold > gold, ada.Configuration.CurrentProfile.Medals.Count > 0));
     }
 
     [Fact]

@@ -68,7 +68,7 @@ internal sealed class TournamentWalk : Walk
         PictureAtAllSizes("tournament", "tournamentPanel");
         GUIMainStrategicMapWindow.Notifier.AddNextTournamentMatchingNotifications(Utils.ServerDateTimeNow.AddSeconds(122), saveDate: false);
         WaitForText("next round begins in 2 min");
-        Click("Description/startBattle");
+        DoubleClick(Point("Description/startBattle"));
         WaitUntil("the search has begun", () => MainUI.Map.SearchingPvp);
         Picture("search");
         Click("stopSearchButton");
