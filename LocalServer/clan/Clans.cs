@@ -43,6 +43,8 @@ internal sealed class Clans(World world)
             if (!isDescribingClan && Of(profile) is { } clan)
                 description.Clan = Describe(clan);
         };
+        world.DescribingStatistics += (profile, statistics) =>
+            statistics.Participant = Of(profile) is { } clan ? DescribeMembers(clan).Find(member => member.Profile.Id == profile.Id) : null;
         world.Configuring += (account, configuration) => configuration.ClanConfiguration = Configure(account);
         world.Post(ForgetMissing);
     }

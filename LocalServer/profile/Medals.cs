@@ -3,7 +3,8 @@ namespace LocalServer.Profiles;
 /// <summary>Gives medals: for the first three places of each contest, and for a finished campaign.</summary>
 internal sealed class Medals(World world)
 {
-    private const int CampaignMedal = 10, Places = 3;
+    private const int CampaignMedal = 10, Places = 3, CampaignText = 44011;
+    private const string CampaignPopup = "campaign medal";
 
     private List<MedalType> Types => world.Content.Profile.Medals;
 
@@ -19,8 +20,14 @@ internal sealed class Medals(World world)
         world.Deeds.Noted += (profile, deed, _) =>
         {
             if (deed == "missions_won" && !profile.Medals.ContainsKey(CampaignMedal) && world.Content.Campaign.HasFinished(profile))
+            {
                 Give(profile.Id, CampaignMedal);
+                world.Popups.Add(profile, CampaignPopup, CampaignMedal);
+            }
         };
+        world.Popups.Describe<int>(CampaignPopup, (_, id) => Types.Find(type => type.Id == id) is { } medal
+            ? new RewardNotificationMessage { HeaderStr = medal.Name, String1 = $"{{#{CampaignText}}}", Medal = medal }
+            : null);
     }
 
     private void Give(int profileId, int medal)

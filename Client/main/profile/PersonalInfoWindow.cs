@@ -51,8 +51,11 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         ShowStatistics(new());
         MainUI.AskWhenFree<ProfileStatisticsAnswer>(this, new ProfileStatisticsRequest { Profile = profile }, answer =>
         {
-            if (answer.Profile?.Id == m_profile.Id)
-                ShowStatistics(answer);
+            if (answer.Profile?.Id != m_profile.Id)
+                return;
+            m_profile.Medals = answer.Profile.Medals;
+            m_rankInfo.Show(m_profile, m_isUseCamp);
+            ShowStatistics(answer);
         });
     }
 

@@ -78,5 +78,10 @@ internal sealed class TournamentFriendsWalk : Walk
         OpenClanTab(ClanTabCategory.History);
         Pass(1);
         Picture("history");
+        Click("BtnHome");
+        Click("ProfileInfo/head");
+        ClickText("Battle data");
+        WaitForText("20/");
+        Picture("stars-for-the-clan");
     }
 }

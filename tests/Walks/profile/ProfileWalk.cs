@@ -1,4 +1,5 @@
 using com.stonecrow.vyr.scenes.main.gui.profile;
+using LocalServer.Accounts;
 
 namespace Walks;
 
@@ -21,6 +22,7 @@ internal sealed class ProfileWalk : Walk
         ChangeHead();
         Fight();
         LearnSkills();
+        WinCampaignMedal();
         SeeTheRest();
         ComeBack();
     }
@@ -108,6 +110,26 @@ internal sealed class ProfileWalk : Walk
         PictureAtAllSizes("skills");
         Click("skillPointsPanel/applyButton");
         WaitUntil("the points are spent", () => ClientMainContext.SkillPointsConfiguration.Skills[SkillPointType.ID_CP] == 2);
+    }
+
+    /// <summary>It is on the page at once.</summary>
+    private void WinCampaignMedal()
+    {
+        Click("BtnHome");
+        Server.Do(world =>
+        {
+            var profile = world.Accounts[1].Profile;
+            foreach (var mission in world.Content.Campaign.MissionsOf(profile))
+                profile.Missions[mission.Id] = new WonMission { Stars = 1, Times = 1, IsRewardClaimed = true };
+            world.Deeds.Note(profile, "missions_won");
+        });
+        WaitForText("You have won every mission of your campaign");
+        PictureAtAllSizes("campaign-medal", "custom_reward/box");
+        Click("custom_reward/ok");
+        Click("ProfileInfo/head");
+        WaitUntil("the medal is there", () => MainUI.Player.Medals.Count == 1);
+        Pass(1);
+        Picture("with-medal");
     }
 
     private void SeeTheRest()
