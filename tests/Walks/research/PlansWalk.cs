@@ -68,6 +68,10 @@ internal sealed class PlansWalk : Walk
             Click("btnChangeProgram");
             Pass(1);
             PictureAtAllSizes("plans", "guiTelentSelectProgramInfo");
+            Click("togBuildUnit");
+            WaitForText("Buildings: plans");
+            Click("togFightUnit");
+            WaitForText("Units: plans");
         });
         ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold after the third plan");
         Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Experience, world.Content.Profile.Levels[^1].Xp));

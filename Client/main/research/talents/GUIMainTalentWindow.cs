@@ -111,6 +111,8 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
             Track("switch_tab_in_big_scale_model", half);
         TrackSpent(half == TalentUnitType.FIGHT_UNIT ? "panel_unit_tab_click" : "panel_building_tab_click");
         togZoom.Value = false;
+        if (m_guiTelentSelectProgramInfo.SceneObject.ActiveSelf)
+            m_guiTelentSelectProgramInfo.Show(half);
         Redraw();
     }
 
