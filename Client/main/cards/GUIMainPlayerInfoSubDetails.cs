@@ -10,7 +10,7 @@ public sealed class GUIMainPlayerInfoSubDetails : SceneComponent, ILocalizable
     [FromTemplate] private UILabel m_starsCampaign = null!, m_starsWorld = null!, m_starsSkirimsh = null!, m_starsTournament = null!;
     [FromTemplate] private UILabel m_winWorld = null!, m_winSkirmish = null!, m_winTournament = null!;
     [FromTemplate] private UILabel m_battleWorld = null!, m_battleSkirmish = null!, m_battleTournament = null!;
-    [FromTemplate] private UILabel m_finishedCampaign = null!, m_achievements = null!, m_skirmishLeague = null!, m_tournamentLeague = null!;
+    [FromTemplate] private UILabel m_finishedCampaign = null!, m_achievements = null!;
 
     [FromTemplate] private UILabel m_campaignName = null!, m_worldWarName = null!, m_skirmishName = null!, m_tournamentName = null!, m_acievementsName = null!;
     [FromTemplate] private UILabel m_starsCampaignName = null!, m_starsWorldName = null!, m_starsSkirmishName = null!, m_starsTournamentName = null!;
@@ -29,7 +29,6 @@ public sealed class GUIMainPlayerInfoSubDetails : SceneComponent, ILocalizable
             label.Text = "0";
         m_battleWorld.Text = m_battleSkirmish.Text = m_battleTournament.Text = NoBattles;
         m_finishedCampaign.Text = m_achievements.Text = NoneOfThree;
-        ShowLeague(0);
     }
 
     public void FillInfo(ProfileStatisticsAnswer answer)
@@ -41,7 +40,6 @@ public sealed class GUIMainPlayerInfoSubDetails : SceneComponent, ILocalizable
         (m_starsSkirimsh.Text, m_winSkirmish.Text, m_battleSkirmish.Text) = ($"{answer.Skirmish_stars}", $"{answer.Skirmish_wins}", $"/{answer.Skirmish_battles}");
         (m_starsTournament.Text, m_winTournament.Text, m_battleTournament.Text) = ($"{answer.Champ_stars}", $"{answer.Champ_wins}", $"/{answer.Champ_battles}");
         m_achievements.Text = Texts.Format(AchievementsFormat, answer.Game_gold_achieve_count, answer.Game_red_achieve_count, answer.Game_blue_achieve_count);
-        ShowLeague(answer.Rank.League);
     }
 
     public void OnLocalizationChange() => MainUI.Caption(
@@ -66,14 +64,4 @@ public sealed class GUIMainPlayerInfoSubDetails : SceneComponent, ILocalizable
         if (m_statistics != null)
             MainUI.Hint(Texts.Format(textId, read(m_statistics)));
     });
-
-    private void ShowLeague(int league)
-    {
-        foreach (var label in new[] { m_skirmishLeague, m_tournamentLeague })
-        {
-            label.SceneObject.SetActive(league != 0);
-            if (league != 0)
-                label.Text = BattleMenuHelper.GetLeagueName(league);
-        }
-    }
 }

@@ -3,7 +3,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.quests;
 /// <summary>The running skirmish with its prizes, and the search for a partner.</summary>
 public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
 {
-    private const int TitleText = 1872, EndsText = 2100, NextText = 2208, PartnerText = 2224, PauseText = 2160, RunningText = 2107, OverText = 2211, NoneText = 41044;
+    private const int EndsText = 2100, NextText = 2208, PartnerText = 2224, PauseText = 2160, RunningText = 2107, OverText = 2211, NoneText = 41044;
 
     private readonly MessageListeners m_listeners = new();
 
@@ -69,7 +69,7 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
     {
         var (prices, best, league) = (ClientMainContext.WorldWarConfiguration.Prices.PricesSkirmish, Skirmish.Profile, MainUI.Player.Rank.League);
         m_waitingForUpdate = false;
-        m_header.Text = Texts.Format(TitleText, Texts.Get(Skirmish.Info.Name), BattleMenuHelper.GetLeagueName(league));
+        m_header.Text = Texts.Get(Skirmish.Info.Name);
         (m_price.Text, m_reward.Text) = (MapContext.CostOf(prices.Cost), prices.RewardSum.ToString());
         m_bestResult.Text = best.Duration == 0 ? Texts.Get(NoneText) : GUIMainCooperativeRatingListItem.FormatDuration(best);
         m_place.Text = best.Position < 1 ? Texts.Get(NoneText) : best.Position.ToString();

@@ -13,7 +13,7 @@ public sealed class GUIMainSkirmishHallOfFameItem : SceneComponent
     {
         m_header.Text = Texts.Format(TitleText, Texts.Get(standings.Name), standings.Dt);
         foreach (var (index, league) in m_leagues.Index())
-            league.Initiate(BattleMenuHelper.GetLeagueName(index + 1), standings.Profiles.ElementAtOrDefault(index));
+            league.Initiate("", standings.Profiles.ElementAtOrDefault(index));
         m_table.Reposition();
     }
 }
