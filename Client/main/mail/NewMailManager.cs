@@ -21,6 +21,9 @@ public sealed class NewMailManager
     private readonly HashSet<MailInfo> m_leaving = [];
     private List<MailInfo> m_TrevikMailData = [], m_OstrelMailData = [];
     private Action? m_onMailListCompleted, m_OnMailFastFetch;
+
+    /// <summary>Whose goods the server has been asked for.</summary>
+    private MailInfo? m_claimed;
     private int m_fastFetchCount;
 
     private enum MailDeed { Listed = 1, Opened, Claimed }
@@ -82,9 +85,12 @@ public sealed class NewMailManager
             MarkRead(mail);
     }
 
-    /// <summary>Asks for the goods. The mail counts as claimed when the server says so.</summary>
+    /// <summary>Asks for the goods, once for a double click. The mail counts as claimed when the server says so.</summary>
     public void FetchOneMail(MailInfo mail)
     {
+        if (m_claimed == mail)
+            return;
+        m_claimed = mail;
         Log(mail, MailDeed.Claimed);
         if (mail.isOstrel)
             Module.FETCH_ONE_MAIL(mail.id);
@@ -94,6 +100,7 @@ public sealed class NewMailManager
 
     public void OnMailFetchComplete(int mailId, bool isOstrel)
     {
+        m_claimed = null;
         if (GetMail(mailId, isOstrel) is not { } mail)
             return;
         mail.status = MailInfo.Claimed;
@@ -127,7 +134,7 @@ public sealed class NewMailManager
     public void ClearFastFish()
     {
         var onComplete = m_OnMailFastFetch;
-        (m_OnMailFastFetch, m_fastFetchCount) = (null, 0);
+        (m_OnMailFastFetch, m_fastFetchCount, m_claimed) = (null, 0, null);
         onComplete?.Invoke();
     }
 

@@ -31,8 +31,10 @@ internal sealed class MailWalk : Walk
         Pass(1);
         Picture("letter");
         Server.CutAt<IdsCommonRequest>();
-        ClickText("Claim");
+        DoubleClick(Point("mail_detail/fetchAction"));
         WaitForText("Reward");
+        Pass(0.3f);
+        Expect(!MainUI.Screen.CommonMessageWindow.IsShowing, "a double click claims once");
         ExpectEqual(before + WelcomeCredits, Credits, "the credits, once");
         ClickText("OK");
         ClickBeside("mail_detail");
