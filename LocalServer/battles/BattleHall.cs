@@ -1,5 +1,6 @@
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities.battle;
+using BattleTypes = com.stonecrow.vyr.entities.BattleTypes;
 
 namespace LocalServer.Battles;
 
@@ -136,7 +137,8 @@ internal sealed class BattleHall : IBattleListener, IDisposable
             return;
         var battle = seat.Battle;
         var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
-        world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
+        if (battle.Plan.BattleType != BattleTypes.ROOM)
+            world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
         battle.Plan.Book(new BattleOutcome(
             battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary));
     }

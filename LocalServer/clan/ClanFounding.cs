@@ -28,7 +28,7 @@ internal sealed class ClanFounding(World world, Clans clans)
             throw new Refusal(ClanCreateAnswer.STATUS_PARTICIPATE_IN_OTHER_CLAN);
         if (world.Content.Profile.RankOf(profile).Id < Clans.LowestRank)
             throw new Refusal(ClanCreateAnswer.STATUS_LEVEL_IS_TOO_LOW);
-        if (world.Presence.IsBusy(player.AccountId))
+        if (world.Presence.Of(player.AccountId) is PlayerState.Searching or PlayerState.InBattle)
             throw new Refusal(ClanCreateAnswer.STATUS_MATCHED_TO_BATTLE);
         if (player.Account.Gold < Clans.FoundingCost)
             throw new Refusal(ClanCreateAnswer.STATUS_NOT_ENOUGH_MONEY);

@@ -37,8 +37,9 @@ internal sealed class Sides(World world)
             return new() { Status = ChooseProfileAnswer.STATUS_COULD_NOT_SAVE };
         if (chosen == account.Profile)
             return new();
-        if (world.Presence.IsBusy(account.Id) || account.UnseenResults.Count > 0)
+        if (!world.Presence.IsThere(account.Id) || account.UnseenResults.Count > 0)
             return new() { Status = ChooseProfileAnswer.STATUS_COULD_NOT_SAVE };
+        world.Presence.Take(account.Id, this);
         account.Profiles.Reverse();
         return new();
     }

@@ -61,6 +61,9 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
             return Join(player, parameters.Number("roomId"));
         // The answer to whether one stays after a battle names no room.
         int? roomId = operation == Operation.Return ? null : parameters.Number("roomId");
+        // A double click leaves, starts and adds once; the second request has nothing left to do.
+        if (operation == Operation.Leave && RoomOf(player.AccountId) == null)
+            return new JsonObject { ["module"] = (int)operation, ["roomId"] = roomId };
         if (RoomOf(player.AccountId) is not { } room || (roomId != null && roomId != room.Id))
             throw Refuse(NoRoom, operation, roomId ?? 0);
         try
@@ -201,6 +204,8 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 
     private static void AddComputer(Room room, RoomSide side, int place, int fraction)
     {
+        if (room.At(side, place) is { AccountId: null })
+            return;
         if (!room.Kind.IsAgainstComputers || side == RoomSide.Bench || !room.Has(side, place) || room.At(side, place) != null)
             throw new Refusal(NotFree);
         room.AddComputer(side, place, fraction == 0 ? room.Find(room.Owner)!.Fraction % 2 + 1 : ToFraction(fraction));
@@ -277,6 +282,8 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 
     private void Start(Room room)
     {
+        if (battles.BattleOf(room.Find(room.Owner)!.AccountId!.Value) != null)
+            return;
         if (room.At(RoomSide.Red, 1) is not { AccountId: not null } || room.At(RoomSide.Blue, 1) == null)
             throw new Refusal(NotFree);
         var fighters = room.Persons.Where(person => person.Side != RoomSide.Bench).ToList();
@@ -302,7 +309,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         return new() { NewFraction = fraction };
     }
 
-    /// <summary>He is waited for while his line is cut. In the room's own battle nobody is missed.</summary>
+    /// <summary>He is waited for while his line is cut, or while he logs on anew. In the room's own battle nobody is missed.</summary>
     private void Follow(Player player)
     {
         if (RoomOf(player.AccountId) is not { } room)
@@ -315,12 +322,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         }
         member.Absence?.Cancel();
         member.Absence = null;
-        if (state == PlayerState.Offline)
-        {
-            Leave(room, member);
-            return;
-        }
-        if (state == PlayerState.Cut)
+        if (state is PlayerState.Cut or PlayerState.Offline)
         {
             member.IsReady = false;
             member.Absence = world.After(member.IsInBattle ? PatienceAfterBattle : Patience, () => Leave(room, member));
@@ -335,6 +337,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
     {
         if (RoomOf(player.AccountId) is not { } room)
             return;
+        room.Find(player.Profile.Id)!.HasSteppedOut = false;
         player.Push(Update, Describe(room));
         Tell(player, Operation.Return, room, ("continue", true));
     }

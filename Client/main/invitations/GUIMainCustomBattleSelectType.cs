@@ -61,10 +61,12 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
         GUICustomInviteCdUtil.CreateInviteCd(guest);
         if (!MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms))
             GUIMainWindowHelper.SayNotOpen();
-        else if (!rooms.IsActive)
+        else if (!rooms.IsActive && !rooms.HoldsRoom)
             rooms.OnTraining(guest, PvpRoom);
         else
         {
+            if (!rooms.IsActive)
+                rooms.TempLeaveRoom(true);
             Module.InvitePlayer(guest);
             MainTracking.Report(CustomEvent.panel_custom_event_id, "panel_join_in_rightchat_invite");
         }

@@ -5,6 +5,7 @@ using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.clan;
 using com.stonecrow.vyr.messages;
 using com.stonecrow.vyr.messages.clan;
+using com.stonecrow.vyr.messages.common;
 
 namespace Client.Tests.Networking;
 
@@ -79,6 +80,8 @@ public sealed class ClanServerTests : IDisposable
     {
         var clan = Found();
         Assert.Equal(ClanCreateAnswer.STATUS_PARTICIPATE_IN_OTHER_CLAN, Create(leader, "Day Owls").Status);
+        // A room that he holds doesn't hinder him.
+        deputy.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "ROOM_PVP_OPT", Params = """{"module":1,"missionType":0,"missionId":-1,"random":true}""" });
         var other = Create(deputy, "Day Owls").Clan;
         Assert.True(member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = clan }).Confirm);
         Assert.Equal(ClanCallAnswer.STATUS_CALLED_ALREADY, member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = clan }).Status);

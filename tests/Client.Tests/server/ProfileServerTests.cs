@@ -55,7 +55,8 @@ public sealed class ProfileServerTests : ServerTest
         Assert.Equal((SecondAda, Fraction.RESISTANCE_ID), (ada.Configuration.Secondary.Id, ada.Configuration.Secondary.Fraction.Id));
         sbyte Choose(int profile) => ada.Ask<ChooseProfileAnswer>(new ChooseProfileRequest { ChosenProfile = new PublicProfile(profile) }).Status;
 
-        // Whoever asks again after a cut is told the same.
+        // A room that he holds lets him go. Whoever asks again after a cut is told the same.
+        Command("ROOM_PVP_OPT", new() { ["module"] = 1, ["missionType"] = 0, ["missionId"] = -1, ["random"] = true });
         Assert.Equal((1, 0, 0), (Choose(SecondAda + 1), Choose(SecondAda), Choose(SecondAda)));
         GameServerTests.Turn(server, world => world.Balances.Add(world.Accounts[1], LocalServer.Accounts.Balance.Credits, 7));
         ada.LogOn();

@@ -12,6 +12,7 @@ internal sealed class TwoSidesWalk : Walk
         StartAsNewPlayer();
         SkipGuide();
         RefuseDuringSearch();
+        HoldRoom();
         ChangeSide("Resistance", isCut: false);
         ExpectEqual((Second, Fraction.RESISTANCE_ID), (MainUI.Player.Id, MainUI.Player.Fraction.Id), "the commander");
         Picture("resistance");
@@ -42,6 +43,16 @@ internal sealed class TwoSidesWalk : Walk
         Click("tabBattle");
         Click("stopSearchButton");
         Click("map_strategic/BtnBack");
+    }
+
+    /// <summary>It lets him go when he changes the side.</summary>
+    private void HoldRoom()
+    {
+        Click("tabModes");
+        Click("panel_pvp/custom");
+        WaitUntil("the room is open", () => Read("red1").Contains("Commander 1"));
+        Click("BtnHome");
+        WaitForText("Your room");
     }
 
     /// <summary>A cut at the worst moment changes nothing: the client asks again.</summary>

@@ -26,10 +26,18 @@ internal sealed class RoomFriendsWalk : Walk
         });
         WaitForText("Commander 2 has declined your invitation");
         Pass(10);
-        Invite(2);
+        Key(KeyCode.Escape);
+        InviteFromHome(2);
         bob.Do(() => Click("room_invitations/yes"));
         WaitUntil("the guest sits opposite", () => Read("blue1").Contains("Commander 2"));
-        Key(KeyCode.Escape);
+        bob.Kill();
+        bob.Start();
+        bob.Do(() =>
+        {
+            StartAsKnownPlayer();
+            WaitUntil("he has his seat again", () => Read("blue1").Contains("Commander 2") && !IsShown("blue1/away"));
+            Picture("back-after-crash");
+        });
         Click("invite_team_btn");
         WaitUntil("he can't call again at once", () => Read("invite_team_btn").Contains("Recruit ("));
         Picture("recruiting");
@@ -122,6 +130,16 @@ internal sealed class RoomFriendsWalk : Walk
     {
         StartAsNewPlayer();
         SkipGuide();
+    }
+
+    /// <summary>As from his card. The room is kept, and comes into sight again.</summary>
+    private void InviteFromHome(int commander)
+    {
+        Key(KeyCode.Escape);
+        WaitForText("Your room, 1 of 6");
+        MainUI.Screen.CustomBattleSelectType.Show(Server.Ask(world => world.Describe(world.Accounts[commander].Profile)));
+        Click("selectTraining");
+        WaitUntil("the room is in sight", () => IsShown("CustomWindow"));
     }
 
     private void Invite(int commander) => ClickEntry<GUICustomReleationItem>("drawer", item => item.GetProfileId == commander, "invite");

@@ -19,8 +19,9 @@ internal sealed class RoomWalk : Walk
         Picture("strengths");
         ClickText("Hard computer");
         WaitUntil("the computer is a strong one", () => Read("blue1").Contains("Hard"));
-        Click("blue2/add");
+        DoubleClick(Point("blue2/add"));
         WaitUntil("there are two", () => Read("blue2").Contains("Normal"));
+        ExpectNoRefusal();
         Click("blue2/kickObject");
         WaitUntil("the second is gone", () => !Read("blue2").Contains("Normal"));
         Click("blue1/Switch_frac");
@@ -29,7 +30,7 @@ internal sealed class RoomWalk : Walk
         ChooseMap();
         SeeMapsOfPlayHall();
 
-        Click("startpk");
+        DoubleClick(Point("startpk"));
         WaitForBattle();
         Picture("battle");
         WaitUntil("the battle runs", () => Tick > 30);
@@ -45,9 +46,17 @@ internal sealed class RoomWalk : Walk
         WaitForText("Your room, 2 of 4");
         Picture("home");
         Click("roomBar/return");
-        Click("CustomWindow/BtnBack");
+        DoubleClick(Point("CustomWindow/BtnBack"));
         WaitUntil("the room is gone", () => !IsShown("CustomWindow") && !IsShown("roomBar/content"));
+        ExpectNoRefusal();
         SeeHistory();
+    }
+
+    /// <summary>The second half of a double click wants what has been done already.</summary>
+    private void ExpectNoRefusal()
+    {
+        Pass(0.3f);
+        Expect(!MainUI.Screen.CommonMessageWindow.IsShowing, "nothing is refused");
     }
 
     /// <summary>Half of the room's seats were empty.</summary>
