@@ -43,6 +43,12 @@ internal sealed class RoomFriendsWalk : Walk
         Picture("recruiting");
         cid.Do(() =>
         {
+            Click("tabChat");
+            ClickText("OK");
+            WaitForText("Commander 1 wants a battle");
+            Expect(!Shows("CustomRoom"), "the call reads like any other post");
+            Picture("call-on-page");
+            Click("BtnBack");
             Click("chatBar");
             WaitForText("Commander 1 wants a battle");
             Picture("call");
