@@ -18,7 +18,7 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
     [FromTemplate] private UISprite m_resultAttackerEmblem = null!, m_resultDefenderEmblem = null!;
     [FromTemplate] private UIProgressBar m_attackerProgress = null!, m_defenderProgress = null!;
     [FromTemplate] private UILabel m_captureHeader = null!, m_captureGold = null!, m_captureCredits = null!, m_captureLost = null!;
-    [FromTemplate] private SceneObject m_captureBlock = null!, m_captureGoldGo = null!, m_captureCreditsGo = null!, m_moneyBlock = null!;
+    [FromTemplate] private SceneObject m_captureBlock = null!, m_captureGoldGo = null!, m_captureCreditsGo = null!, m_moneyBlock = null!, m_moneyClanGo = null!;
     [FromTemplate] private UILabel m_notInClan = null!, m_regionCountName = null!, m_moneyClanName = null!, m_regionCount = null!, m_moneyClan = null!;
     [FromTemplate] private Color[] m_colors = [];
 
@@ -34,8 +34,7 @@ public sealed class GUIMainTurnBonusWindow : GUIMainNotice<WorldWarBonusNotifica
         m_notInClan.Text = MainUI.Player.Clan == null ? Texts.Get(NoClanText) : "";
         MainUI.Caption((m_regionCountName, ClanRegionsText), (m_moneyClanName, ClanCreditsText));
         (m_regionCount.Text, m_moneyClan.Text) = ($"{bonus.ClanRegions}", $"{bonus.ClanCredits}");
-        m_moneyClanName.SetActive(bonus.ClanCredits > 0);
-        m_moneyClan.SetActive(bonus.ClanCredits > 0);
+        m_moneyClanGo.SetActive(bonus.ClanCredits > 0);
     }
 
     private void ShowScores(int confederation, int resistance, int attacker)
