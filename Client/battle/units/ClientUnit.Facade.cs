@@ -5,6 +5,9 @@ public partial class ClientUnit
 {
     private SceneObject? m_facade;
 
+    /// <summary>Without those of effects, which visit the unit and take their materials along to others.</summary>
+    private Renderer[] m_modelRenderers = [];
+
     /// <summary>It hangs below a part of the model, so that fog hides both; units go over to other sides and come back from the pool for anybody.</summary>
     private void WearFacade()
     {
@@ -19,7 +22,7 @@ public partial class ClientUnit
         }
         m_facade = LoomTools.AddChild(place.SceneObject, Templates.Find(facade.path));
         m_facade!.Transform.LocalPosition = facade.LocalPosition;
-        Renderers = GetComponentsInChildren<Renderer>(true);
+        Renderers = [.. m_modelRenderers, .. m_facade.GetComponentsInChildren<Renderer>(true)];
     }
 
     private void TakeOffFacade()
@@ -28,6 +31,6 @@ public partial class ClientUnit
             return;
         SceneObject.DestroyNow(m_facade);
         m_facade = null;
-        Renderers = GetComponentsInChildren<Renderer>(true);
+        Renderers = m_modelRenderers;
     }
 }

@@ -189,7 +189,7 @@ public partial class ClientUnit
         BulletMagnet = CheckedGetComponentOnce<BulletMagnet>(GetterComponentOption.StrictlyRequired);
         Collider = GetComponent<Collider>().IsAlive(out var collider) ? collider : AddMissingCollider();
         EmberUtils.GetChildrenGameObjects(Transform, m_childGameObjects);
-        Renderers = GetComponentsInChildren<Renderer>(true);
+        Renderers = m_modelRenderers = GetComponentsInChildren<Renderer>(true);
     }
 
     private T CheckedGetComponentOnce<T>(GetterComponentOption option) where T : SceneComponent

@@ -53,6 +53,10 @@ internal sealed class LandmarksWalk : StageWalk
     {
         LookAt(39, 42);
         Build(Own, "conf_construction_yard", 29, 41);
+        // On its way out of the yard a ship already draws a wake, which doesn't belong to what it wears.
+        var ship = EntityUtils.NormalizePrototypeId(TypeOf("conf_gunboat").Id);
+        ClientBattleContext.DicFacadeMetas[$"{ClientBattleContext.OwnSide.Profile?.Id}"] =
+            [new() { protoIds = $"{ship}", subPath = "body", path = "facade_banner" }];
         AICommandHelper.SendBuildingBuyUnit(Build(Own, "conf_shipyard", 36, 42), TypeOf("conf_gunboat"));
         Watch("shipyard", 5);
         HurryUntil("the ship is launched", () => OwnUnits("gunboat").Count > 0, 90);
