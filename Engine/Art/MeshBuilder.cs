@@ -17,7 +17,7 @@ public sealed class MeshBuilder
     readonly List<Vector3> places = [];
     readonly List<Color> colors = [];
     readonly List<int> always = [], coarse = [], fine = [];
-    readonly List<(Vector3 Min, Vector3 Max, int End)> parts = [];
+    readonly List<Part> parts = [];
 
     /// <summary>Where the next shapes stand.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
@@ -28,6 +28,9 @@ public sealed class MeshBuilder
 
     /// <summary>The next shapes are left out from afar.</summary>
     public bool IsFine { get; set; }
+
+    /// <summary>The next shapes are there from afar only, in the place of fine ones.</summary>
+    public bool IsCoarse { get; set; }
 
     /// <summary>The tops of the next boxes and prisms are smaller by that on every side.</summary>
     internal float Inset { get; set; }
@@ -201,12 +204,13 @@ public sealed class MeshBuilder
                 Vector3 place = Vector3.Transform(point, Place);
                 (min, max) = (Vector3.Min(min, place), Vector3.Max(max, place));
                 places.Add(place);
-                colors.Add(rings.Count > 2 && point.Y >= highest ? Lighten(color) : color);
+                colors.Add((rings.Count > 2 || IsCoarse) && point.Y >= highest ? Lighten(color) : color);
             }
-        parts.Add((min, max, places.Count));
+        parts.Add(new(min, max, places.Count, IsFine, IsCoarse));
         bool isPlate = hasCaps && Vector3.TransformNormal(Axis.Up, Place).Y > 0.9f && max.Y - min.Y < PlateHeight;
-        bool hasCoarse = !IsFine && (sideStep > 1 || ringStep > 1 || isPlate);
-        Join(IsFine || hasCoarse ? fine : always, first, rings.Count, sides, 1, 1, hasCaps, isMirrored);
+        bool hasCoarse = !IsFine && (IsCoarse || sideStep > 1 || ringStep > 1 || isPlate);
+        if (!IsCoarse)
+            Join(IsFine || hasCoarse ? fine : always, first, rings.Count, sides, 1, 1, hasCaps, isMirrored);
         if (hasCoarse && isPlate)
             AddCap(coarse, Outline(sides, sideStep), first + (rings.Count - 1) * sides, isMirrored);
         else if (hasCoarse)
@@ -292,11 +296,17 @@ public sealed class MeshBuilder
     bool TouchesOther(Vector3 place, int own)
     {
         for (int i = 0; i < parts.Count; i++)
-            if (i != own && IsWithin(place, parts[i].Min - new Vector3(CornerReach), parts[i].Max + new Vector3(CornerReach)))
+            if (i != own && parts[i].IsSeenWith(parts[own]) && IsWithin(place, parts[i].Min - new Vector3(CornerReach), parts[i].Max + new Vector3(CornerReach)))
                 return true;
         return false;
     }
 
     static bool IsWithin(Vector3 place, Vector3 min, Vector3 max) =>
         place.X > min.X && place.X < max.X && place.Y > min.Y && place.Y < max.Y && place.Z > min.Z && place.Z < max.Z;
+
+    /// <summary>One shape: the box around it, and where its vertices end.</summary>
+    readonly record struct Part(Vector3 Min, Vector3 Max, int End, bool IsFine, bool IsCoarse)
+    {
+        public bool IsSeenWith(Part other) => !(IsFine && other.IsCoarse) && !(IsCoarse && !other.IsCoarse);
+    }
 }

@@ -5,7 +5,7 @@ internal sealed class Attributes(TemplateLine line)
 {
     // A node may only bear one of these names when it stands in quotes.
     static readonly HashSet<string> flags = ["off", "static", "safe", "hit", "clip", "region", "bold", "upper", "on", "keep", "even", "fits",
-        "noshadow", "loop", "still", "flat", "sun", "shadows", "playing", "side", "fine", "mirror", "default"];
+        "noshadow", "loop", "still", "flat", "sun", "shadows", "playing", "side", "fine", "coarse", "mirror", "default"];
 
     readonly HashSet<int> taken = [];
     readonly List<string> known = [];

@@ -91,12 +91,12 @@ internal sealed partial class TemplateBuilder
 
     Action<Matrix4x4> ShapeOf(MeshBuilder mesh, Attributes attributes, bool isFine)
     {
-        bool isSide = attributes.Flag("side");
+        bool isSide = attributes.Flag("side"), isCoarse = attributes.Flag("coarse");
         Color color = attributes.Get("color", Color.Grey);
         float inset = attributes.Get("inset", 0f);
         return place =>
         {
-            (mesh.Place, mesh.IsFine, mesh.IsSideColored, mesh.Inset) = (place, isFine, isSide, inset);
+            (mesh.Place, mesh.IsFine, mesh.IsCoarse, mesh.IsSideColored, mesh.Inset) = (place, isFine, isCoarse, isSide, inset);
             mesh.Color = isSide ? system.Palette.Find("side") ?? color : color;
             shapes[attributes.Line.Head](mesh, attributes);
         };
@@ -135,7 +135,7 @@ internal sealed partial class TemplateBuilder
         return points.Length >= 3 ? points : throw attributes.Expected("at least three points");
     }
 
-    static float Bevel(MeshBuilder mesh, Attributes attributes) => attributes.Get("bevel", mesh.IsFine ? 0 : 0.02f);
+    static float Bevel(MeshBuilder mesh, Attributes attributes) => attributes.Get("bevel", mesh.IsFine || mesh.IsCoarse ? 0 : 0.02f);
 
     static int SidesOf(float radius) => radius < 0.03f ? 6 : radius < 0.1f ? 8 : radius < 0.4f ? 12 : 16;
 

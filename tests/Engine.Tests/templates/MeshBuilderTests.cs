@@ -59,14 +59,17 @@ public class MeshBuilderTests
         builder.IsSideColored = builder.IsFine = true;
         builder.Place = Matrix4x4.CreateTranslation(0, 2.25f, 0);
         builder.Box(new(0.5f, 0.5f, 0.5f), 0);
+        (builder.IsFine, builder.IsCoarse) = (false, true);
+        builder.Box(new(3, 3, 3), 0);
         Mesh mesh = builder.Build("box");
         Color32[] colors = mesh.Colors.ToArray();
         (int below, int above) = (IndexOf(0), IndexOf(2));
         Assert.True(colors[below].R < colors[above].R);
         Assert.Equal(255, colors[below].A);
         Assert.True(colors[IndexOf(2, 8)] is { A: 0 } foot && colors[IndexOf(2.5f, 8)].R > foot.R);
-        Assert.Equal(36, mesh.CoarseIndexCount);
-        Assert.Equal(72, mesh.Triangles.Length);
+        Assert.Equal(36, mesh.FineStart);
+        Assert.Equal(72, mesh.CoarseIndexCount);
+        Assert.Equal(108, mesh.Triangles.Length);
 
         int IndexOf(float height, int first = 0) => Array.FindIndex(mesh.Vertices.ToArray(), first, place => MathF.Abs(place.Y - height) < 0.001f);
     }
