@@ -14,6 +14,7 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
     [FromTemplate] private SceneObject[] m_afterGuide = [];
 
     /// <summary>The last row of the menu, which moves with the others.</summary>
+    [FromTemplate] private SceneObject m_passPlate = null!;
     [FromTemplate] private UILabel m_battlePassWeek = null!;
 
     [field: FromTemplate] public GUIMainPlayerResourcePanel PlayerResourcePanel { get; private set; } = null!;
@@ -72,8 +73,12 @@ public sealed class GUIMainWindow : GUIMainAbstractWindow
         && MainUI.Player.Quests.Exists(quest => quest.State is QuestStates.AVAILABLE or QuestStates.EXECUTED)
         && Dispatcher.GetMainWindowTab(GUIWindowType.Quests).IsAlive(out var quests) ? quests : Dispatcher.HomeWindow.WindowTab;
 
-    private void ShowWeek(Dictionary<string, object?>? args) =>
-        m_battlePassWeek.Text = BattlePassUtil.BattlePassInfos is { } pass ? FixedTexts.Format("第{0}周", pass.week) : "";
+    private void ShowWeek(Dictionary<string, object?>? args)
+    {
+        var pass = BattlePassUtil.BattlePassInfos;
+        m_passPlate.SetActive(pass != null);
+        m_battlePassWeek.Text = FixedTexts.Format("第{0}周", pass?.week);
+    }
 
     /// <summary>Commands aren't sent again after a cut, and neither the screen nor the player can do without these.</summary>
     private void OnSessionEvent(SessionEventType sessionEvent)

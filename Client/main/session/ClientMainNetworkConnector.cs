@@ -147,14 +147,13 @@ public sealed partial class ClientMainNetworkConnector : AbstractClientMainNetwo
             ClientContext.LoadingStatus.SetState(ClientReturnFromBattleLoadingStatus.MainSceneAwake);
     }
 
-    /// <summary>The picture that the last scene ended with gives way to this one.</summary>
+    /// <summary>The picture that the last scene ended with gives way to this one, as soon as its first page is there.</summary>
     private static void FadeOut(GUILoadingWindow window)
     {
         if (window == null)
             return;
         var tip = ClientMainContext.StartMode == MainStartMode.Cold ? ShowTipStyle.ShowPrev : ShowTipStyle.Disable;
-        window.ShowCommon(false, tip, new MainLoadingWindowProgressCalculator());
-        window.Hide();
+        window.ShowCommon(false, tip, new MainLoadingWindowProgressCalculator(), window.Hide);
     }
 
     private static void TellServer(ApplicationEvent appEvent)
