@@ -13,6 +13,7 @@ internal sealed class LandmarksWalk : StageWalk
         foreach (var x in new[] { 62, 65, 68 })
             Build(Enemy, "res_power_station", x, 2, 1);
         TakeThings();
+        DriveOutInFacades();
         LaunchShipAndPlane();
         PassAndBurn();
         Strike(Own, "conf_silo", "conf_strike", 18, "silo_beam", "space_aim", "boom_space");
@@ -49,14 +50,24 @@ internal sealed class LandmarksWalk : StageWalk
         Watch("taken", 0.8f);
     }
 
+    /// <summary>A tank raises dust on its way out already, and the dust goes on to the next one.</summary>
+    private void DriveOutInFacades()
+    {
+        var tank = TypeOf("conf_light_tank");
+        ClientBattleContext.DicFacadeMetas[$"{ClientBattleContext.OwnSide.Profile?.Id}"] =
+            [new() { protoIds = $"{EntityUtils.NormalizePrototypeId(tank.Id)}", subPath = "body/turret", path = "facade_banner" }];
+        LookAt(30, 36);
+        var factory = Build(Own, "conf_vehicle_factory", 28, 36);
+        for (var i = 0; i < 3; i++)
+            AICommandHelper.SendBuildingBuyUnit(factory, tank);
+        HurryUntil("the tanks have driven out", () => OwnUnits("light_tank").Count == 3, 90);
+        Watch("facades", 1);
+    }
+
     private void LaunchShipAndPlane()
     {
         LookAt(39, 42);
         Build(Own, "conf_construction_yard", 29, 41);
-        // On its way out of the yard a ship already draws a wake, which doesn't belong to what it wears.
-        var ship = EntityUtils.NormalizePrototypeId(TypeOf("conf_gunboat").Id);
-        ClientBattleContext.DicFacadeMetas[$"{ClientBattleContext.OwnSide.Profile?.Id}"] =
-            [new() { protoIds = $"{ship}", subPath = "body", path = "facade_banner" }];
         AICommandHelper.SendBuildingBuyUnit(Build(Own, "conf_shipyard", 36, 42), TypeOf("conf_gunboat"));
         Watch("shipyard", 5);
         HurryUntil("the ship is launched", () => OwnUnits("gunboat").Count > 0, 90);
