@@ -76,7 +76,7 @@ internal sealed class ClanMembersWalk : Walk
             Click("map_strategic/BtnBack");
             Click("tabClan");
             OpenClanTab(ClanTabCategory.Requests);
-            WaitForText("There is nothing here yet");
+            WaitForText("will appear here");
         });
         cyd.Do(() => ApplyToClan(Clan));
         by.Do(() =>
