@@ -176,7 +176,7 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
 {
     private const int PartnerLeftText = 845;
 
-    [FromTemplate] private UILabel m_player1Name = null!, m_player1Clan = null!, m_player2Name = null!, m_player2Clan = null!;
+    [FromTemplate] private GUIMainPlayerNames m_player1Names = null!, m_player2Names = null!;
     [FromTemplate] private UISprite m_player1Flag = null!, m_player2Flag = null!;
 
     protected override int DescriptionText => 2244;
@@ -185,9 +185,9 @@ public sealed class GUIMain2X2BattleSearchPanel : GUIMainSearchPanel
 
     public void Show(PublicProfile secondPlayer)
     {
-        (m_player1Name.Text, m_player1Clan.Text, m_player1Flag.SpriteName) =
-            (TextMarkup.Escape(MainUI.Player.Name), MainUI.NameOf(MainUI.Player.Clan), ClientContext.GetCountryFlag());
-        (m_player2Name.Text, m_player2Clan.Text) = (MainUI.NameOf(secondPlayer), MainUI.NameOf(secondPlayer.Clan));
+        m_player1Names.Show(MainUI.NameOf(MainUI.Player), MainUI.Player.Clan);
+        m_player2Names.Show(MainUI.NameOf(secondPlayer), secondPlayer.Clan);
+        m_player1Flag.SpriteName = ClientContext.GetCountryFlag();
         m_player2Flag.SpriteName = ClientContext.GetCountryFlag(secondPlayer.Fraction);
         if (GUIMainStrategicMapWindow.IsPvpAvailable)
             MainUI.Map.ChangeToPvp();

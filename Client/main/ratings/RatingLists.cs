@@ -193,24 +193,21 @@ public sealed class GUIMainRatingsClanItemsReconstructor() : RatingList<GUIMainR
 /// <summary>A player, or two who have fought as a pair.</summary>
 public sealed class GUIMainRatingsItem : ChoiceRow<RatedPlayer>
 {
-    [FromTemplate] private UILabel m_labelName = null!, m_labelClan = null!, m_level = null!, m_xp = null!, m_labelPlace = null!;
+    [FromTemplate] private UILabel m_level = null!, m_xp = null!, m_labelPlace = null!;
     [FromTemplate] private UISprite m_flag = null!, m_spriteRank = null!, m_spriteRankAdd = null!;
     [FromTemplate] private GUIMainAvatar m_spriteIcon = null!;
     [FromTemplate] private SceneObject m_own = null!, m_iconPremium = null!;
-    [FromTemplate] private UITable m_names = null!;
+    [FromTemplate] private GUIMainPlayerNames m_names = null!;
 
     protected override void Fill(int place)
     {
         var player = Entry.Profile;
-        m_labelName.Text = Entry.Partner == null ? MainUI.NameOf(player) : $"{MainUI.NameOf(player)} · {MainUI.NameOf(Entry.Partner)}";
-        (m_labelClan.Text, m_level.Text) = (MainUI.NameOf(player.Clan), player.WinratioTotal + "%");
-        (m_xp.Text, m_labelPlace.Text) = (Entry.Value, place.ToString());
+        m_names.Show(Entry.Partner == null ? MainUI.NameOf(player) : $"{MainUI.NameOf(player)} · {MainUI.NameOf(Entry.Partner)}", player.Clan);
+        (m_level.Text, m_xp.Text, m_labelPlace.Text) = (player.WinratioTotal + "%", Entry.Value, place.ToString());
         m_flag.SpriteName = ClientContext.GetCountryFlag(player.Fraction);
         GUIUtils.SetSpriteProfileRank(player, m_spriteRank, m_spriteRankAdd, 0.5f);
         m_spriteIcon.Initiate(player);
         m_iconPremium.SetActive(player.ShowPremium);
-        m_labelClan.SetActive(player.Clan != null);
-        m_names.Reposition();
         m_own.SetActive(player.Id == MainUI.Player.Id || Entry.Partner?.Id == MainUI.Player.Id);
     }
 
