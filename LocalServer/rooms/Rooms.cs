@@ -1,5 +1,6 @@
 using LocalServer.Chats;
 using LocalServer.Matches;
+using static com.stonecrow.vyr.messages.RoomRefusals;
 
 namespace LocalServer.Rooms;
 
@@ -10,7 +11,6 @@ namespace LocalServer.Rooms;
 internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 {
     private const string Command = "ROOM_PVP_OPT", Update = "ROOM_PVP_UPDATE";
-    private const string NoRoom = "100101", Full = "100102", NotFree = "100104", Ready = "100105", NoRight = "100106", NotAllReady = "100107";
     private const int GreatestStrength = 2;
 
     /// <summary>Whoever isn't back by then is out. After the room's battle he may still be looking at its end.</summary>
@@ -65,7 +65,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         if (operation == Operation.Leave && RoomOf(player.AccountId) == null)
             return new JsonObject { ["module"] = (int)operation, ["roomId"] = roomId };
         if (RoomOf(player.AccountId) is not { } room || (roomId != null && roomId != room.Id))
-            throw Refuse(NoRoom, operation, roomId ?? 0);
+            throw Refuse(RoomIsGone, operation, roomId ?? 0);
         try
         {
             return Operate(operation, room, room.Find(player.Profile.Id)!, parameters) ? Answer(operation, room) : null;
@@ -160,7 +160,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
     private JsonObject Join(Player player, int roomId)
     {
         if (rooms.Find(one => one.Id == roomId) is not { } room)
-            throw Refuse(NoRoom, Operation.Join, roomId);
+            throw Refuse(RoomIsGone, Operation.Join, roomId);
         if (room.Removed.Contains(player.Profile.Id))
             throw Refuse(NoRight, Operation.Join, roomId);
         if (RoomOf(player.AccountId) != room)

@@ -102,7 +102,7 @@ internal static class ServerRecord
         internal ServerListHelper.ServerState State => (ServerListHelper.ServerState)server.Number("state");
 
         /// <summary>This account may enter whatever the state.</summary>
-        internal bool IsOpenToPlayer => GUIMainFightSkillPanel.GetBooleanByKey(server, "login");
+        internal bool IsOpenToPlayer => server.Flag("login");
 
         internal bool IsRecommended => server.Number("recommend") == 1;
 
@@ -112,9 +112,5 @@ internal static class ServerRecord
             ServerListHelper.ServerState.Full => "colour_01",
             _ => "colour_03",
         };
-
-        internal int Number(string key) => GUIMainFightSkillPanel.GetValueByKey(server, key);
-
-        internal string Text(string key) => GUIMainFightSkillPanel.GetStrByKey(server, key);
     }
 }

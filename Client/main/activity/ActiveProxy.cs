@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace VYR_Assets.Scripts.Config;
 
-using static GUIMainFightSkillPanel;
-
 /// <summary>A text of the configuration.</summary>
 public class ClientNewStr
 {
@@ -68,20 +66,20 @@ public static class ActiveProxy
             ActivaData[name] = change[name]!.DeepClone();
         var tasks = ActivaData["tasks"]!.AsArray();
         for (var i = 0; i < tasks.Count; i++)
-            if (change["tasks"]!.AsArray().LastOrDefault(task => GetValueByKey(task, "id") == GetValueByKey(tasks[i], "id")) is { } changed)
+            if (change["tasks"]!.AsArray().LastOrDefault(task => task.Number("id") == tasks[i].Number("id")) is { } changed)
                 tasks[i] = changed.DeepClone();
         EventManager.Dispath(EventID.UpdateActive, new() { ["data"] = ActivaData });
     }
 
     private static void FinshTask(string result, string errorcode)
     {
-        if (Succeeded(TaskAward, errorcode) && ActiveQuest.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "taskId")}", out var task))
+        if (Succeeded(TaskAward, errorcode) && ActiveQuest.TryGetValue($"{JsonNode.Parse(result).Number("taskId")}", out var task))
             ShowGoods(task.Goods);
     }
 
     private static void GetActiveTaskAward(string result, string errorcode)
     {
-        if (Succeeded(BoxAward, errorcode) && ActiveReward.TryGetValue($"{GetValueByKey(JsonNode.Parse(result), "id")}", out var box))
+        if (Succeeded(BoxAward, errorcode) && ActiveReward.TryGetValue($"{JsonNode.Parse(result).Number("id")}", out var box))
             ShowGoods(box.reward);
     }
 

@@ -3,8 +3,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main;
 
-using static GUIMainFightSkillPanel;
-
 /// <summary>As the server answers.</summary>
 public sealed class WholePointData
 {
@@ -59,14 +57,14 @@ public static class ActivityProxy
     private static void GET_WHOLE_POINT_ACTIVITIES_AWARD(string result, string errorcode)
     {
         var answer = string.IsNullOrEmpty(errorcode) ? JsonNode.Parse(result) : null;
-        if (!GetBooleanByKey(answer, "result"))
+        if (!answer.Flag("result"))
         {
             CommonAnswer.Refuse(Award, errorcode);
             Module.GET_WHOLE_POINT_ACTIVITIES_INFO();
             return;
         }
-        UpdateData(GetValueByKey(answer, "id"), GetValueByKey(answer, "state"));
-        ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null);
+        UpdateData(answer.Number("id"), answer.Number("state"));
+        ClientMainContext.Screen.CommonReward.Show(answer!["awards"], null);
     }
 
     private static void UpdateData(int id, int state)
@@ -104,8 +102,8 @@ public static class SignIns
     {
         (Today, Signed, IsSpun, onSpun) = (0, [], true, null);
         Take("SIGN_INFO", _ => { });
-        Take("LOGIN_SIGN_REWARD", answer => ClientMainContext.Screen.CommonReward.Show(Getdata(answer, "awards"), null));
-        Take("DAILY_SIGN", answer => onSpun?.Invoke(GetValueByKey(answer, "slot")));
+        Take("LOGIN_SIGN_REWARD", answer => ClientMainContext.Screen.CommonReward.Show(answer["awards"], null));
+        Take("DAILY_SIGN", answer => onSpun?.Invoke(answer.Number("slot")));
     }
 
     public static void Ask() => Module.Send("SIGN_INFO");
@@ -132,7 +130,7 @@ public static class SignIns
 
     private static void Read(JsonNode answer)
     {
-        (Today, Days, IsSpun) = (GetValueByKey(answer, "today"), GetValueByKey(answer, "days"), GetBooleanByKey(answer, "isSpun"));
+        (Today, Days, IsSpun) = (answer.Number("today"), answer.Number("days"), answer.Flag("isSpun"));
         Signed = [.. answer["signed"]!.AsArray().Select(day => (int)day!)];
         Wheel = [.. answer["wheel"]!.AsArray().Select(prize => (string)prize!)];
     }

@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-using static GUIMainFightSkillPanel;
-
 /// <summary>The day's tasks, and the boxes that their points open.</summary>
 public sealed class AllSeePanel : SceneComponent
 {
@@ -46,10 +44,10 @@ public sealed class AllSeePanel : SceneComponent
 
     /// <summary>Those with something to claim come first, claimed ones last.</summary>
     private static IEnumerable<(ActiveItemData Task, JsonNode State)> Sort(JsonNode data) => data["tasks"]!.AsArray()
-        .Where(state => ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(state, "id")}", out var task) && task.showLock != 0)
-        .Select(state => (Task: ActiveProxy.ActiveQuest[$"{GetValueByKey(state, "id")}"], State: state!))
-        .OrderBy(entry => GetBooleanByKey(entry.State, "isAward"))
-        .ThenBy(entry => !entry.Task.IsDone(GetValueByKey(entry.State, "progress")))
+        .Where(state => ActiveProxy.ActiveQuest.TryGetValue($"{state.Number("id")}", out var task) && task.showLock != 0)
+        .Select(state => (Task: ActiveProxy.ActiveQuest[$"{state.Number("id")}"], State: state!))
+        .OrderBy(entry => entry.State.Flag("isAward"))
+        .ThenBy(entry => !entry.Task.IsDone(entry.State.Number("progress")))
         .ThenBy(entry => entry.Task.order);
 
     private static void OnDayUpdate(Dictionary<string, object?>? args) => Module.ACTIVE_INFO();
@@ -58,12 +56,12 @@ public sealed class AllSeePanel : SceneComponent
     {
         if (ActiveProxy.ActivaData is not { } data)
             return;
-        (m_today_active_count.Text, m_week_active_count.Text) = ($"{GetValueByKey(data, "dailyPoint")}", $"{GetValueByKey(data, "weekPoint")}");
+        (m_today_active_count.Text, m_week_active_count.Text) = ($"{data.Number("dailyPoint")}", $"{data.Number("weekPoint")}");
         foreach (var (index, box) in m_boxs.Index())
             box.Init(ActiveProxy.ActiveReward[$"{index + 1}"], data);
-        m_progressBar.Value = Math.Min((float)GetValueByKey(data, "dailyPoint") / ActiveProxy.ActiveReward[$"{ActiveBoxReward.DailyBoxes}"].point, 1);
+        m_progressBar.Value = Math.Min((float)data.Number("dailyPoint") / ActiveProxy.ActiveReward[$"{ActiveBoxReward.DailyBoxes}"].point, 1);
         var tasks = Sort(data).ToList();
-        (m_items ??= new(m_row.SceneObject)).Fill(tasks, (row, entry) => row.Init(entry.Task, GetBooleanByKey(entry.State, "isAward"), GetValueByKey(entry.State, "progress")));
+        (m_items ??= new(m_row.SceneObject)).Fill(tasks, (row, entry) => row.Init(entry.Task, entry.State.Flag("isAward"), entry.State.Number("progress")));
         if (!m_reset)
             return;
         m_reset = false;
@@ -88,7 +86,7 @@ public sealed class ActiveBox : SceneComponent
     {
         m_boxReward = box;
         m_isLq = data[box.IsWeekly ? "weeklyActiveRewards" : "dailyActiveRewards"]!.AsArray().Any(id => (int)id! == box.id);
-        m_points = GetValueByKey(data, box.IsWeekly ? "weekPoint" : "dailyPoint");
+        m_points = data.Number(box.IsWeekly ? "weekPoint" : "dailyPoint");
         m_show.SpriteName = m_isLq ? box.iconB : box.iconA;
         m_label.Text = $"{box.point}";
         m_canGet.SetActive(!m_isLq && m_points >= box.point);

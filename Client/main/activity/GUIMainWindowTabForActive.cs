@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-using static GUIMainFightSkillPanel;
-
 /// <summary>Knows whether a daily task or a box waits to be claimed. Scripts tell it the same of the achievements.</summary>
 public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.ActiveSystem, CustomEvent.panel_active_click, EventID.GetActive, EventID.UpdateActive)
 {
@@ -37,9 +35,9 @@ public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.Act
     }
 
     private static bool HasBox(JsonNode data, bool isWeekly, string points, string taken) => ActiveProxy.ActiveReward.Values.Any(box =>
-        box.IsWeekly == isWeekly && box.point <= GetValueByKey(data, points) && !data[taken]!.AsArray().Any(id => (int)id! == box.id));
+        box.IsWeekly == isWeekly && box.point <= data.Number(points) && !data[taken]!.AsArray().Any(id => (int)id! == box.id));
 
     private static bool IsTaskDone(JsonNode? task) =>
-        ActiveProxy.ActiveQuest.TryGetValue($"{GetValueByKey(task, "id")}", out var quest) && quest.showLock != 0
-        && !GetBooleanByKey(task, "isAward") && quest.IsDone(GetValueByKey(task, "progress"));
+        ActiveProxy.ActiveQuest.TryGetValue($"{task.Number("id")}", out var quest) && quest.showLock != 0
+        && !task.Flag("isAward") && quest.IsDone(task.Number("progress"));
 }

@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-using static GUIMainFightSkillPanel;
-
 /// <summary>A gift's window; it changes while it is open when the server tells of something new.</summary>
 public abstract class GUISignInWindow : GUIPopupWindow<object>
 {
@@ -92,9 +90,9 @@ public sealed class SVDSignItem : SceneComponent
     {
         m_click_action = click;
         m_day_title.Text = FixedTexts.Format("第{0}天", day);
-        var goods = RewardMeta.ParseList(GetStrByKey(row, "rewards"))[0];
+        var goods = RewardMeta.ParseList(row.Text("rewards"))[0];
         m_count_name.Text = $"{BackpackUtil.GetProductName(goods.id)} x{goods.count}";
-        m_show_icon.SpriteName = GetStrByKey(row, "icon");
+        m_show_icon.SpriteName = row.Text("icon");
         ShowDefault();
     }
 

@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.commands;
 
-using static GUIMainFightSkillPanel;
-
 // Answers about the player's account and belongings.
 public sealed partial class CommonAnswer
 {
@@ -156,8 +154,8 @@ public sealed partial class CommonAnswer
     private static void GET_COMMON_REWARD(string result)
     {
         var answer = JsonNode.Parse(result);
-        if (GetBooleanByKey(answer, "result"))
-            Screen.CommonReward.Show(Getdata(answer, "awards"), null);
+        if (answer.Flag("result"))
+            Screen.CommonReward.Show(answer!["awards"], null);
     }
 
     private static void RED_POINT(string result)

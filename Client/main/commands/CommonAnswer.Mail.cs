@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.commands;
 
-using static GUIMainFightSkillPanel;
-
 // Answers for the message centre.
 public sealed partial class CommonAnswer
 {
@@ -48,7 +46,7 @@ public sealed partial class CommonAnswer
         {
             var answer = JsonNode.Parse(result)!;
             markFetched(answer);
-            Screen.CommonReward.Show(Getdata(answer, "goods"), Mail.OneFetchFinish);
+            Screen.CommonReward.Show(answer["goods"], Mail.OneFetchFinish);
         }
         catch
         {
@@ -66,7 +64,7 @@ public sealed partial class CommonAnswer
 
     private static void FETCH_ONE_MAIL(JsonNode answer)
     {
-        ClientContext.friendGift = GetValueByKey(answer, "friendGift");
-        Mail.OnMailFetchComplete(GetValueByKey(answer, "mailId"), true);
+        ClientContext.friendGift = answer.Number("friendGift");
+        Mail.OnMailFetchComplete(answer.Number("mailId"), true);
     }
 }

@@ -3,17 +3,14 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.commands;
 
-using static GUIMainFightSkillPanel;
-
 // Answers about rooms: those of players, of ranked battles, and of the world war's matches.
 public sealed partial class CommonAnswer
 {
-    private const string NoSuchRoomError = "100101";
     private const int AllTimeUnits = 100;
 
     private static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
 
-    public static JsonNode? room_update_data { get; private set; }
+    public static RoomRecord? room_update_data { get; private set; }
 
     /// <summary>Null until the page exists, and outside the main scene.</summary>
     private static GUICustomWindow? RoomPage => Screen == null ? null : Screen.GUIDispatcher.CustomWindow;
@@ -29,11 +26,11 @@ public sealed partial class CommonAnswer
     private static void OnCommonAnswerRoomPVPUpdate(object parsed)
     {
         var update = AsMap(parsed);
-        if (update.GetValueOrDefault("clanRoom") is true || !update.TryGetValue("content", out var content))
+        if (update.GetValueOrDefault("clanRoom") is true || !update.TryGetValue("content", out var content) || JsonNode.Parse((string)content!) is not { } record)
             return;
-        room_update_data = JsonNode.Parse((string)content!);
+        room_update_data = new(record);
         if (RoomPage != null)
-            RoomPage.UpdateRoomFromServer(room_update_data!);
+            RoomPage.UpdateRoomFromServer(room_update_data);
     }
 
     private static void OnWwMatchReceive(object parsed)
@@ -45,15 +42,15 @@ public sealed partial class CommonAnswer
 
     private static void OnRoomOperation(string result, string error)
     {
-        if (JsonNode.Parse(result) is not { } answer || GetBooleanByKey(answer, "clanRoom"))
+        if (JsonNode.Parse(result) is not { } answer || answer.Flag("clanRoom"))
             return;
-        var module = GetValueByKey(answer, "module");
+        var module = answer.Number("module");
         if (!string.IsNullOrEmpty(error))
             ShowRoomError(answer, error);
         else if (module == Module.WW_ROOM_CHECK)
             OnMatchChecked(answer);
         else if (module == Module.ROOM_REFUSE_INVITE)
-            MainUI.Say(FixedTexts.Format("{0}拒绝了你的邀请", GetStrByKey(answer, "name")));
+            MainUI.Say(FixedTexts.Format("{0}拒绝了你的邀请", answer.Text("name")));
         else if (module == Module.ROOM_INVITE)
             ShowInvitation(answer);
         else if (RoomPage != null)
@@ -81,17 +78,17 @@ public sealed partial class CommonAnswer
                 LuaManager.Instance.ShowTip("RankingKicked");
                 break;
             case Module.ROOM_CHANGE_WITH_OTHER:
-                page.ShowChangeNotify(GetValueByKey(answer, "roomId"), GetValueByKey(answer, "sendProfile"), GetStrByKey(answer, "name"));
+                page.ShowChangeNotify(answer.Number("roomId"), answer.Number("sendProfile"), answer.Text("name"));
                 break;
             case Module.ROOM_CHANGE_WITH_OTHER_REFUSE:
-                page.ShowDenyChangePos(GetStrByKey(answer, "name"), GetValueByKey(answer, "profile"));
+                page.ShowDenyChangePos(answer.Text("name"), answer.Number("profile"));
                 break;
             case Module.ROOM_CHAT:
                 var (profile, _, content) = ShowChatLine(page, answer);
                 if (!page.IsInRankingRoom)
                     page.ShowChatBubble(profile, content);
                 break;
-            case Module.ROOM_RETURN when Getdata(answer, "continue") == null || GetBooleanByKey(answer, "continue"):
+            case Module.ROOM_RETURN when answer["continue"] == null || answer.Flag("continue"):
                 page.CreateRoomSuc(true);
                 break;
             case Module.ROOM_RETURN or Module.ROOM_LEAVE:
@@ -108,12 +105,12 @@ public sealed partial class CommonAnswer
             MainUI.Hint(error);
             return;
         }
-        var module = GetValueByKey(answer, "module");
+        var module = answer.Number("module");
         if (module == Module.RankingSilent)
             return;
         if (!string.IsNullOrEmpty(error))
         {
-            if (error != NoSuchRoomError || ShownRoomId == GUICustomWindow.NoRoom || ShownRoomId == GetValueByKey(answer, "roomId"))
+            if (error != RoomRefusals.RoomIsGone || ShownRoomId == GUICustomWindow.NoRoom || ShownRoomId == answer.Number("roomId"))
                 ShowRoomError(answer, error);
         }
         else if (module == Module.RankingChat && RoomPage != null)
@@ -127,19 +124,19 @@ public sealed partial class CommonAnswer
 
     private static void ShowRoomError(JsonNode answer, string error)
     {
-        if (ShownRoomId != GUICustomWindow.NoRoom && ShownRoomId == GetValueByKey(answer, "roomId"))
+        if (ShownRoomId != GUICustomWindow.NoRoom && ShownRoomId == answer.Number("roomId"))
             RoomPage!.ShowErrorCode(error);
         else
             MainUI.Say(GUICustomWindow.GetErrorStr(error));
     }
 
     private static void ShowInvitation(JsonNode answer) => Screen.CustomInviteWindow.ShowInviteNotify(
-        GetValueByKey(answer, "roomId"), GetValueByKey(answer, "sendProfile"), GetStrByKey(answer, "name"), GetValueByKey(answer, "head"),
-        GetStrByKey(answer, "headname"), GetBooleanByKey(answer, "isPve"), false, GetStrByKey(answer, "missionName"));
+        answer.Number("roomId"), answer.Number("sendProfile"), answer.Text("name"), answer.Number("head"),
+        answer.Text("headname"), answer.Flag("isPve"), false, answer.Text("missionName"));
 
     private static (int Profile, string Name, string Content) ShowChatLine(GUICustomWindow page, JsonNode answer)
     {
-        var (profile, name, content) = (GetValueByKey(answer, "profile"), GetStrByKey(answer, "name"), GetStrByKey(answer, "content"));
+        var (profile, name, content) = (answer.Number("profile"), answer.Text("name"), answer.Text("content"));
         if (Screen.GUIDispatcher.NewChatWindow.IsAlive(out var chat))
             chat.ReceiveChatFromCustomRoom(answer);
         page.AddMsg(name, content, profile);
@@ -149,12 +146,12 @@ public sealed partial class CommonAnswer
     /// <summary>Who didn't confirm a match has to wait before the next search.</summary>
     private static void OnMatchChecked(JsonNode answer)
     {
-        if (GetBooleanByKey(answer, "canMatch"))
+        if (answer.Flag("canMatch"))
         {
             EventManager.Dispath(EventID.WWRegionInfoStartMatch, null);
             return;
         }
-        var secondsLeft = GetValueByKey(answer, "endTime") - Utils.GetServerTicks();
+        var secondsLeft = answer.Number("endTime") - Utils.GetServerTicks();
         MainUI.Say(FixedTexts.Format("由于您最近有未确认对局的行为\n{0}后可参与匹配", Utils.GetRemainTime(secondsLeft, AllTimeUnits)));
     }
 }

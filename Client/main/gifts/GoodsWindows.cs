@@ -13,7 +13,7 @@ public abstract class GoodsWindow : GUIPopupWindow<GoodsWindow.Gifts>
     /// <summary>Without goods it doesn't open, and calls back at once.</summary>
     public void Show(JsonNode? goods, Action? callback) => Show(
         (goods as JsonArray)?.Select(static entry =>
-            new Gift(GUIMainFightSkillPanel.GetValueByKey(entry, "goodsId"), GUIMainFightSkillPanel.GetValueByKey(entry, "count"))), callback);
+            new Gift(entry.Number("goodsId"), entry.Number("count"))), callback);
 
     /// <summary>Each has a "goodsId" and a "count"; an "extra" above 0 marks what came on top.</summary>
     public void Show(Dictionary<string, int>[]? goods, Action? callback) =>

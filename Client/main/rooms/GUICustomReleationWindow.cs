@@ -2,12 +2,21 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-using static GUIMainFightSkillPanel;
-
 public enum RelationShip { None, Friends, Clan, Latest, Nearby }
 
 /// <summary>As the server tells it.</summary>
 public enum ReleationState { FreeState = 1, OrganizeState, Match, BattleState, OffState }
+
+/// <summary>A player whom the server proposes to invite.</summary>
+public sealed class RoomGuest(JsonNode record)
+{
+    public int ProfileId => record.Number("profile");
+    public string Name => record.Text("name");
+    public int Fraction => record.Number("fraction");
+    public int Rank => record.Number("stage");
+    public string HeadName => record.Text("headname");
+    public ReleationState State => (ReleationState)record.Number("state");
+}
 
 /// <summary>The people of one kind: friends, clan, and so on.</summary>
 public sealed class GUICustomReleationTypeItem : SceneComponent
@@ -49,10 +58,10 @@ public sealed class GUICustomReleationItem : LoopGridBaseItem
     [FromTemplate] private BoxCollider m_inviteCol = null!;
     [FromTemplate] private SceneObject btn_mask = null!, m_mask = null!;
 
-    private JsonNode? m_data;
+    private RoomGuest? m_data;
     private Routine? m_countdown;
 
-    public int GetProfileId => m_data == null ? Nobody : GetValueByKey(m_data, "profile");
+    public int GetProfileId => m_data?.ProfileId ?? Nobody;
 
     public ReleationState ReleationState { get; private set; } = ReleationState.FreeState;
 
@@ -61,19 +70,19 @@ public sealed class GUICustomReleationItem : LoopGridBaseItem
     public override void FillItem(IList datas, int index, int gridIndex, int lineIndex)
     {
         base.FillItem(datas, index, gridIndex, lineIndex);
-        InitData((JsonNode)datas[index]!);
+        InitData((RoomGuest)datas[index]!);
         GoUpdate();
     }
 
-    public void InitData(JsonNode profile)
+    public void InitData(RoomGuest guest)
     {
-        m_data = profile;
-        m_bgSprite.SpriteName = GetValueByKey(profile, "fraction") == Fraction.CONFEDERATION_ID ? "ava_back_f1_01" : "ava_back_f2_01";
-        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(profile, "stage"), GetValueByKey(profile, "fraction"));
+        m_data = guest;
+        m_bgSprite.SpriteName = guest.Fraction == Fraction.CONFEDERATION_ID ? "ava_back_f1_01" : "ava_back_f2_01";
+        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(guest.Rank, guest.Fraction);
         GUIUtils.ResizeSprite(m_rankIcon, 0.5f);
-        m_avatar.SpriteName = GetStrByKey(profile, "headname");
-        m_nickName.Text = TextMarkup.Escape(GetStrByKey(profile, "name"));
-        ReleationState = (ReleationState)GetValueByKey(profile, "state");
+        m_avatar.SpriteName = guest.HeadName;
+        m_nickName.Text = TextMarkup.Escape(guest.Name);
+        ReleationState = guest.State;
         SetState();
     }
 
@@ -158,7 +167,7 @@ public sealed class GUICustomReleationWindow : SceneComponent
 
     private GUICustomReleationTypeItem? lastItem;
     private RelationShip m_current_relationship;
-    private List<JsonNode> m_curReleationList = [];
+    private List<RoomGuest> m_curReleationList = [];
     private bool isPlaying, isOut;
 
     public bool IsRefreshState { get; private set; }
@@ -204,8 +213,8 @@ public sealed class GUICustomReleationWindow : SceneComponent
     {
         m_curReleationList =
         [
-            .. (list?.AsArray() ?? []).Where(player => GetValueByKey(player, "profile") != MainUI.Player.Id && GetStrByKey(player, "headname") != "")
-                .OrderBy(player => GetValueByKey(player, "state")).Select(player => player!),
+            .. (list?.AsArray() ?? []).Select(player => new RoomGuest(player!)).Where(guest => guest.ProfileId != MainUI.Player.Id && guest.HeadName != "")
+                .OrderBy(guest => guest.State),
         ];
         m_empty_tip.SetActive(false);
         loopGrid.RegistHandleUIClass(this);

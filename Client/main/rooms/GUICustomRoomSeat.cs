@@ -1,8 +1,4 @@
-using System.Text.Json.Nodes;
-
 namespace com.stonecrow.vyr.scenes.main.gui;
-
-using static GUIMainFightSkillPanel;
 
 public enum BattleAllianceType { OB = -1, Left = 1, Right = 2 }
 
@@ -27,14 +23,14 @@ public sealed class GUICustomRoomSeat : SceneComponent
     private Action? m_kickAction;
     private Action<int, int, Transform>? m_diff_action;
     private Action? m_onFraction;
-    private JsonNode? m_data;
+    private RoomSeat? m_data;
     private Vector3 mArrowLocalScale;
     private float m_ClickChangeSeatWaitTime, m_showChatBubbleTime;
     private int m_pos, m_posType, m_playmode, m_preProfileId = Nobody;
     private bool m_isLeft, m_isBotMode, m_isOwner, m_isConfig;
 
     /// <summary>Nobody for a computer.</summary>
-    public int ProfileId => m_data == null || IsBot ? Nobody : GetValueByKey(m_data, "profile");
+    public int ProfileId => m_data == null || IsBot ? Nobody : m_data.ProfileId;
 
     public bool IsOB { get; private set; }
 
@@ -49,7 +45,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
     private static GUICustomWindow? Page => MainUI.Screen.GUIDispatcher.CustomWindow;
     private static int OwnId => MainUI.Player.Id;
 
-    private bool IsBot => GetBooleanByKey(m_data, "isBot");
+    private bool IsBot => m_data is { IsBot: true };
     private bool IsOwn => ProfileId == OwnId;
     private int SideCode => m_isLeft ? 1 : 2;
 
@@ -76,20 +72,19 @@ public sealed class GUICustomRoomSeat : SceneComponent
     }
 
     /// <summary>A player's seat, or an empty one.</summary>
-    public void SetData(JsonNode? data, int ownerid, bool isSelfReady, int openFrac3, Action kick)
+    public void SetData(RoomSeat? data, int ownerid, bool isSelfReady, bool openFrac3, Action kick)
     {
-        bool wasReady = m_preProfileId == GetValueByKey(data, "profile") && GetBooleanByKey(m_data, "ready");
+        bool wasReady = m_data is { IsReady: true } && m_preProfileId == data?.ProfileId;
         m_data = data;
         if (data != null)
         {
-            ShowPerson(ownerid, isSelfReady, kick);
-            bool isReady = GetBooleanByKey(data, "ready");
-            ShowRank();
-            m_readyState.SetActive(isReady);
-            m_readyState_cancel.SetActive(!isReady);
-            m_readyEffect.SetActive(isReady && !wasReady);
+            ShowPerson(data, ownerid, isSelfReady, kick);
+            ShowRank(data);
+            m_readyState.SetActive(data.IsReady);
+            m_readyState_cancel.SetActive(!data.IsReady);
+            m_readyEffect.SetActive(data.IsReady && !wasReady);
             m_owner_icon.SetActive(ProfileId == ownerid);
-            SetFraction(openFrac3);
+            SetFraction(data, openFrac3);
         }
         else
         {
@@ -99,19 +94,19 @@ public sealed class GUICustomRoomSeat : SceneComponent
         KeepBubbleOf(ProfileId);
     }
 
-    public void SetObData(JsonNode? data, int ownerid, bool isSelfReady, Action kick)
+    public void SetObData(RoomSeat? data, int ownerid, bool isSelfReady, Action kick)
     {
         m_data = data;
         if (data != null)
-            ShowPerson(ownerid, isSelfReady, kick);
+            ShowPerson(data, ownerid, isSelfReady, kick);
         KeepBubbleOf(ProfileId);
     }
 
     /// <param name="strength">How it is called.</param>
-    public void SetBot(JsonNode data, string strength, int openFrac3, Action kick, Action<int, int, Transform> switchDiff)
+    public void SetBot(RoomSeat data, string strength, bool openFrac3, Action kick, Action<int, int, Transform> switchDiff)
     {
         (m_data, m_kickAction) = (data, kick);
-        ShowOccupied(strength);
+        ShowOccupied(data, strength);
         m_readyState.SetActive(false);
         m_readyState_cancel.SetActive(true);
         m_bot_bg.SetActive(true);
@@ -119,9 +114,9 @@ public sealed class GUICustomRoomSeat : SceneComponent
         m_kickObject.SetActive(m_isOwner && !(m_isConfig && m_posType != 0));
         m_diff_action = m_isOwner ? switchDiff : null;
         m_clickAction.SetActive(false);
-        SetFraction(openFrac3);
-        int fraction = GetValueByKey(data, "fraction");
-        m_item.Init(FractionUtils.GetComputerHead(fraction), fraction, PlayerIconItem.Nobody, 0, PlayerIconItem.UsualFrame, GetBooleanByKey(data, "randomFraction"));
+        SetFraction(data, openFrac3);
+        m_item.Init(
+            FractionUtils.GetComputerHead(data.Fraction), data.Fraction, PlayerIconItem.Nobody, 0, PlayerIconItem.UsualFrame, data.HasRandomFraction);
         m_chatBubble.SetActive(false);
     }
 
@@ -189,7 +184,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
             Say("当前模式无法修改电脑难度!");
         else if (m_diff_action != null)
         {
-            m_diff_action(GetValueByKey(m_data, "profile"), GetValueByKey(m_data, "difficulty"), Transform);
+            m_diff_action(m_data.ProfileId, m_data.Strength, Transform);
             RotateArrow();
         }
     }
@@ -197,7 +192,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
     public void ChangeFraction()
     {
         if (m_isOwner && Page != null)
-            SendFraction(GetValueByKey(m_data, "fraction") == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID);
+            SendFraction(m_data?.Fraction == Fraction.CONFEDERATION_ID ? Fraction.RESISTANCE_ID : Fraction.CONFEDERATION_ID);
     }
 
     protected override void OnCreated()
@@ -235,57 +230,53 @@ public sealed class GUICustomRoomSeat : SceneComponent
             OnClickChange();
     }
 
-    private void ShowOccupied(string name)
+    private void ShowOccupied(RoomSeat data, string name)
     {
         m_playerInfo.SetActive(true);
         m_emptyIndo.SetActive(false);
         m_item.SetActive(true);
         m_item.AddListener(_ => OnClickOpenProfile());
-        m_leaveState.SetActive(!GetBooleanByKey(m_data, "inRoom"));
+        m_leaveState.SetActive(!data.IsPresent);
         m_nickName.Text = name;
     }
 
-    private void ShowPerson(int ownerid, bool isSelfReady, Action kick)
+    private void ShowPerson(RoomSeat data, int ownerid, bool isSelfReady, Action kick)
     {
         m_kickAction = kick;
-        string name = TextMarkup.Escape(GetStrByKey(m_data, "name"));
-        bool isReady = GetBooleanByKey(m_data, "ready");
-        ShowOccupied(IsOwn && !isReady ? $"[DACAA2]{name}[-]" : name);
-        m_item.Init(
-            GetStrByKey(m_data, "headname"), GetValueByKey(m_data, "fraction"), ProfileId, GetValueByKey(m_data, "head"),
-            GetValueByKey(m_data, "headFrameId"), GetBooleanByKey(m_data, "randomFraction"));
+        string name = TextMarkup.Escape(data.Name);
+        ShowOccupied(data, IsOwn && !data.IsReady ? $"[DACAA2]{name}[-]" : name);
+        m_item.Init(data.HeadName, data.Fraction, ProfileId, data.Head, data.HeadFrameId, data.HasRandomFraction);
         m_kickObject.SetActive(ownerid == OwnId && ProfileId != ownerid);
-        m_clickAction.SetActive(!isReady && !IsOwn && !isSelfReady);
+        m_clickAction.SetActive(!data.IsReady && !IsOwn && !isSelfReady);
     }
 
-    private void ShowRank()
+    private void ShowRank(RoomSeat data)
     {
         m_rankIcon.SetActive(true);
-        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(GetValueByKey(m_data, "rankcode"), GetValueByKey(m_data, "fraction"));
+        m_rankIcon.SpriteName = LuaManager.Instance.GetRankIconByStage(data.Rank, data.Fraction);
     }
 
     /// <summary>The player chooses for himself, the owner for computers.</summary>
-    private void SetFraction(int openFrac3)
+    private void SetFraction(RoomSeat data, bool openFrac3)
     {
         bool isOwn = IsOwn || (m_isOwner && IsBot);
-        int fraction = GetValueByKey(m_data, "fraction");
         if (m_playmode == GUICustomWindow.ThirdFactionMode && !m_isLeft)
             m_Switch_frac.SetActive(false);
         else
-            ShowFractionDrawDown(fraction, openFrac3);
+            ShowFractionDrawDown(data.Fraction, openFrac3);
         m_own_fraction.SetActive(isOwn);
         m_friend_fraction.SetActive(!isOwn);
         var icon = isOwn ? m_icon_own_frac : m_icon_friend_frac;
-        icon.SpriteName = GetBooleanByKey(m_data, "randomFraction") ? "0" : FractionUtils.GetFractionIcon(fraction) ?? "";
+        icon.SpriteName = data.HasRandomFraction ? "0" : FractionUtils.GetFractionIcon(data.Fraction) ?? "";
         GUIUtils.ResizeSprite(icon, 1);
     }
 
-    private void ShowFractionDrawDown(int fraction, int openFrac3)
+    private void ShowFractionDrawDown(int fraction, bool openFrac3)
     {
         m_Switch_frac.SetActive(true);
         m_Switch_frac.onChange -= m_onFraction;
         m_Switch_frac.items = new() { [1] = FixedTexts.Get("联盟军"), [2] = FixedTexts.Get("反抗军") };
-        if (openFrac3 != 0)
+        if (openFrac3)
             m_Switch_frac.items[3] = FixedTexts.Get("晋升者");
         m_Switch_frac.InitList();
         m_Switch_frac.SetCurIndex(fraction, false);
@@ -304,8 +295,8 @@ public sealed class GUICustomRoomSeat : SceneComponent
 
     private void SendFraction(int fraction)
     {
-        if (Page != null)
-            Module.SendChangeBotFraction(fraction, Page.GetRoomId(), GetValueByKey(m_data, "profile"));
+        if (Page != null && m_data != null)
+            Module.SendChangeBotFraction(fraction, Page.GetRoomId(), m_data.ProfileId);
     }
 
     private void KeepBubbleOf(int profile)

@@ -2,8 +2,6 @@ using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-using static GUIMainFightSkillPanel;
-
 // What a player does in the room, apart from seats and maps.
 public sealed partial class GUICustomWindow
 {
@@ -32,7 +30,7 @@ public sealed partial class GUICustomWindow
             StartBattle();
         else if (GetDataFromProfileId(OwnId) is { } own)
         {
-            bool isReady = GetBooleanByKey(own, "ready");
+            bool isReady = own.IsReady;
             Module.SendChangeReady(current_room_id, !isReady);
             Track(isReady ? "panel_camce_prepare_click" : "panel_ready_prepare_click");
         }
@@ -63,7 +61,7 @@ public sealed partial class GUICustomWindow
 
     public override void OnClickHome()
     {
-        if (GetBooleanByKey(m_ownPlayerData, "ready") && !IsOwner)
+        if (m_ownPlayerData is { IsReady: true } && !IsOwner)
             LuaManager.Instance.ShowTip("CannotTempLeaveRoomInReady");
         else
             (onTempLeaveRoom ?? TempLeaveRoom).Invoke(false);
@@ -143,7 +141,7 @@ public sealed partial class GUICustomWindow
 
     public void ShowErrorCode(string code)
     {
-        if (code is "100100" or "100101")
+        if (code is RoomRefusals.NoRoom or RoomRefusals.RoomIsGone)
             LeaveRoomSuc();
         MainUI.Say(GetErrorStr(code));
     }
@@ -151,16 +149,16 @@ public sealed partial class GUICustomWindow
     /// <summary>A code that isn't known is shown as it came.</summary>
     public static string GetErrorStr(string code) => code switch
     {
-        "100100" => FixedTexts.Get("房间不存在"),
-        "100101" => FixedTexts.Get("房间不存在,或者已解散"),
-        "100102" => FixedTexts.Get("房间人数已满"),
-        "100103" => FixedTexts.Get("已在房间中"),
-        "100104" => FixedTexts.Get("不能交换此位置"),
-        "100105" => FixedTexts.Get("您或者对方已经准备，无法进行交换位置"),
-        "100106" => FixedTexts.Get("您没有权限"),
-        "100107" => FixedTexts.Get("有成员没准备，不能开始战斗"),
-        "100111" => Texts.Get(400010),
-        "100113" => Texts.Get(200035),
+        RoomRefusals.NoRoom => FixedTexts.Get("房间不存在"),
+        RoomRefusals.RoomIsGone => FixedTexts.Get("房间不存在,或者已解散"),
+        RoomRefusals.Full => FixedTexts.Get("房间人数已满"),
+        RoomRefusals.AlreadyInside => FixedTexts.Get("已在房间中"),
+        RoomRefusals.NotFree => FixedTexts.Get("不能交换此位置"),
+        RoomRefusals.Ready => FixedTexts.Get("您或者对方已经准备，无法进行交换位置"),
+        RoomRefusals.NoRight => FixedTexts.Get("您没有权限"),
+        RoomRefusals.NotAllReady => FixedTexts.Get("有成员没准备，不能开始战斗"),
+        RoomRefusals.Closed => Texts.Get(400010),
+        RoomRefusals.NotNow => Texts.Get(200035),
         _ => code,
     };
 
@@ -209,7 +207,7 @@ public sealed partial class GUICustomWindow
     }
 
     public JsonArray GetOtherPlayers() =>
-        new([.. EntriesOf("redSide", "blueSide").Where(entry => GetValueByKey(entry, "profile") != OwnId).Select(entry => entry!.DeepClone())]);
+        new([.. GetSeats(false).Where(seat => seat.ProfileId != OwnId).Select(seat => seat.ToJson())]);
 
     private static void ClearTeamChat()
     {
@@ -229,8 +227,8 @@ public sealed partial class GUICustomWindow
 
     private void StartBattle()
     {
-        var (red, blue) = (GetDataFromPos(room_info_data?["redSide"], 1), GetDataFromPos(room_info_data?["blueSide"], 1));
-        int problem = red == null ? NoRedText : GetBooleanByKey(red, "isBot") ? ComputerFirstText : blue == null ? NoBlueText : 0;
+        var (red, blue) = (GetDataFromPos(BattleAllianceType.Left, 1), GetDataFromPos(BattleAllianceType.Right, 1));
+        int problem = red == null ? NoRedText : red.IsBot ? ComputerFirstText : blue == null ? NoBlueText : 0;
         if (problem != 0)
         {
             MainUI.Say(Texts.Get(problem));
@@ -246,7 +244,7 @@ public sealed partial class GUICustomWindow
         var own = GetDataFromProfileId(OwnId);
         if (!IsOwner && own == null)
             return;
-        bool isReady = !IsOwner && GetBooleanByKey(own, "ready");
+        bool isReady = !IsOwner && own!.IsReady;
         m_state_label.Text = FixedTexts.Get(IsOwner ? "开始战斗" : isReady ? "取消准备" : "准备");
         m_state_label.Color = m_stateColors[isReady ? 1 : 0];
         m_state_bg.SpriteName = isReady ? "bth_02" : "bth_01";
@@ -287,7 +285,7 @@ public sealed partial class GUICustomWindow
         foreach (var computer in description.AllianceDescriptions.SelectMany(alliance => alliance.Players).Where(player => !player.User))
         {
             var profile = computer.Profile;
-            if (GetDataFromProfileId(profile.Id) is { } entry && m_bindDropList.items.TryGetValue(GetValueByKey(entry, "difficulty"), out string? strength))
+            if (GetDataFromProfileId(profile.Id) is { } seat && m_bindDropList.items.TryGetValue(seat.Strength, out string? strength))
                 profile.Name = strength;
             profile.Avatar.HeadName = FractionUtils.GetComputerHead(profile.Fraction.Id);
             profile.Avatar.Head.Atlas = 0;

@@ -1,7 +1,5 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
-using static GUIMainFightSkillPanel;
-
 // What is played in the room, and on which map.
 public sealed partial class GUICustomWindow
 {
@@ -177,7 +175,7 @@ public sealed partial class GUICustomWindow
 
     private void ShowTitle()
     {
-        string title = currentMapType == MapType.MapConfig ? GetStrByKey(room_info_data, "missionName") : IsBotMode() ? ComputerTitle : Title;
+        string title = currentMapType == MapType.MapConfig ? room_info_data!.MissionName : IsBotMode() ? ComputerTitle : Title;
         if (title != "")
             ConfigName = title;
         m_title.Text = FixedTexts.Get(ConfigName);

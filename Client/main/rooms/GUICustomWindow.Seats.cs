@@ -1,9 +1,6 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 
 namespace com.stonecrow.vyr.scenes.main.gui;
-
-using static GUIMainFightSkillPanel;
 
 // Who sits where, and what one can do to a seat.
 public sealed partial class GUICustomWindow
@@ -11,6 +8,10 @@ public sealed partial class GUICustomWindow
     public const int ThirdFactionMode = 18;
 
     private const int SlotsOfMission = 6;
+
+    /// <summary>As the server numbers it; the other two sides have the same numbers here.</summary>
+    private const int Bench = 3;
+
     private const int FirstStrengthText = 46001, Strengths = 3;
     private const string ReservedForNobody = "-1", CannotSwapWhileReady = "准备状态不能交换位置";
     private static readonly Vector3 placeOfStrengths = new(0, 150, 0);
@@ -40,31 +41,21 @@ public sealed partial class GUICustomWindow
             seat.HideWaitConfirmObj();
     }
 
-    private static (string List, int Code) NamesOf(BattleAllianceType side) => side switch
-    {
-        BattleAllianceType.Left => ("redSide", 1),
-        BattleAllianceType.Right => ("blueSide", 2),
-        _ => ("obSide", 3),
-    };
-
     private void UpdateSeat()
     {
-        var (left, right, isReady) = (room_info_data!["redSide"], room_info_data["blueSide"], GetSelfIsReady());
+        bool isReady = GetSelfIsReady();
         if (currentMapType == MapType.MapConfig)
-            ShowByAlliances(left, right, isReady);
+            ShowByAlliances(isReady);
         else if (GetCountByTypeName(currentMapType) is > 0 and var count)
-            ShowSeat(left, right, isReady, count / 2);
+            ShowSeat(isReady, count / 2);
         m_leftGrid.Reposition();
         m_rightGrid.Reposition();
     }
 
-    private void ShowSeat(JsonNode? left, JsonNode? right, bool selfReady, int count) => ShowSeat(left, right, selfReady, count, count);
-
-    private void ShowSeat(JsonNode? left, JsonNode? right, bool selfReady, int countLeft, int countRight) =>
-        AddSeat(left, right, selfReady, countLeft, countRight, [], "", "");
+    private void ShowSeat(bool selfReady, int count) => AddSeat(selfReady, count, count, [], "", "");
 
     /// <summary>A mission of the play hall names the team of each of its slots, and those that are kept for computers.</summary>
-    private void ShowByAlliances(JsonNode? left, JsonNode? right, bool selfReady)
+    private void ShowByAlliances(bool selfReady)
     {
         List<(string Name, int Count)> alliances = [];
         Dictionary<string, List<int>> positionTypes = [];
@@ -78,11 +69,11 @@ public sealed partial class GUICustomWindow
         if (alliances.Count == 1)
             SCDebug.Error("Allicance Count == 1");
         else if (alliances.Count != 2)
-            ShowSeat(left, right, selfReady, WholeSide);
+            ShowSeat(selfReady, WholeSide);
         else
         {
             var (first, second) = alliances[0].Count >= alliances[1].Count ? (alliances[0], alliances[1]) : (alliances[1], alliances[0]);
-            AddSeat(left, right, selfReady, first.Count, second.Count, positionTypes, first.Name, second.Name);
+            AddSeat(selfReady, first.Count, second.Count, positionTypes, first.Name, second.Name);
         }
     }
 
@@ -97,29 +88,28 @@ public sealed partial class GUICustomWindow
     }
 
     private void AddSeat(
-        JsonNode? left, JsonNode? right, bool selfReady, int countLeft, int countRight,
-        Dictionary<string, List<int>> positionTypes, string leftAlliance, string rightAlliance)
+        bool selfReady, int countLeft, int countRight, Dictionary<string, List<int>> positionTypes, string leftAlliance, string rightAlliance)
     {
         m_ownPlayerData = null;
-        ShowSide(leftButtons, BattleAllianceType.Left, left, selfReady, countLeft, positionTypes.GetValueOrDefault(leftAlliance, []));
-        ShowSide(rightButtons, BattleAllianceType.Right, right, selfReady, countRight, positionTypes.GetValueOrDefault(rightAlliance, []));
+        ShowSide(leftButtons, BattleAllianceType.Left, selfReady, countLeft, positionTypes.GetValueOrDefault(leftAlliance, []));
+        ShowSide(rightButtons, BattleAllianceType.Right, selfReady, countRight, positionTypes.GetValueOrDefault(rightAlliance, []));
         if (m_obIsOpen)
             ShowBench(selfReady);
     }
 
-    private void ShowSide(GUICustomRoomSeat[] seats, BattleAllianceType side, JsonNode? list, bool selfReady, int count, List<int> positionTypes)
+    private void ShowSide(GUICustomRoomSeat[] seats, BattleAllianceType side, bool selfReady, int count, List<int> positionTypes)
     {
-        int openFrac3 = GetValueByKey(room_info_data, "openFrac3");
+        bool openFrac3 = room_info_data is not { HasThirdFaction: false };
         foreach (var (index, seat) in seats.Index())
         {
             seat.SetActive(index < count);
             seat.InitData(
                 side == BattleAllianceType.Left, index + 1, selfReady, IsBotMode(), IsOwner, currentMapType == MapType.MapConfig,
                 positionTypes.ElementAtOrDefault(index), configType);
-            var data = index < count ? GetDataFromPos(list, index + 1) : null;
-            if (GetBooleanByKey(data, "isBot"))
+            var data = index < count ? GetDataFromPos(side, index + 1) : null;
+            if (data is { IsBot: true })
             {
-                seat.SetBot(data!, m_bindDropList.items.GetValueOrDefault(GetValueByKey(data, "difficulty"), ""), openFrac3, Kick, SwitchDiff);
+                seat.SetBot(data, m_bindDropList.items.GetValueOrDefault(data.Strength, ""), openFrac3, Kick, SwitchDiff);
                 continue;
             }
             seat.OnClickAction = () => ClickSeat(index, side);
@@ -134,7 +124,7 @@ public sealed partial class GUICustomWindow
     {
         foreach (var (index, seat) in obButtons.Index())
         {
-            var data = GetDataFromPos(room_info_data?["obSide"], index + 1);
+            var data = GetDataFromPos(BattleAllianceType.OB, index + 1);
             seat.InitObData(index + 1, selfReady);
             seat.OnClickAction = () => ClickSeat(index, BattleAllianceType.OB);
             seat.SetActive(true);
@@ -143,52 +133,48 @@ public sealed partial class GUICustomWindow
         }
     }
 
-    private void NoteOwn(JsonNode? data)
+    private void NoteOwn(RoomSeat? data)
     {
-        if (data != null && GetValueByKey(data, "profile") == OwnId)
+        if (data?.ProfileId == OwnId)
             m_ownPlayerData = data;
     }
 
     /// <summary>Moves to an empty place, or asks who sits there to swap.</summary>
     private void ClickSeat(int index, BattleAllianceType side)
     {
-        var (list, code) = NamesOf(side);
-        if (room_info_data?[list] is not { } entries)
+        var other = GetDataFromPos(side, index + 1);
+        if (room_info_data == null || other?.ProfileId == OwnId)
             return;
-        var other = GetDataFromPos(entries, index + 1);
-        if (other != null && GetValueByKey(other, "profile") == OwnId)
-            return;
-        if (GetBooleanByKey(other, "ready"))
+        if (other is { IsReady: true })
             Say("只能向没有准备的玩家发起交换位置!");
         else if (GetSelfIsReady())
             Say(CannotSwapWhileReady);
         else if (other == null)
         {
-            Module.SendChangeEmpityPos(current_room_id, code, index + 1);
+            Module.SendChangeEmpityPos(current_room_id, side == BattleAllianceType.OB ? Bench : (int)side, index + 1);
             Track("panel_change_seat_click", OwnerWord);
         }
-        else if (GetSeatByProfile(GetValueByKey(other, "profile")) is { IsInWaitConfirm: false } seat)
+        else if (GetSeatByProfile(other.ProfileId) is { IsInWaitConfirm: false } seat)
         {
             seat.StartTickWaitConfirmTime();
-            Module.SendChangeWithOtherPos(current_room_id, GetValueByKey(other, "profile"));
+            Module.SendChangeWithOtherPos(current_room_id, other.ProfileId);
             Track("panel_change_seat_click", OwnerWord);
         }
     }
 
     private void OnKick(int index, BattleAllianceType side)
     {
-        if (!IsOwner || GetDataFromPos(room_info_data?[NamesOf(side).List], index + 1) is not { } entry)
+        if (!IsOwner || GetDataFromPos(side, index + 1) is not { } other)
             return;
-        int profile = GetValueByKey(entry, "profile");
-        if (GetBooleanByKey(entry, "isBot"))
+        if (other.IsBot)
         {
-            Module.KickPlayer(current_room_id, profile);
+            Module.KickPlayer(current_room_id, other.ProfileId);
             return;
         }
-        string text = FixedTexts.Format("玩家[00B8D0]{0}[-]将被你踢出房间,确定继续吗?", TextMarkup.Escape(GetStrByKey(entry, "name")));
+        string text = FixedTexts.Format("玩家[00B8D0]{0}[-]将被你踢出房间,确定继续吗?", TextMarkup.Escape(other.Name));
         MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("踢出房间"), text, () =>
         {
-            Module.KickPlayer(current_room_id, profile);
+            Module.KickPlayer(current_room_id, other.ProfileId);
             Track("panel_sure_remove_player_click");
         });
     }

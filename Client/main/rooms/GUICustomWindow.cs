@@ -1,8 +1,4 @@
-using System.Text.Json.Nodes;
-
 namespace com.stonecrow.vyr.scenes.main.gui;
-
-using static GUIMainFightSkillPanel;
 
 /// <summary>
 /// The page of a room that players hold together. The room itself lives on the server: each record of it replaces the last one,
@@ -27,7 +23,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
     private readonly MessageListeners m_listeners = new();
     private List<MissionDescription> m_missions = [];
     private CustomType m_showCustomType;
-    private JsonNode? m_ownPlayerData;
+    private RoomSeat? m_ownPlayerData;
     private bool m_obIsOpen, isRandom, isJoinRoom;
     private int configType, configHelpId, rankingRoomId;
     private int traningId = Nobody, current_room_owner_id = Nobody, current_room_id = NoRoom, last_count = 1;
@@ -43,7 +39,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
     public static MapType[] cl_map_types { get; } = [MapType.Map1V1CL, MapType.Map2V2CL, MapType.Map3V3CL];
 
     /// <summary>The last record; null without a room.</summary>
-    public static JsonNode? room_info_data { get; private set; }
+    public static RoomRecord? room_info_data { get; private set; }
 
     /// <summary>A new record has come, or the room is gone.</summary>
     public event Action? Changed;
@@ -92,7 +88,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
     internal static void Track(string parameter, string value = "", Dictionary<string, object>? extra = null) =>
         MainTracking.Report(CustomEvent.panel_custom_event_id, parameter, value, extra);
 
-    public static bool isInRoom(int id) => room_info_data != null && FindIn(id, "redSide", "blueSide", "obSide") != null;
+    public static bool isInRoom(int id) => room_info_data?.Everybody.Any(seat => seat.ProfileId == id) == true;
 
     /// <summary>0 when there never was one.</summary>
     public int GetRoomId() => HoldsRoom ? current_room_id : rankingRoomId;
@@ -105,7 +101,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         if (isJoinRoom)
             return;
         (configType, ConfigName, configHelpId, traningId, m_missions) = (actype, modename, helpid, Nobody, missions ?? []);
-        ShowSeat(null, null, false, WholeSide);
+        ShowSeat(false, WholeSide);
         SetShowType(showType);
         SendCreateRoom();
     }
@@ -133,20 +129,15 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
     /// <summary>What a new room still needs. It goes on while the page is hidden.</summary>
     public void SendChange() => TaskManager.Instance.Create(SendChangeCortinue());
 
-    public void UpdateRoomFromServer(JsonNode? d)
+    public void UpdateRoomFromServer(RoomRecord d)
     {
-        if (d == null)
-            return;
         if (!HoldsRoom)
             m_listeners.Add<GoToBattleNotification>(OnGoToBattleReceived);
         room_info_data = d;
-        isRandom = GetBooleanByKey(d, "random");
-        (current_room_owner_id, current_room_id) = (GetValueByKey(d, "owner"), GetValueByKey(d, "roomId"));
-        currentMapType = (MapType)GetValueByKey(d, "missionType");
-        m_obIsOpen = GetBooleanByKey(d, "obIsOpen");
+        (current_room_owner_id, current_room_id, currentMapType, isRandom, m_obIsOpen) = (d.OwnerId, d.RoomId, d.MapType, d.IsRandom, d.HasBench);
         m_obSeat.SetActive(m_obIsOpen);
         m_startpk.SetActive(IsOwner || !GetSelfIsOB());
-        current_mission = GetMapByTypeAndID(currentMapType, GetValueByKey(d, "missionId"));
+        current_mission = GetMapByTypeAndID(currentMapType, d.MissionId);
         UpdateKJLanguage();
         UpdateTitle();
         UpdateMap();
@@ -178,18 +169,17 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         SceneObject.SetActive(false);
     }
 
-    public bool GetSelfIsReady() => GetBooleanByKey(m_obIsOpen ? FindIn(OwnId, "redSide", "blueSide", "obSide") : GetDataFromProfileId(OwnId), "ready");
+    public bool GetSelfIsReady() => GetSeats(m_obIsOpen).Any(seat => seat.ProfileId == OwnId && seat.IsReady);
 
-    public bool GetSelfIsOB() => m_obIsOpen && FindIn(OwnId, "obSide") != null;
+    public bool GetSelfIsOB() => m_obIsOpen && isInRoom(OwnId) && GetDataFromProfileId(OwnId) == null;
 
-    public JsonNode? GetDataFromPos(JsonNode? list, int pos) => list?.AsArray().FirstOrDefault(entry => GetValueByKey(entry, "pos") == pos);
+    public RoomSeat? GetDataFromPos(BattleAllianceType side, int pos) => room_info_data?.At(side, pos);
 
     /// <summary>Observers aren't looked for.</summary>
-    public JsonNode? GetDataFromProfileId(int profileId) => FindIn(profileId, "redSide", "blueSide");
+    public RoomSeat? GetDataFromProfileId(int profileId) => GetSeats(false).FirstOrDefault(seat => seat.ProfileId == profileId);
 
     public int GetRoomPlayerCount(bool withBot, bool withOb) =>
-        room_info_data == null ? 1 : EntriesOf(m_obIsOpen && withOb ? ["redSide", "blueSide", "obSide"] : ["redSide", "blueSide"])
-            .Count(entry => withBot || !GetBooleanByKey(entry, "isBot"));
+        room_info_data == null ? 1 : GetSeats(m_obIsOpen && withOb).Count(seat => withBot || !seat.IsBot);
 
     /// <summary>Whether the room ends when the player leaves.</summary>
     public bool isShowExitTip() => currentMapType == MapType.MapConfig && IsOwner;
@@ -208,16 +198,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         (room_info_data, traningId, current_room_owner_id) = (null, Nobody, Nobody);
     }
 
-    private static IEnumerable<JsonNode?> EntriesOf(params ReadOnlySpan<string> lists)
-    {
-        List<JsonNode?> entries = [];
-        foreach (string list in lists)
-            entries.AddRange(room_info_data?[list]?.AsArray() ?? []);
-        return entries;
-    }
-
-    private static JsonNode? FindIn(int profileId, params ReadOnlySpan<string> lists) =>
-        EntriesOf(lists).FirstOrDefault(entry => GetValueByKey(entry, "profile") == profileId);
+    private static IEnumerable<RoomSeat> GetSeats(bool withBench) => (withBench ? room_info_data?.Everybody : room_info_data?.Fighters) ?? [];
 
     private static int GetCountByTypeName(MapType type) => type switch
     {

@@ -44,7 +44,7 @@ public partial class GUIMainFightSkillPanel
         }
     }
 
-    public static int CurrentPlan => GetValueByKey(PlanData, "current_plan");
+    public static int CurrentPlan => PlanData.Number("current_plan");
 
     public static void Track(string parameter, object value) => MainTracking.Report("panel_ready_battle_event_id", parameter, value.ToString()!);
 
@@ -55,10 +55,10 @@ public partial class GUIMainFightSkillPanel
 
     /// <summary>The boosts of a plan by slot; -1 for an empty one.</summary>
     public static int[] ReadPlan(int number) =>
-        [.. CommonAnswer.ids.Select((_, slot) => FindBoost(GetValueByKey(Getdata(PlanData, "plan" + number), "skill" + (slot + 1)))?.Id ?? None)];
+        [.. CommonAnswer.ids.Select((_, slot) => FindBoost(FindPlan(number).Number("skill" + (slot + 1)))?.Id ?? None)];
 
     /// <summary>The first names stand in the code; a player's own are shown as he wrote them.</summary>
-    public static string NameOf(int number) => TextMarkup.Escape(FixedTexts.Get(GetStrByKey(Getdata(PlanData, "plan" + number), "plan_name")));
+    public static string NameOf(int number) => TextMarkup.Escape(FixedTexts.Get(FindPlan(number).Text("plan_name")));
 
     /// <summary>After a cut nobody knows whether the last change has arrived.</summary>
     public static void SendPlans()
@@ -84,7 +84,7 @@ public partial class GUIMainFightSkillPanel
     {
         PlanData["current_plan"] = number;
         foreach (var (slot, id) in boosts.Index())
-            Getdata(PlanData, "plan" + number)!["skill" + (slot + 1)] = id;
+            FindPlan(number)!["skill" + (slot + 1)] = id;
     });
 
     /// <summary>Saves what lies in the slots as the plan, which becomes the current one.</summary>
@@ -93,7 +93,7 @@ public partial class GUIMainFightSkillPanel
     /// <summary>The boosts in the slots, as analytics know a plan.</summary>
     public string GetCurrentPlanStr() => string.Join(',', skill_use_items.Select(slot => slot.Boost?.Id ?? None));
 
-    public void UseCurrentPlanWithName(string name, int number) => Save(() => Getdata(PlanData, "plan" + number)!["plan_name"] = name);
+    public void UseCurrentPlanWithName(string name, int number) => Save(() => FindPlan(number)!["plan_name"] = name);
 
     /// <summary>An item that is being dragged.</summary>
     public void Move(SceneObject item, Vector3 way)
@@ -146,6 +146,8 @@ public partial class GUIMainFightSkillPanel
         if (ClientMainContext.Screen != null)
             ClientMainContext.Screen.Store.Changed -= ShowStock;
     }
+
+    private static JsonNode? FindPlan(int number) => ClientContext.PlanData?["plan" + number];
 
     private static void Swap(SkillUseItem one, SkillUseItem other)
     {

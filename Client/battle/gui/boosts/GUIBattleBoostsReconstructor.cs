@@ -74,9 +74,9 @@ public class GUIBattleBoostsReconstructor : GUIBattleBuildingBoostList<GUIBattle
 
     private static IEnumerable<BoostTrio> CarriedTrios()
     {
-        var carry = GUIMainFightSkillPanel.Getdata(TacticsProxy.TacticInfoData, "carry");
+        var carry = TacticsProxy.TacticInfoData?["carry"];
         for (int slot = 1; slot <= Slots && carry != null; slot++)
-            if (GUIMainFightSkillPanel.GetValueByKey(carry, ConvertUtils.IntToStr(slot)) is > 0 and var tacticId
+            if (carry.Number(ConvertUtils.IntToStr(slot)) is > 0 and var tacticId
                 && TacticsProxy.TacIdInfoDic?.GetValueOrDefault(tacticId) is { } tactic
                 && ClientContext.Boosts?.GetValueOrDefault(tactic.boostId) is { } type)
                 yield return new(type, Hud.OwnSide.AllBoosts.GetValueOrDefault(tactic.boostId) ?? new Boost(type, 0, 0), tactic.boostlevel);
