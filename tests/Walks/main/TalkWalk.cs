@@ -21,6 +21,7 @@ internal sealed class TalkWalk : Walk
             StartAsNewPlayer(joinsResistance: true);
             SkipGuide();
             Click("chatBar");
+            LookForCompany();
             WriteInWindow(Markup);
             Pass(0.5f);
             Picture("window");
@@ -47,6 +48,20 @@ internal sealed class TalkWalk : Walk
             Pass(1);
             Picture("alone-" + tab);
         }
+    }
+
+    /// <summary>Tabs that have nothing for a newcomer lead to those that have.</summary>
+    private void LookForCompany()
+    {
+        Click("fraction_item");
+        Pass(0.5f);
+        Picture("no-clan");
+        Click("no_clan_tip/act");
+        WaitForText("Apply");
+        Click("friend_item");
+        Pass(0.5f);
+        Picture("no-friends");
+        Click("nobody_tip/act");
     }
 
     private void ChangeLanguage()
