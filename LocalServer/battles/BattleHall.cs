@@ -137,7 +137,8 @@ internal sealed class BattleHall : IBattleListener, IDisposable
             return;
         var battle = seat.Battle;
         var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
-        if (battle.Plan.BattleType != BattleTypes.ROOM)
+        // Trainings and rooms cost nothing and bring nothing.
+        if (battle.Plan.BattleType is not (BattleTypes.TRAINING or BattleTypes.ROOM))
             world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
         battle.Plan.Book(new BattleOutcome(
             battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary));
