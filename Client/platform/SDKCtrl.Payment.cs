@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.platform;
 public partial class SDKCtrl
 {
     private const int PaymentScoreType = 46;
+    private const string PaidText = "支付成功", NothingBoughtText = "支付失败";
 
     private static string ZoneId => ClientContext.ZoneID.ToString();
 
@@ -26,7 +27,7 @@ public partial class SDKCtrl
         SCDebug.Debug("receivemsg=" + s);
         if (ApplicationUtils.CurScene == VyrScene.Main && s != "0")
         {
-            FloatingMessage.Show(FixedTexts.Get("支付成功"));
+            FloatingMessage.Show(FixedTexts.Get(PaidText));
             TARNELReportUtil.ZemmoTARNELReport(PaymentScoreType, Utils.GetServerTicks().ToString(), 1, "0");
         }
         if (currentLoginRet is not { } ret)
@@ -39,7 +40,7 @@ public partial class SDKCtrl
 
     public void payFail(string s)
     {
-        FloatingMessage.ShowOnMainScreen(FixedTexts.Get("支付失败"));
+        FloatingMessage.ShowOnMainScreen(FixedTexts.Get(NothingBoughtText));
         LuaEventMgr.Instance.CallFunc(LuaEventDefine.PAY_RESULT, [false]);
     }
 

@@ -3,12 +3,14 @@ namespace com.stonecrow.vyr.scenes.battle;
 /// <summary>Lines about a side that everybody reads. Names of players never carry markup into them.</summary>
 internal static class BattleNews
 {
+    private const string ComputerName = "电脑AI";
+
     private static readonly Point2i NoCell = new(-1, -1);
 
     /// <summary>The window with the players and their chat, while it is open.</summary>
     public static GUIBattleDetailWindow? OpenDetails => Hud.GUI2D.BattleDetailWindow.IsAlive(out var window) && window.SceneObject.ActiveSelf ? window : null;
 
-    public static string NameOf(ClientBattleSide side) => string.IsNullOrEmpty(side.Name) ? FixedTexts.Get("电脑AI") : TextMarkup.Escape(side.Name);
+    public static string NameOf(ClientBattleSide side) => string.IsNullOrEmpty(side.Name) ? FixedTexts.Get(ComputerName) : TextMarkup.Escape(side.Name);
 
     /// <summary>Into the chat.</summary>
     public static void Post(ClientBattleSide side, string text) =>

@@ -105,6 +105,8 @@ public sealed class LCAllySurrender : LastCommand, IInitiate<int, int>
 /// <summary>An alliance has lost, and its players go on watching.</summary>
 public sealed class LCAllianceToOB : InstantCommand, IInitiate<BattleAlliance>
 {
+    private const string IsOutText = "已被淘汰出局";
+
     private int m_allianceId;
 
     public void Initiate(BattleAlliance alliance) => m_allianceId = alliance.Id;
@@ -113,7 +115,7 @@ public sealed class LCAllianceToOB : InstantCommand, IInitiate<BattleAlliance>
     {
         LuaManager.Instance.SendMsgToLua("DLD_ALLIANCE_LOST", "");
         if (ClientBattleContext.Description?.BattleType == BattleTypes.MATCHING_CHAOS && ClientBattleContext.Alliances[m_allianceId].Sides is [var side, ..])
-            BattleNews.Post(side, TextMarkup.Escape(side.Name) + FixedTexts.Get("已被淘汰出局"));
+            BattleNews.Post(side, TextMarkup.Escape(side.Name) + FixedTexts.Get(IsOutText));
         if (ClientBattleContext.OwnSide.Alliance.Id == m_allianceId)
             LuaManager.Instance.SendMsgToLua("DLD_LOST", "");
     }

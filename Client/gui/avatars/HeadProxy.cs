@@ -25,6 +25,7 @@ public static class HeadProxy
 {
     private const string SetSocialIcon = "SET_SOCIAL_ICON", GetProfileInfo = "GET_PROFILE_INFO", GetFrameInfo = "GET_FRAME_INFO";
     private const string SetHeadFrame = "SET_HEAD_FRAME";
+    private const string ChangedText = "更换成功";
 
     private static readonly HeadItemMeta unknown = new();
     private static readonly HashSet<int> mRedDotSet = [];
@@ -183,7 +184,7 @@ public static class HeadProxy
         avatar.HeadName = avatar.Head.Name;
         AnnounceAvatar();
         if (!isLogin && IsShowTips)
-            MainUI.Say(FixedTexts.Get("更换成功"));
+            MainUI.Say(FixedTexts.Get(ChangedText));
         IsShowTips = false;
     }
 

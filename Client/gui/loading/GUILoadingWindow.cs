@@ -12,6 +12,8 @@ public enum ShowTipStyle
 /// <summary>Covers the screen while a scene or a battle loads. When the loading is complete it fades out and destroys itself.</summary>
 public partial class GUILoadingWindow : SceneComponent
 {
+    private const string LoadingText = "加载中......{0}%", PreparingBattleText = "战斗加载中......{0}%";
+
     [FromTemplate(Optional = true)] private SceneObject? effect;
     [FromTemplate] private UIPanel m_panel = null!;
     [FromTemplate] private UILabel m_labelLoadStatus = null!;
@@ -219,7 +221,7 @@ public partial class GUILoadingWindow : SceneComponent
         if (percent == m_lastPercent && Stage == m_currentState)
             return;
         (m_lastPercent, m_currentState) = (percent, Stage);
-        m_labelLoadStatus.Text = FixedTexts.Format(m_panelCommon.ActiveSelf ? "加载中......{0}%" : "战斗加载中......{0}%", percent);
+        m_labelLoadStatus.Text = FixedTexts.Format(m_panelCommon.ActiveSelf ? LoadingText : PreparingBattleText, percent);
     }
 
     private bool HasCalculator(string methodName)

@@ -14,6 +14,7 @@ public class GUILogonSelectServerListAction : SceneComponent
 {
     private const string LastServerKey = "LastServer";
     private const string DefaultAddress = "127.0.0.1:18080";
+    private const string UsualServersText = "默认配置服";
 
     private static readonly (SocialPlatformType Type, string Label)[] m_plaform_types =
     [
@@ -70,7 +71,7 @@ public class GUILogonSelectServerListAction : SceneComponent
     {
         m_popupList.Items =
         [
-            FixedTexts.Get("默认配置服"), FixedTexts.Get("Test servers"), FixedTexts.Get("Own address"), .. ClientConfiguration.DeveloperServers.Keys,
+            FixedTexts.Get(UsualServersText), FixedTexts.Get("Test servers"), FixedTexts.Get("Own address"), .. ClientConfiguration.DeveloperServers.Keys,
         ];
         m_popupList.Value = m_popupList.Items.ElementAtOrDefault(Preferences.GetInt(LastServerKey)) ?? m_popupList.Items[(int)ServerListType.None];
         m_plaform_popupList.Items = [.. m_plaform_types.Select(platform => FixedTexts.Get(platform.Label))];

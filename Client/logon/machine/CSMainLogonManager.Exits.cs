@@ -22,6 +22,7 @@ public partial class CSMainLogonManager
     private const int WhiteListText = 100001;
     private const int RegistrationClosedText = 301001;
     private const int MostSilentRestarts = 3;
+    private const string BanEndsFormat = "解封时间为yyyy年MM月dd日HH时mm分ss秒[-]";
 
     private States m_prevStateLogonAttempt;
     private int m_numberLogonAttempts;
@@ -46,7 +47,7 @@ public partial class CSMainLogonManager
 
     private static string DescribeBan(LoginAnswer answer) => answer.BanReason + "[ff0000]"
         + DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(answer.BanTime, 0, DateTimeOffset.MaxValue.AddDays(-1).ToUnixTimeSeconds()))
-            .LocalDateTime.ToString(FixedTexts.Get("解封时间为yyyy年MM月dd日HH时mm分ss秒[-]"));
+            .LocalDateTime.ToString(FixedTexts.Get(BanEndsFormat));
 
     /// <summary>The first row that fits counts.</summary>
     private void OnFailed(ConnectorStateErrors error)

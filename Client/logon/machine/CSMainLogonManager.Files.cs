@@ -9,6 +9,7 @@ public partial class CSMainLogonManager
     private const int AutomaticRetries = 3;
     private const int DaysOfActivePlayer = 29;
     private const string IsNewInstallKey = "IsNewInstall";
+    private const string SignedInText = "登录成功", NoticeTitle = "提示", NoServerListText = "获取服务器列表失败", NoAnswerQuestion = "获取服务器配置失败，是否重试？";
 
     private int m_retryCount;
     private bool m_needRegisterReport;
@@ -95,7 +96,7 @@ public partial class CSMainLogonManager
             m_state = States.SelectServerLogin;
             return;
         }
-        ClientLogonContext.Screen.CommonMessage.ShowMessage(FixedTexts.Get("登录成功"));
+        ClientLogonContext.Screen.CommonMessage.ShowMessage(FixedTexts.Get(SignedInText));
         var serverData = new JsonObject
         {
             ["openid"] = SDKCtrl.Instance!.GetUserId(),
@@ -122,7 +123,7 @@ public partial class CSMainLogonManager
         }
         m_state = States.Retry;
         ClientLogonContext.Screen.CommonDialog.ShowConfirmWithClose(
-            FixedTexts.Get("提示"), FixedTexts.Get("获取服务器列表失败"), () => RetryConnect(States.GetServerList), ApplicationUtils.Quit);
+            FixedTexts.Get(NoticeTitle), FixedTexts.Get(NoServerListText), () => RetryConnect(States.GetServerList), ApplicationUtils.Quit);
     }
 
     private void RetryConnect(States state)
@@ -139,7 +140,7 @@ public partial class CSMainLogonManager
                 GUIDialogWindowButtons.Ok, FeedbackNotificatorHelper.VibroWarning, _ => ApplicationUtils.Quit());
             return;
         }
-        connector.DialogWindow.Show(FixedTexts.Get("获取服务器配置失败，是否重试？"), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
+        connector.DialogWindow.Show(FixedTexts.Get(NoAnswerQuestion), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, answer =>
         {
             m_retryCount = 0;
             if (answer.Result == GUIDialogWindowResult.Ok)

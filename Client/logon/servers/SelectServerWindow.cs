@@ -8,6 +8,7 @@ public class SelectServerWindow : SceneComponent
 {
     private const string CustomerServiceId = "cslogin";
     private const int NoticeTimeout = 1000;
+    private const string NoticeTitle = "提示", NoServerText = "找不到服务器", LogOutQuestion = "是否要注销当前账号？", NoNoticesText = "网络错误,获取公告失败!";
 
     [FromTemplate] private GUIButtonClickAction m_login_start = null!;
     [FromTemplate] private GUIButtonClickAction m_login_out = null!;
@@ -37,7 +38,7 @@ public class SelectServerWindow : SceneComponent
         m_noticeWindow.SetActive(false);
         if (GetServerList().Count == 0)
         {
-            Screen.CommonDialog.ShowConfirmWithClose(FixedTexts.Get("提示"), FixedTexts.Get("找不到服务器"), ApplicationUtils.Quit, ApplicationUtils.Quit);
+            Screen.CommonDialog.ShowConfirmWithClose(FixedTexts.Get(NoticeTitle), FixedTexts.Get(NoServerText), ApplicationUtils.Quit, ApplicationUtils.Quit);
             return;
         }
         loadDefaultServerName();
@@ -67,7 +68,7 @@ public class SelectServerWindow : SceneComponent
     protected override void OnCreated()
     {
         m_login_start.OnClickAction = Start;
-        m_login_out.OnClickAction = () => Screen.CommonDialog.Show(FixedTexts.Get("提示"), FixedTexts.Get("是否要注销当前账号？"), ComplaintAction);
+        m_login_out.OnClickAction = () => Screen.CommonDialog.Show(FixedTexts.Get(NoticeTitle), FixedTexts.Get(LogOutQuestion), ComplaintAction);
         m_login_notice.OnClickAction = () => GetNotice(false);
         m_select_sever.OnClickAction = () => Screen.ServerListWindow.Show(SureSelectServer);
         btn_cslogin.OnClickAction = () => LuaManager.Instance.OpenCustomerService(CustomerServiceId);
@@ -98,7 +99,7 @@ public class SelectServerWindow : SceneComponent
             return;
         }
         LogUtils.LogError("load maintenance_notice file failed!" + loader.Result + " url=" + loader.Url);
-        FloatingMessage.Show(FixedTexts.Get("网络错误,获取公告失败!"));
+        FloatingMessage.Show(FixedTexts.Get(NoNoticesText));
     }
 
     private void loadDefaultServerName() =>

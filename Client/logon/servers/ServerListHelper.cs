@@ -7,6 +7,7 @@ namespace com.stonecrow.vyr.platform;
 public static class ServerListHelper
 {
     private const int EveryPlatform = 3;
+    private const string UnknownServerName = "穿越密林";
 
     private static readonly Dictionary<int, JsonObject> m_zoneid_data = [];
     private static List<JsonObject> m_server_list_data = [];
@@ -49,7 +50,7 @@ public static class ServerListHelper
 
     public static string GetServerFullName(int zoneId) =>
         FixedTexts.Get(PlatformType == SocialPlatformType.Apple ? "Apple区 " : "Ios区 ")
-        + (GetServerDataByZoneid(zoneId)?.Text("name") ?? FixedTexts.Get("穿越密林"));
+        + (GetServerDataByZoneid(zoneId)?.Text("name") ?? FixedTexts.Get(UnknownServerName));
 
     /// <summary>A text that is no JSON leaves the list as it was, and raises an error.</summary>
     public static void initServerData(string serverListStr)

@@ -6,6 +6,7 @@ namespace com.stonecrow.vyr.platform;
 public class ServerListWindow : SceneComponent
 {
     internal const int OwnTab = 0;
+    private const string ZonesText = "{0}区-{1}区";
 
     private const int RecommendedTab = 1;
     private const int FirstPageTab = 2;
@@ -49,7 +50,7 @@ public class ServerListWindow : SceneComponent
         {
             OwnTab => FixedTexts.Get("我的服务器"),
             RecommendedTab => FixedTexts.Get("推荐服务器"),
-            _ => FixedTexts.Format("{0}区-{1}区", before + 1, before + PageSize),
+            _ => FixedTexts.Format(ZonesText, before + 1, before + PageSize),
         });
     }
 

@@ -15,6 +15,8 @@ public sealed record GameNotice(string Title, string Content, long? BeginTime, l
 /// <summary>The notices that apply to the chosen server now; with tabs when there are several.</summary>
 public class ServerNoticeWindow : SceneComponent
 {
+    private const string NoticesTitle = "游戏公告";
+
     [FromTemplate] private UIScrollView m_scrollView = null!;
     [FromTemplate] private UILabel m_labelText = null!;
     [FromTemplate] private UILabel m_labelHeader = null!;
@@ -53,7 +55,7 @@ public class ServerNoticeWindow : SceneComponent
     private void RefreshView()
     {
         var hasTabs = m_notices.Count > 1;
-        m_labelHeader.Text = m_notices is [var only] ? only.Title : FixedTexts.Get("游戏公告");
+        m_labelHeader.Text = m_notices is [var only] ? only.Title : FixedTexts.Get(NoticesTitle);
         m_labelNothing.SetActive(m_notices.Count == 0);
         m_leftTab.SetActive(hasTabs);
         var (left, width) = m_textBesideTabs ??= (m_labelText.Transform.LocalPosition.X, m_labelText.Width);

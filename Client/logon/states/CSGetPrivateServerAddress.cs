@@ -12,6 +12,7 @@ public delegate void ServerAddressesDelegate(List<NetworkAddress> privateServerA
 public class CSGetPrivateServerAddress(ServerAddressesDelegate onConnectionCompleted, RequestFailedDelegate onConnectionFailed) : CSAbstractCallbackState
 {
     private const int Repeats = 3;
+    private const string OtherServerQuestion = "连接服务器失败，是否换个服务器？";
 
     private readonly StringBuilder m_log = new();
     private int m_fail_count;
@@ -41,7 +42,7 @@ public class CSGetPrivateServerAddress(ServerAddressesDelegate onConnectionCompl
         m_fail_count++;
         if (IsAskingPlayer)
             NetworkConnector.DialogWindow.Show(
-                FixedTexts.Get("连接服务器失败，是否换个服务器？"), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, OnBindDialogWindowAction);
+                FixedTexts.Get(OtherServerQuestion), GUIDialogWindowButtons.OkCancel, FeedbackNotificatorHelper.VibroWarning, OnBindDialogWindowAction);
     }
 
     private void OnBindDialogWindowAction(GUIDialogWindowActionArgs answer)

@@ -111,6 +111,7 @@ public class CSSelectFractionWindow(Action<int> onSuccess, Action onRestoreAccou
 public class CSSwitchAccount : CSAbstractCallbackState
 {
     private const float DelaySeconds = 3;
+    private const string NoticeTitle = "提示", OtherAccountQuestion = "系统检测到您尝试的账号与当前账号不一致,确认使用新账号登录吗?", AgreeText = "同意", RefuseText = "拒绝";
 
     private int m_task;
 
@@ -127,8 +128,8 @@ public class CSSwitchAccount : CSAbstractCallbackState
             yield return null;
         SDKPrivilege.NeedSwitch = false;
         ClientLogonContext.Screen.CommonDialog.Show(
-            FixedTexts.Get("提示"), FixedTexts.Get("系统检测到您尝试的账号与当前账号不一致,确认使用新账号登录吗?"), (Action)SDKPrivilege.SureSwitch + Close, Stay,
-            FixedTexts.Get("同意"), FixedTexts.Get("拒绝"), close: Stay);
+            FixedTexts.Get(NoticeTitle), FixedTexts.Get(OtherAccountQuestion), (Action)SDKPrivilege.SureSwitch + Close, Stay,
+            FixedTexts.Get(AgreeText), FixedTexts.Get(RefuseText), close: Stay);
     }
 
     private void Stay()

@@ -84,6 +84,7 @@ public class GUILogonSureSelectFracPanle : SceneComponent
     private const int ConfederationText = 100;
     private const int ResistanceText = 101;
     private const int RegistrationScoreType = 25;
+    private const string SeeResistanceText = "查看反抗军", SeeConfederationText = "查看联盟军";
 
     [FromTemplate] private SceneObject blueFlag = null!;
     [FromTemplate] private SceneObject redFlag = null!;
@@ -128,7 +129,7 @@ public class GUILogonSureSelectFracPanle : SceneComponent
         redPerson.SetActive(!isBlue);
         m_frac_identify.SpriteName = isBlue ? "blue_name" : "red_name";
         m_pro.SpriteName = isBlue ? "blue_bg" : "red_bg";
-        m_see_anther_frac.Text = FixedTexts.Get(isBlue ? "查看反抗军" : "查看联盟军");
+        m_see_anther_frac.Text = FixedTexts.Get(isBlue ? SeeResistanceText : SeeConfederationText);
         m_frac_desc.Text = Describe(frac);
     }
 }

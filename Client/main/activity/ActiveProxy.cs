@@ -37,7 +37,7 @@ public static class ActiveProxy
         field ??= ConfigManager.GetNumberedRows<ActiveItemData>(ConfigManager.active_quest);
 
     /// <summary>The player's progress; null before the server has told it.</summary>
-    public static JsonNode? ActivaData { get; private set; }
+    public static ActiveProgress? ActivaData { get; private set; }
 
     public static void RegisterCommand()
     {
@@ -52,22 +52,15 @@ public static class ActiveProxy
     {
         if (!string.IsNullOrEmpty(errorcode))
             return;
-        ActivaData = JsonNode.Parse(result);
+        ActivaData = JsonNode.Parse(result) is { } record ? new(record) : null;
         EventManager.Dispath(EventID.GetActive, new() { ["data"] = ActivaData });
     }
 
-    /// <summary>Names only the tasks that have changed, but always all points and boxes.</summary>
     private static void UpdateActiveInfo(string result, string errorcode)
     {
         if (ActivaData == null || !string.IsNullOrEmpty(errorcode))
             return;
-        var change = JsonNode.Parse(result)!;
-        foreach (var name in (string[])["dailyPoint", "weekPoint", "dailyActiveRewards", "weeklyActiveRewards"])
-            ActivaData[name] = change[name]!.DeepClone();
-        var tasks = ActivaData["tasks"]!.AsArray();
-        for (var i = 0; i < tasks.Count; i++)
-            if (change["tasks"]!.AsArray().LastOrDefault(task => task.Number("id") == tasks[i].Number("id")) is { } changed)
-                tasks[i] = changed.DeepClone();
+        ActivaData.Apply(JsonNode.Parse(result)!);
         EventManager.Dispath(EventID.UpdateActive, new() { ["data"] = ActivaData });
     }
 

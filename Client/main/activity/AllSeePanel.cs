@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>The day's tasks, and the boxes that their points open.</summary>
@@ -43,11 +41,11 @@ public sealed class AllSeePanel : SceneComponent
     }
 
     /// <summary>Those with something to claim come first, claimed ones last.</summary>
-    private static IEnumerable<(ActiveItemData Task, JsonNode State)> Sort(JsonNode data) => data["tasks"]!.AsArray()
-        .Where(state => ActiveProxy.ActiveQuest.TryGetValue($"{state.Number("id")}", out var task) && task.showLock != 0)
-        .Select(state => (Task: ActiveProxy.ActiveQuest[$"{state.Number("id")}"], State: state!))
-        .OrderBy(entry => entry.State.Flag("isAward"))
-        .ThenBy(entry => !entry.Task.IsDone(entry.State.Number("progress")))
+    private static IEnumerable<(ActiveItemData Task, ActiveTaskProgress State)> Sort(ActiveProgress data) => data.TaskStates
+        .Where(state => ActiveProxy.ActiveQuest.TryGetValue($"{state.Id}", out var task) && task.showLock != 0)
+        .Select(state => (Task: ActiveProxy.ActiveQuest[$"{state.Id}"], State: state))
+        .OrderBy(entry => entry.State.IsTaken)
+        .ThenBy(entry => !entry.Task.IsDone(entry.State.Progress))
         .ThenBy(entry => entry.Task.order);
 
     private static void OnDayUpdate(Dictionary<string, object?>? args) => Module.ACTIVE_INFO();
@@ -56,12 +54,12 @@ public sealed class AllSeePanel : SceneComponent
     {
         if (ActiveProxy.ActivaData is not { } data)
             return;
-        (m_today_active_count.Text, m_week_active_count.Text) = ($"{data.Number("dailyPoint")}", $"{data.Number("weekPoint")}");
+        (m_today_active_count.Text, m_week_active_count.Text) = ($"{data.DailyPoints}", $"{data.WeekPoints}");
         foreach (var (index, box) in m_boxs.Index())
             box.Init(ActiveProxy.ActiveReward[$"{index + 1}"], data);
-        m_progressBar.Value = Math.Min((float)data.Number("dailyPoint") / ActiveProxy.ActiveReward[$"{ActiveBoxReward.DailyBoxes}"].point, 1);
+        m_progressBar.Value = Math.Min((float)data.DailyPoints / ActiveProxy.ActiveReward[$"{ActiveBoxReward.DailyBoxes}"].point, 1);
         var tasks = Sort(data).ToList();
-        (m_items ??= new(m_row.SceneObject)).Fill(tasks, (row, entry) => row.Init(entry.Task, entry.State.Flag("isAward"), entry.State.Number("progress")));
+        (m_items ??= new(m_row.SceneObject)).Fill(tasks, (row, entry) => row.Init(entry.Task, entry.State.IsTaken, entry.State.Progress));
         if (!m_reset)
             return;
         m_reset = false;
@@ -74,6 +72,8 @@ public sealed class AllSeePanel : SceneComponent
 /// <summary>A box that opens at so many points. A click takes what is in it, or says what it will be.</summary>
 public sealed class ActiveBox : SceneComponent
 {
+    private const string TakenAlreadyText = "已经领取过", WeekTooShortText = "周活跃不足{0}", DayTooShortText = "日活跃不足{0}";
+
     [FromTemplate] private UISprite m_show = null!;
     [FromTemplate] private UILabel m_label = null!;
     [FromTemplate] private SceneObject m_canGet = null!;
@@ -82,11 +82,11 @@ public sealed class ActiveBox : SceneComponent
     private bool m_isLq, m_IsLongPress;
     private int m_points;
 
-    public void Init(ActiveBoxReward box, JsonNode data)
+    public void Init(ActiveBoxReward box, ActiveProgress data)
     {
         m_boxReward = box;
-        m_isLq = data[box.IsWeekly ? "weeklyActiveRewards" : "dailyActiveRewards"]!.AsArray().Any(id => (int)id! == box.id);
-        m_points = data.Number(box.IsWeekly ? "weekPoint" : "dailyPoint");
+        m_isLq = data.IsTaken(box);
+        m_points = data.PointsFor(box);
         m_show.SpriteName = m_isLq ? box.iconB : box.iconA;
         m_label.Text = $"{box.point}";
         m_canGet.SetActive(!m_isLq && m_points >= box.point);
@@ -106,10 +106,10 @@ public sealed class ActiveBox : SceneComponent
         if (m_IsLongPress)
             return;
         if (m_isLq)
-            MainUI.Say(FixedTexts.Get("已经领取过"));
+            MainUI.Say(FixedTexts.Get(TakenAlreadyText));
         else if (m_points < m_boxReward.point)
         {
-            MainUI.Say(FixedTexts.Format(m_boxReward.IsWeekly ? "周活跃不足{0}" : "日活跃不足{0}", m_boxReward.point));
+            MainUI.Say(FixedTexts.Format(m_boxReward.IsWeekly ? WeekTooShortText : DayTooShortText, m_boxReward.point));
             ShowTip();
         }
         else if (m_canGet.ActiveSelf)
@@ -137,6 +137,7 @@ public sealed class ActiveBox : SceneComponent
 public sealed class ActiveTaskItem : SceneComponent
 {
     private const int RoomsTarget = 5, ModesTarget = 6;
+    private const string ClaimText = "领取", GoText = "前往";
 
     [FromTemplate] private UISprite m_ico = null!, m_btn_bg = null!;
     [FromTemplate] private UILabel m_title = null!, m_desc = null!, m_progress = null!, m_days = null!, m_btn_label = null!;
@@ -160,7 +161,7 @@ public sealed class ActiveTaskItem : SceneComponent
         m_done.SetActive(isClaimed);
         m_btn_bg.SetActive(!isClaimed && (IsDone || task.jump > 0));
         m_btn_bg.SpriteName = IsDone ? "button_green" : "button";
-        m_btn_label.Text = FixedTexts.Get(IsDone ? "领取" : "前往");
+        m_btn_label.Text = FixedTexts.Get(IsDone ? ClaimText : GoText);
         CommonGiftItem.ShowAll(m_points, task.Goods);
     }
 

@@ -5,10 +5,11 @@ public sealed class GUIMainActiveSystemWindow : GUIMainAbstractWindow
 {
     private const int RuleTitleText = 270000, RuleText = 130005;
     private const string TabStyle = "Tab";
+    private const string DailyTasksText = "每日任务", AchievementsText = "成就";
 
     private enum TabType { DayActive, Achieve }
 
-    private static readonly string[] m_tabName = ["每日任务", "成就"];
+    private static readonly string[] m_tabName = [DailyTasksText, AchievementsText];
 
     [FromTemplate] private TabBtnGroup m_tabBtn = null!;
     [FromTemplate] private AllSeePanel m_all_see_panel = null!;

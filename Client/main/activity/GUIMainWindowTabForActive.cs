@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>Knows whether a daily task or a box waits to be claimed. Scripts tell it the same of the achievements.</summary>
@@ -13,10 +11,8 @@ public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.Act
 
     protected override bool IsRed => IsDayActiveRed || IsAchieveRed;
 
-    public static bool CanShowRedPoint(JsonNode data) =>
-        HasBox(data, isWeekly: false, "dailyPoint", "dailyActiveRewards")
-        || HasBox(data, isWeekly: true, "weekPoint", "weeklyActiveRewards")
-        || data["tasks"]!.AsArray().Any(IsTaskDone);
+    public static bool CanShowRedPoint(ActiveProgress data) =>
+        ActiveProxy.ActiveReward.Values.Any(box => box.point <= data.PointsFor(box) && !data.IsTaken(box)) || data.TaskStates.Any(IsTaskDone);
 
     public void OnAchieveRedUpdate(bool isShow)
     {
@@ -34,10 +30,6 @@ public sealed class GUIMainWindowTabForActive() : GUIRewardTab(GUIWindowType.Act
         page.UpdateAchieveTabRed();
     }
 
-    private static bool HasBox(JsonNode data, bool isWeekly, string points, string taken) => ActiveProxy.ActiveReward.Values.Any(box =>
-        box.IsWeekly == isWeekly && box.point <= data.Number(points) && !data[taken]!.AsArray().Any(id => (int)id! == box.id));
-
-    private static bool IsTaskDone(JsonNode? task) =>
-        ActiveProxy.ActiveQuest.TryGetValue($"{task.Number("id")}", out var quest) && quest.showLock != 0
-        && !task.Flag("isAward") && quest.IsDone(task.Number("progress"));
+    private static bool IsTaskDone(ActiveTaskProgress task) =>
+        ActiveProxy.ActiveQuest.TryGetValue($"{task.Id}", out var quest) && quest.showLock != 0 && !task.IsTaken && quest.IsDone(task.Progress);
 }

@@ -76,6 +76,8 @@ public sealed class SVDaySignWindow : GUISignInWindow
 /// <summary>One of the seven days, with its goods. It begins as one that is still to come.</summary>
 public sealed class SVDSignItem : SceneComponent
 {
+    private const string ClaimText = "点击签到", ClaimLateText = "可领取", ClaimedText = "已签到", NotYetText = "待签到";
+
     [FromTemplate] private UILabel m_day_title = null!, m_count_name = null!, m_sign_label = null!;
     [FromTemplate] private UISprite m_show_icon = null!;
     [FromTemplate] private SceneObject m_sign_obj = null!, m_sign_bg = null!, m_particelsParent = null!;
@@ -96,16 +98,16 @@ public sealed class SVDSignItem : SceneComponent
         ShowDefault();
     }
 
-    public void ShowCurrent() => ShowOpen("点击签到", current_signdes);
+    public void ShowCurrent() => ShowOpen(ClaimText, current_signdes);
 
     /// <summary>A day that was missed can be signed later.</summary>
-    public void ShowOutOfDate() => ShowOpen("可领取", outDate_signdes);
+    public void ShowOutOfDate() => ShowOpen(ClaimLateText, outDate_signdes);
 
     public void ShowLq()
     {
         Paint(lq_title, lq_des, lq_bg);
         m_sign_obj.SetActive(true);
-        ShowState("已签到", lq_signdes);
+        ShowState(ClaimedText, lq_signdes);
     }
 
     public void PlayEffect()
@@ -119,7 +121,7 @@ public sealed class SVDSignItem : SceneComponent
         Paint(default_title, default_des, default_bg);
         m_sign_obj.SetActive(false);
         m_sign_bg.SetActive(false);
-        ShowState("待签到", future_signdes);
+        ShowState(NotYetText, future_signdes);
     }
 
     private void ShowOpen(string state, Color color)
@@ -138,6 +140,8 @@ public sealed class SVDSignItem : SceneComponent
 /// <summary>The daily spin. It is paid when the button is pressed, and shown when the light stands still.</summary>
 public sealed class DailySpinWindow : GUISignInWindow
 {
+    private const string TomorrowText = "明天再来", SpinText = "抽奖";
+
     [FromTemplate] private LuckyDraw m_draw = null!;
     [FromTemplate] private CommonGiftItem[] m_slots = [];
     [FromTemplate] private GUIMainActionButton m_spin = null!;
@@ -172,7 +176,7 @@ public sealed class DailySpinWindow : GUISignInWindow
     {
         foreach (var (slot, goods) in m_slots.Zip(SignIns.Wheel))
             slot.Init(RewardMeta.ParseList(goods)[0].id, RewardMeta.ParseList(goods)[0].count);
-        m_spin.SetText(0, FixedTexts.Get(SignIns.IsSpun ? "明天再来" : "抽奖"));
+        m_spin.SetText(0, FixedTexts.Get(SignIns.IsSpun ? TomorrowText : SpinText));
         if (SignIns.IsSpun)
             m_spin.ShowHidden();
         else
@@ -211,6 +215,8 @@ public sealed class ExacTimeLoginPanel : GUISignInWindow
 
 public sealed class ExacTimeItem : SceneComponent
 {
+    private const string ClaimedText = "已领取", NotNowText = "时间未到";
+
     [FromTemplate] private UILabel m_title_label = null!, m_state_label = null!;
     [FromTemplate] private CommonGiftItem[] m_wp_items = [];
     [FromTemplate] private SceneObject m_btn = null!;
@@ -222,7 +228,7 @@ public sealed class ExacTimeItem : SceneComponent
         m_item = item;
         m_title_label.Text = $"{item.beginTime} – {item.endTime}";
         m_btn.SetActive(item.state == WholePointItem.Open);
-        m_state_label.Text = item.state == WholePointItem.Open ? "" : FixedTexts.Get(item.state == WholePointItem.Taken ? "已领取" : "时间未到");
+        m_state_label.Text = item.state == WholePointItem.Open ? "" : FixedTexts.Get(item.state == WholePointItem.Taken ? ClaimedText : NotNowText);
         CommonGiftItem.ShowAll(m_wp_items, item.rewards);
     }
 

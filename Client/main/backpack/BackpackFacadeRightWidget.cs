@@ -5,6 +5,9 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
 {
     private const string Worn = "bth_02", NotWorn = "bth_01";
     private const string StateText = "[72a5a6]装备状态：[-][a9c2cb]{0}", TimeText = "[72a5a6]外观体验剩余：[-][a9c2cb]{0}", Forever = "永久";
+    private const string TakeOffText = "卸下", WearText = "装备", SellText = "出售", IsWornText = "已装备", IsNotWornText = "未装备", WornByText = "所属单位:",
+        QualityText = "品    质:", UseText = "使用", ExchangeText = "兑换", OwnedText = "[a9c2cb]已拥有该外观", NotOwnedText = "[72a5a6]未拥有该外观",
+        StockText = "拥    有:";
 
     [FromTemplate] private BackpackItem backpackItem = null!;
     [FromTemplate] private UILabel itemName = null!, itemOwn = null!, itemQuality = null!, itemDesc = null!, equipLabel = null!, remainTimeLabel = null!;
@@ -53,12 +56,12 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
         btnUse.SetActive(Product.canUseInBag && facadeMeta != null);
         btnSale.SetActive(Product.CanSell);
         btnUse.NormalSprite = isEquiped ? Worn : NotWorn;
-        (labelBtnUse.Text, labelBtnSale.Text) = (FixedTexts.Get(isEquiped ? "卸下" : "装备"), FixedTexts.Get("出售"));
-        equipLabel.Text = FixedTexts.Format(StateText, FixedTexts.Get(isEquiped ? "已装备" : "未装备"));
+        (labelBtnUse.Text, labelBtnSale.Text) = (FixedTexts.Get(isEquiped ? TakeOffText : WearText), FixedTexts.Get(SellText));
+        equipLabel.Text = FixedTexts.Format(StateText, FixedTexts.Get(isEquiped ? IsWornText : IsNotWornText));
         remainTimeLabel.Text = FixedTexts.Format(
             TimeText, currentProductInfo.expireTime == 0 ? FixedTexts.Get(Forever) : GUIUtils.FormatLocalizedTime(BackpackUtil.SecondsLeft(currentProductInfo)));
-        (ownDesc.Text, itemOwn.Text) = (FixedTexts.Get("所属单位:"), Texts.Expand(facadeMeta?.ownName ?? ""));
-        (qualityDesc.Text, itemQuality.Text) = (FixedTexts.Get("品    质:"), FixedTexts.Get(LocalizationStringIds.Quality[Product.quality - 1]));
+        (ownDesc.Text, itemOwn.Text) = (FixedTexts.Get(WornByText), Texts.Expand(facadeMeta?.ownName ?? ""));
+        (qualityDesc.Text, itemQuality.Text) = (FixedTexts.Get(QualityText), FixedTexts.Get(LocalizationStringIds.Quality[Product.quality - 1]));
         itemDesc.Text = "";
     }
 
@@ -68,10 +71,10 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
         btnUse.SetActive(!isOwnedForGood && facadeMeta != null);
         btnSale.SetActive(isOwnedForGood);
         btnUse.NormalSprite = NotWorn;
-        (labelBtnUse.Text, labelBtnSale.Text) = (FixedTexts.Get("使用"), FixedTexts.Get("兑换"));
-        equipLabel.Text = FixedTexts.Get(BackpackUtil.GetProductInfoByPId(look) != null ? "[a9c2cb]已拥有该外观" : "[72a5a6]未拥有该外观");
+        (labelBtnUse.Text, labelBtnSale.Text) = (FixedTexts.Get(UseText), FixedTexts.Get(ExchangeText));
+        equipLabel.Text = FixedTexts.Get(BackpackUtil.GetProductInfoByPId(look) != null ? OwnedText : NotOwnedText);
         (remainTimeLabel.Text, qualityDesc.Text, itemQuality.Text) = ("", "", "");
-        (ownDesc.Text, itemOwn.Text, itemDesc.Text) = (FixedTexts.Get("拥    有:"), $"{currentProductInfo.stackNum}", Texts.Expand(Product.desc));
+        (ownDesc.Text, itemOwn.Text, itemDesc.Text) = (FixedTexts.Get(StockText), $"{currentProductInfo.stackNum}", Texts.Expand(Product.desc));
     }
 
     private void OnUseClick()

@@ -6,6 +6,7 @@ namespace com.stonecrow.vyr.scenes.main;
 public static class BackpackProxy
 {
     private const string ProductsChanged = "TAC_PRODUCT_ITEM_UPDATE";
+    private const string CannotUseText = "使用失败", UsedText = "使用成功", CannotSellText = "出售失败", WornText = "装备{0}成功", TakenOffText = "卸下{0}成功";
 
     public static void SendGetFacadeItem(params List<int> profiles) => Module.Send("GET_FACADE_ITEM", ("id", JsonSerializer.Serialize(profiles)));
 
@@ -62,7 +63,7 @@ public static class BackpackProxy
         if (answer["result"] is true)
             BackpackUtil.UseProduct(Text(answer, "id"), Number(answer, "count"), Number(answer, "itemId"));
         else
-            SCDebug.Info("使用失败");
+            SCDebug.Info(CannotUseText);
     }
 
     private static void OnUpdateItemEvent(Dictionary<string, object?> answer)
@@ -76,10 +77,10 @@ public static class BackpackProxy
     {
         if (answer["useResult"] is not true)
         {
-            Say("使用失败");
+            Say(CannotUseText);
             return;
         }
-        Say("使用成功");
+        Say(UsedText);
         var awards = JsonMapper.ToObject<List<RewardMeta>>(Text(answer, "awards"));
         var product = BackpackUtil.GetProductMetaById(Number(answer, "itemId"))!;
         if (product.type == (int)BackpackType.FrameUnlock)
@@ -96,7 +97,7 @@ public static class BackpackProxy
     {
         if (answer["sellResult"] is not true)
         {
-            Say("出售失败");
+            Say(CannotSellText);
             return;
         }
         var (id, count) = (Text(answer, "id"), Number(answer, "num"));
@@ -109,9 +110,9 @@ public static class BackpackProxy
     {
         var (worn, takenOff) = (Number(answer, "id"), Number(answer, "unloadId"));
         if (worn > 0)
-            Say("装备{0}成功", NameOf(worn));
+            Say(WornText, NameOf(worn));
         else
-            Say("卸下{0}成功", NameOf(takenOff));
+            Say(TakenOffText, NameOf(takenOff));
         if (worn == takenOff)
             return;
         if (worn > 0)

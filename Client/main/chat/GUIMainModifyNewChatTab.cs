@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class GUIMainModifyNewChatTab : SceneComponent
 {
     private const int EmptyText = 100016, MostWaiting = 50, LettersShown = 5;
+    private const string InvitationText = "[战斗邀请]";
 
     private readonly Queue<string> m_queue = new();
     private readonly MessageListeners m_listeners = new();
@@ -60,7 +61,7 @@ public sealed class GUIMainModifyNewChatTab : SceneComponent
             return;
         if (m_queue.Count > MostWaiting)
             m_queue.Dequeue();
-        string text = RoomCall.Read(post!) == null ? ChatRules.TextOf(post!) : FixedTexts.Get("[战斗邀请]");
+        string text = RoomCall.Read(post!) == null ? ChatRules.TextOf(post!) : FixedTexts.Get(InvitationText);
         m_queue.Enqueue($"{MainUI.NameOf(sender)}: {TextMarkup.Escape(text.Length > LettersShown ? text[..LettersShown] + "..." : text)}");
     }
 

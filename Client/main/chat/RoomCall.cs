@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 public sealed record RoomCall(int Room, string Kind, string Text)
 {
     public const string CustomRoom = "CustomRoom", BotRoom = "BotRoom", Ranking = "ranking", DoubleMatching = "doubleMatching";
+    private const string InsideAlreadyText = "已在该房间中", LeaveOtherQuestion = "你已经在房间中,是否进入该房间", InsideRankingText = "你已在该房间中";
 
     private const char FieldMark = '¤';
 
@@ -25,15 +26,15 @@ public sealed record RoomCall(int Room, string Kind, string Text)
         else if (!GUICustomWindow.isInRoom(MainUI.Player.Id))
             Accept(caller);
         else if (Kind != DoubleMatching && MainUI.Screen.GUIDispatcher.CustomWindow.IsAlive(out var rooms) && rooms.GetRoomId() == Room)
-            MainUI.Say(FixedTexts.Get("已在该房间中"));
+            MainUI.Say(FixedTexts.Get(InsideAlreadyText));
         else
-            MainUI.Confirm(FixedTexts.Get("你已经在房间中,是否进入该房间"), () => Accept(caller));
+            MainUI.Confirm(FixedTexts.Get(LeaveOtherQuestion), () => Accept(caller));
     }
 
     private void JoinRanking(PublicProfile caller)
     {
         if (LuaManager.Instance.GetRankingRoomId() == Room)
-            MainUI.Say(FixedTexts.Get("你已在该房间中"));
+            MainUI.Say(FixedTexts.Get(InsideRankingText));
         else
             Module.AgreeRankingInvite(Room, caller.Id);
     }

@@ -7,6 +7,7 @@ namespace com.stonecrow.vyr.commands;
 public sealed partial class CommonAnswer
 {
     private const int AllTimeUnits = 100;
+    private const string InvitationDeclinedText = "{0}拒绝了你的邀请", WaitForSearchText = "由于您最近有未确认对局的行为\n{0}后可参与匹配";
 
     private static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
 
@@ -50,7 +51,7 @@ public sealed partial class CommonAnswer
         else if (module == Module.WW_ROOM_CHECK)
             OnMatchChecked(answer);
         else if (module == Module.ROOM_REFUSE_INVITE)
-            MainUI.Say(FixedTexts.Format("{0}拒绝了你的邀请", answer.Text("name")));
+            MainUI.Say(FixedTexts.Format(InvitationDeclinedText, answer.Text("name")));
         else if (module == Module.ROOM_INVITE)
             ShowInvitation(answer);
         else if (RoomPage != null)
@@ -152,6 +153,6 @@ public sealed partial class CommonAnswer
             return;
         }
         var secondsLeft = answer.Number("endTime") - Utils.GetServerTicks();
-        MainUI.Say(FixedTexts.Format("由于您最近有未确认对局的行为\n{0}后可参与匹配", Utils.GetRemainTime(secondsLeft, AllTimeUnits)));
+        MainUI.Say(FixedTexts.Format(WaitForSearchText, Utils.GetRemainTime(secondsLeft, AllTimeUnits)));
     }
 }

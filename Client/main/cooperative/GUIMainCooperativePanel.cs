@@ -71,6 +71,7 @@ public sealed class GUIMainCooperativeRating : SceneComponent
 public sealed class GUIMainCooperativeRatingList : SceneComponent
 {
     private const int Places = 50;
+    private const string BestPlayersText = "名人榜";
 
     [FromTemplate] private UILabel m_header = null!;
     [FromTemplate] private UIGrid m_table = null!;
@@ -80,7 +81,7 @@ public sealed class GUIMainCooperativeRatingList : SceneComponent
 
     public void Show(List<SkirmishProfile> pairs)
     {
-        m_header.Text = FixedTexts.Get("名人榜");
+        m_header.Text = FixedTexts.Get(BestPlayersText);
         m_empty.SetActive(pairs.Count == 0);
         m_items.Fill(pairs.Take(Places).Index(), (row, entry) => row.Initiate(entry.Index + 1, entry.Item));
     }

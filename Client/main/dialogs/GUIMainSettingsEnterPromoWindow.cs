@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.client.gui.managedwindow;
 public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
 {
     private const int LongestCode = 20;
+    private const string EnterCodeText = "请输入兑换码", CodeRefusedText = "领取失败！";
 
     public static string Describe(Goods goods) =>
         string.Concat((goods.GiveBoosts ?? []).Select(boost => FixedTexts.Get("特效卡:") + Texts.Expand(boost.Name) + ","))
@@ -16,7 +17,7 @@ public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
 
     protected override void Begin()
     {
-        m_header.Text = FixedTexts.Get("请输入兑换码");
+        m_header.Text = FixedTexts.Get(EnterCodeText);
         OnTyping();
     }
 
@@ -41,6 +42,6 @@ public sealed class GUIMainSettingsEnterPromoWindow : GUIMainTextWindow
                 Describe(answer.Goods).TrimEnd(','),
                 InfoFeedIconNames.Store, InfoFeedIconColors.White, FeedbackNotificatorHelper.IFMain, GUIInfoFeedReconstructor.Uncounted);
         else
-            MainUI.Warn(answer.ErrorCode ?? FixedTexts.Get("领取失败！"));
+            MainUI.Warn(answer.ErrorCode ?? FixedTexts.Get(CodeRefusedText));
     }
 }

@@ -7,6 +7,7 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
 {
     protected const int NoCardText = 100215;
     private const int nameCharacterLimit = 14, ShortestName = 4, CostText = 961, NoticeTitle = 100043, CostsACard = 1;
+    private const string NoNameCardText = "您的改名卡不足 \n可在商城里的军需市场中购买改名卡哦", NoClanCardText = "您的战队改名卡不足";
 
     [FromTemplate] private UILabel m_lvlWarning = null!, m_cost = null!, m_label_tips = null!, m_label_item_tips = null!;
     [FromTemplate] private UISprite m_goldIcon = null!;
@@ -65,7 +66,7 @@ public abstract class GUIMainChangeName : GUIMainTextWindow
         {
             End();
             MainUI.Screen.GUICommonDialog.ShowConfirm(
-                Texts.Get(NoticeTitle), FixedTexts.Get(IsPlayers ? "您的改名卡不足 \n可在商城里的军需市场中购买改名卡哦" : "您的战队改名卡不足"));
+                Texts.Get(NoticeTitle), FixedTexts.Get(IsPlayers ? NoNameCardText : NoClanCardText));
         }
     }
 

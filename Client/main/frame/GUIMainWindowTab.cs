@@ -9,6 +9,8 @@ using static AnimationControl;
 /// <param name="trackedAs">What the analytics call a visit of the page; null for none.</param>
 public abstract class GUIMainWindowTab(GUIWindowType windowType, string? trackedAs = null) : SceneComponent
 {
+    private const string NotOpenText = "暂未开放";
+
     [FromTemplate(Optional = true)] private SceneObject? m_panelPrefab;
     [FromTemplate(Optional = true)] private GUIMainNewChatUnreadIndicator? m_indicatorUnread;
     [FromTemplate(Optional = true)] private SceneObject? m_redPoint;
@@ -28,7 +30,7 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
     public int HeaderStringId => m_localizationStringId;
 
     /// <summary>What a player reads instead of its page; null when it is open. Asked again whenever he rises in rank.</summary>
-    public virtual string? ClosedBecause => m_isClosed ? FixedTexts.Get("暂未开放") : null;
+    public virtual string? ClosedBecause => m_isClosed ? FixedTexts.Get(NotOpenText) : null;
 
     /// <summary>Its page has been shown at least once.</summary>
     public bool IsActive { get; set; }

@@ -5,6 +5,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
 {
     private const int InviteText = 2116, RankNeededText = 1970, NoInvitationsText = 2104, OtherLeagueText = 2105, PauseText = 2160;
     private const int LowestGuestRank = 3, PvpRoom = 1;
+    private const string NotOpenText = "暂未开放，敬请期待";
 
     [FromTemplate] private UILabel m_trainingHeader = null!, m_trainingText = null!, m_skirmishHeader = null!, m_skirmishText = null!;
     [FromTemplate] private UILabel m_2X2Header = null!, m_2X2Text = null!, m_2X2Timer = null!;
@@ -103,7 +104,7 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
     private void On2X2LockedClick()
     {
         Track("world_2v2");
-        MainUI.Hint(FixedTexts.Get("暂未开放，敬请期待"));
+        MainUI.Hint(FixedTexts.Get(NotOpenText));
     }
 
     private void Track(string battleType)

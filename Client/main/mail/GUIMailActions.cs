@@ -5,6 +5,7 @@ public sealed class GUIMailActions : SceneComponent
 {
     private const int DeleteQuestion = 100009, FetchQuestion = 100010;
     private const float PauseBetweenActions = 3;
+    private const string DeleteTitle = "删除已读", ClaimAllTitle = "一键领取";
 
     [FromTemplate] private SceneObject m_fastDelete = null!, m_fastFetch = null!;
     [FromTemplate] private UIGrid m_btn_grid = null!;
@@ -26,13 +27,13 @@ public sealed class GUIMailActions : SceneComponent
     public void OnFastDelete()
     {
         if (Clock.Time - m_lastFastDelTime >= PauseBetweenActions)
-            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("删除已读"), Texts.Get(DeleteQuestion), OnFastDeleteAction);
+            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get(DeleteTitle), Texts.Get(DeleteQuestion), OnFastDeleteAction);
     }
 
     public void OnFastFetch()
     {
         if (Clock.Time - m_lastFastFetchTime >= PauseBetweenActions)
-            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("一键领取"), Texts.Get(FetchQuestion), OnFastFetchAction);
+            MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get(ClaimAllTitle), Texts.Get(FetchQuestion), OnFastFetchAction);
     }
 
     private static bool IsAllMailEmpty(List<MailInfo> mails) => !mails.Exists(mail => mail.HasOpenGifts);

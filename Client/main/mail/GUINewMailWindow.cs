@@ -5,6 +5,8 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>The mails, and the message centre with the invitations that were missed.</summary>
 public sealed class GUINewMailWindow : GUIMainAbstractWindow
 {
+    private const string NoMailText = "暂无邮件!", NoInvitationsText = "暂无消息!";
+
     [FromTemplate] private GUITabBase m_system = null!, m_notice = null!;
     [FromTemplate] private UIScrollView m_right_src = null!, m_notice_src = null!;
     [FromTemplate] private NewMailSysItem m_mailRow = null!;
@@ -79,14 +81,14 @@ public sealed class GUINewMailWindow : GUIMainAbstractWindow
     {
         var all_mails = Manager.Mails;
         m_actions.Show(all_mails);
-        ShowEmpty(all_mails.Count == 0, "暂无邮件!");
+        ShowEmpty(all_mails.Count == 0, NoMailText);
         m_right_items.Fill(all_mails, (row, mail) => row.InitWithMailInfo(mail));
     }
 
     private void GetMailNotices()
     {
         m_actions.Show([]);
-        ShowEmpty(NoticeUtils.NoticeMails.Count == 0, "暂无消息!");
+        ShowEmpty(NoticeUtils.NoticeMails.Count == 0, NoInvitationsText);
         if (NoticeUtils.NoticeMails.Count > 0)
             Module.GetPlayersState(new JsonArray([.. NoticeUtils.NoticeMails.Select(notice => notice.profileid).Distinct()]));
     }

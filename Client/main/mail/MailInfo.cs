@@ -49,6 +49,8 @@ public sealed class MailInfo
 /// <summary>How old mails and invitations are, in days as people count them.</summary>
 public static class MailAge
 {
+    private const string TodayText = "今天", DaysAgoText = "{0}天前", EndsSoonText = "{0}天前（即将过期）";
+
     /// <summary>What is older is deleted.</summary>
     public const int Most = 30;
 
@@ -60,8 +62,8 @@ public static class MailAge
 
     public static string Describe(int days) => days switch
     {
-        < 1 => FixedTexts.Get("今天"),
-        < FirstWarning => FixedTexts.Format("{0}天前", days),
-        _ => FixedTexts.Format("{0}天前（即将过期）", days),
+        < 1 => FixedTexts.Get(TodayText),
+        < FirstWarning => FixedTexts.Format(DaysAgoText, days),
+        _ => FixedTexts.Format(EndsSoonText, days),
     };
 }

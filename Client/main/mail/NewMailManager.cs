@@ -11,6 +11,7 @@ public sealed class NewMailManager
 {
     private const int Version = 101, MostFetches = 100, MostFriendGifts = 4;
     private const string FlowLog = "trevik_game_mail_vyr";
+    private const string DeletedText = "删除邮件成功";
 
     private static readonly JsonSerializerOptions withFields = new() { IncludeFields = true };
 
@@ -207,7 +208,7 @@ public sealed class NewMailManager
         m_leaving.Remove(mail);
         (mail.isOstrel ? m_OstrelMailData : m_TrevikMailData).RemoveAll(listed => listed.id == mail.id);
         if (m_leaving.Count == 0 && m_onMailListCompleted != null)
-            MainUI.Say(FixedTexts.Get("删除邮件成功"));
+            MainUI.Say(FixedTexts.Get(DeletedText));
         Announce();
     }
 

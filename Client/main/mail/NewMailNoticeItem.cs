@@ -3,12 +3,9 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>An invitation that the player has missed or declined, and the way to invite back.</summary>
 public sealed class NewMailNoticeItem : SceneComponent
 {
-    private const int InBattle = 4, Offline = 5;
     private const int RankNeededText = 2245, TooEarlyText = 2252;
     private const string FlowLog = "trevik_game_inviting_vyr";
-
-    private static readonly string[] states_ary =
-        ["", "[9FF45A]空闲[-]", "[659EB3]组队中[-]", "[659EB3]匹配中[-]", "[66A15B]战斗中[-]", "[FFFFFF]离线[-]"];
+    private const string DeclinedText = "邀请你组队 {0} 已拒绝", NotAcceptedText = "邀请你组队 {0} 未接受";
 
     private static readonly Dictionary<InviteFightType, string> kinds = new()
     {
@@ -32,10 +29,10 @@ public sealed class NewMailNoticeItem : SceneComponent
     {
         m_notice = notice;
         m_nickName.Text = TextMarkup.Escape(notice.name);
-        m_onlineLabel.Text = states_ary.ElementAtOrDefault(state) is { Length: > 0 } text ? FixedTexts.Get(text) : "";
-        m_des.Text = FixedTexts.Format(notice.iType == IgnoreType.Refuse ? "邀请你组队 {0} 已拒绝" : "邀请你组队 {0} 未接受", FixedTexts.Get(kinds[notice.type]));
+        m_onlineLabel.Text = GUICustomReleationItem.NameOf((ReleationState)state);
+        m_des.Text = FixedTexts.Format(notice.iType == IgnoreType.Refuse ? DeclinedText : NotAcceptedText, FixedTexts.Get(kinds[notice.type]));
         m_avtar_icon.Init(notice.headName, notice.profile?.Fraction.Id ?? Fraction.CONFEDERATION_ID, notice.profileid, notice.head);
-        m_invite_obj.SetActive(state is not (InBattle or Offline) && CanInvite(notice.type));
+        m_invite_obj.SetActive((ReleationState)state is not (ReleationState.BattleState or ReleationState.OffState) && CanInvite(notice.type));
         m_time.Text = MailAge.Describe(notice.GetDay());
     }
 

@@ -11,6 +11,7 @@ public sealed class MatchPlayer
 public sealed class GUIMainBattleMatchPanel : SceneComponent
 {
     private const int Seconds = 10, Ready = 100, GiveUp = 101;
+    private const string NotConfirmedText = "您未确认进入战斗\n已结束本次匹配";
 
     private readonly MessageListeners m_listeners = new();
 
@@ -94,7 +95,7 @@ public sealed class GUIMainBattleMatchPanel : SceneComponent
 
     private void OnRoomFailed()
     {
-        MainUI.Say(FixedTexts.Get("您未确认进入战斗\n已结束本次匹配"));
+        MainUI.Say(FixedTexts.Get(NotConfirmedText));
         Hide();
     }
 

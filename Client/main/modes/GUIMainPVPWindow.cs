@@ -9,6 +9,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
     private const int First2x2Rank = 8;
     private const int TeamView = 1016;
     private const string OpensAt = "等级{0}级解锁", ComingSoon = "敬请期待", NotOpen = "功能未开放,敬请期待";
+    private const string MatchesText = "X{0}场", UnlockFirstText = "需要先解锁娱乐模式系统开启！", LevelEightText = "[5cd6ff]8[-]级";
 
     [FromTemplate] private UILabel m_2v2timerValue = null!;
     [FromTemplate] private UILabel doubleCredits = null!;
@@ -31,7 +32,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
 
     public void SetDoubleCredits(int count)
     {
-        doubleCredits.Text = FixedTexts.Format("X{0}场", count);
+        doubleCredits.Text = FixedTexts.Format(MatchesText, count);
         doubleCredits.SceneObject.SetActive(count > 0);
     }
 
@@ -44,7 +45,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         else if (IsUnlocked(WorldWar))
             GUIMainWindowHelper.SelectMainMenu("battle;pvp");
         else
-            Say("需要先解锁娱乐模式系统开启！");
+            Say(UnlockFirstText);
     }
 
     public void OnClickBtn2V2()
@@ -52,7 +53,7 @@ public sealed class GUIMainPVPWindow : GUIMainAbstractWindow
         if (Rank.Id >= First2x2Rank)
             GUIMainWindowHelper.SelectMainMenu("battle;pvp;2");
         else
-            Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankNeededText, FixedTexts.Get("[5cd6ff]8[-]级")), Rank);
+            Screen.GUIHintButton.ShowWithRankInfo(Texts.Format(RankNeededText, FixedTexts.Get(LevelEightText)), Rank);
     }
 
     public void OnClickBtnRanking()

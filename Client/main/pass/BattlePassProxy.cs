@@ -7,6 +7,7 @@ public static class BattlePassProxy
 {
     private const string Command = "BATTLE_PASS";
     private const int SeasonOverText = 460004;
+    private const string RewardTitle = "获得奖励", CongratulationsText = "恭喜您获得";
 
     private enum BattlePassCmd
     {
@@ -62,7 +63,7 @@ public static class BattlePassProxy
                 break;
             case BattlePassCmd.BP_TAKE_QUEST_AWARD:
                 MainUI.Screen.BackpackShowProductPanel.ShowExp(
-                    BattlePassUtil.BpQuestMetas[$"{Number("taskId")}"].exp, FixedTexts.Get("获得奖励"), FixedTexts.Get("恭喜您获得"),
+                    BattlePassUtil.BpQuestMetas[$"{Number("taskId")}"].exp, FixedTexts.Get(RewardTitle), FixedTexts.Get(CongratulationsText),
                     () => EventManager.Dispath(EventID.BattlePassWeekTaskRefreshPanel));
                 break;
             case BattlePassCmd.BP_EXCHANGE:

@@ -36,6 +36,7 @@ public sealed class BPTaskInfo : IComparable<BPTaskInfo>
 public static class BattlePassUtil
 {
     public const int MaxWeekRefreshCount = 10, ExpProduct = 5;
+    private const string GetMoreQuestion = "当前{0}不足，是否前往充值界面购买？", NotEnoughTitle = "资源不足";
 
     private const int RewardsOfLevel = 3, Credits = 1, Gold = 2, Tickets = 3, TopUpView = 1013;
 
@@ -192,8 +193,8 @@ public static class BattlePassUtil
         };
         if (owned >= price.count)
             return true;
-        var question = FixedTexts.Format("当前{0}不足，是否前往充值界面购买？", BackpackUtil.GetCurrencyName(price.id));
-        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("资源不足"), question, () =>
+        var question = FixedTexts.Format(GetMoreQuestion, BackpackUtil.GetCurrencyName(price.id));
+        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get(NotEnoughTitle), question, () =>
         {
             if (price.id == Tickets)
                 UIHelper.OpenLuaView(TopUpView);

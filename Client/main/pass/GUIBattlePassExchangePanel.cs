@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class GUIBattlePassExchangePanel : GUIBattlePassBasePanel
 {
     private const int HowManyView = 1019, SureText = 100041, NoCoinsText = 100208, LevelTooLowText = 460002, SoldOutText = 460003;
+    private const string ExchangeQuestion = "是否花费{0}通行证币购买{1}？";
 
     [FromTemplate] private SceneObject exchangeItem = null!;
     [FromTemplate] private UIScrollView loopGrid = null!;
@@ -63,7 +64,7 @@ public sealed class GUIBattlePassExchangePanel : GUIBattlePassBasePanel
     private void ExchangeByCount(int count)
     {
         var article = CurrentSelect!;
-        var question = FixedTexts.Format("是否花费{0}通行证币购买{1}？", article.cost * count, BackpackUtil.GetProductName(article.tid));
+        var question = FixedTexts.Format(ExchangeQuestion, article.cost * count, BackpackUtil.GetProductName(article.tid));
         MainUI.Screen.GUICommonDialog.Show(
             Texts.Get(SureText), question, () =>
             {
@@ -77,6 +78,8 @@ public sealed class GUIBattlePassExchangePanel : GUIBattlePassBasePanel
 
 public sealed class BattlePassExchangeItem : SceneComponent
 {
+    private const string SoldOutText = "[110A06]剩余：[-][ff0000]0[-]", LeftText = "[110A06]剩余：{0}[-]", OpensAtText = "{0}级解锁";
+
     [FromTemplate] private UISprite icon = null!, quality = null!;
     [FromTemplate] private UILabel itemName = null!, num = null!, remain = null!, labelPrice = null!, lockLabel = null!;
     [FromTemplate] private SceneObject toggle = null!, iconMask = null!, lockGo = null!;
@@ -93,8 +96,8 @@ public sealed class BattlePassExchangeItem : SceneComponent
         (itemName.Text, icon.SpriteName) = (BackpackUtil.GetProductName(article.tid), BackpackUtil.GetProductIcon(article.tid));
         BackpackUtil.SetIconQuality(quality, BackpackUtil.GetProductMetaById(article.tid)!.quality);
         (num.Text, labelPrice.Text) = (article.num > 1 ? $"{article.num}" : "", $"{article.cost}");
-        remain.Text = isLocked ? "" : left <= 0 ? FixedTexts.Get("[110A06]剩余：[-][ff0000]0[-]") : FixedTexts.Format("[110A06]剩余：{0}[-]", left);
-        lockLabel.Text = isLocked ? FixedTexts.Format("{0}级解锁", article.needLevel) : "";
+        remain.Text = isLocked ? "" : left <= 0 ? FixedTexts.Get(SoldOutText) : FixedTexts.Format(LeftText, left);
+        lockLabel.Text = isLocked ? FixedTexts.Format(OpensAtText, article.needLevel) : "";
         iconMask.SetActive(isLocked || left <= 0);
         lockGo.SetActive(isLocked);
         btnExchange.IsGreyed = isLocked || left <= 0;

@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class GUIBattlePassTaskPanel : GUIBattlePassBasePanel
 {
     private const int WeekExpText = 47197;
+    private const string NotBegunText = "尚未开启，敬请期待";
 
     [FromTemplate] private SceneObject togWeek = null!, taskItem = null!;
     [FromTemplate] private UILabel totalProgressLabel = null!;
@@ -20,7 +21,7 @@ public sealed class GUIBattlePassTaskPanel : GUIBattlePassBasePanel
     {
         if (week > BattlePassUtil.BpWeek)
         {
-            MainUI.Say(FixedTexts.Get("尚未开启，敬请期待"));
+            MainUI.Say(FixedTexts.Get(NotBegunText));
             week = currWeek;
         }
         UpdateInfo(week);
@@ -86,6 +87,7 @@ public sealed class BattlePassWeekItem : SceneComponent
 public sealed class BattlePassWeekTaskItem : SceneComponent
 {
     private const int ProgressText = 910, Credits = 1, NoCreditsText = 299, NoGoldText = 100012;
+    private const string NoticeTitle = "提示", OtherTaskQuestion = "确认花费{0}{1}刷新该任务吗？", ChangesLeftText = "每周任务共可以刷新{0}次本周剩余{1}次";
 
     [FromTemplate] private UISprite icon = null!;
     [FromTemplate] private UILabel taskName = null!, taskDesc = null!, progressLabel = null!, itemNum = null!;
@@ -127,8 +129,8 @@ public sealed class BattlePassWeekTaskItem : SceneComponent
         if (BattlePassUtil.BpQuestRefreshMetas.Find(refresh => refresh.type == (int)BPTaskType.Week && refresh.count == next)?.CostInfo is not { } price)
             return;
         MainUI.Screen.BuyBattlePassConfirmPanel.ShowConfirm(
-            FixedTexts.Get("提示"), FixedTexts.Format("确认花费{0}{1}刷新该任务吗？", price.count, BackpackUtil.GetCurrencyName(price.id)),
-            FixedTexts.Format("每周任务共可以刷新{0}次本周剩余{1}次", most, most + 1 - next), () => Refresh(price), () => Track("panel_cancel_refresh_weekly_task"));
+            FixedTexts.Get(NoticeTitle), FixedTexts.Format(OtherTaskQuestion, price.count, BackpackUtil.GetCurrencyName(price.id)),
+            FixedTexts.Format(ChangesLeftText, most, most + 1 - next), () => Refresh(price), () => Track("panel_cancel_refresh_weekly_task"));
         Track("panel_refresh_daily_task");
     }
 

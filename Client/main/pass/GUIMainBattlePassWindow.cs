@@ -6,6 +6,7 @@ public enum BattlePassPanelType { REWARD = 1, TASK, EXCHANGE, RANK }
 public sealed class GUIMainBattlePassWindow : GUIMainAskingWindow
 {
     private const int RulesText = 270000, HelpText = 30404, SeasonText = 47311;
+    private const string EndsOnText = "赛季结束时间";
 
     [FromTemplate] private SceneObject seasonInfo = null!, togRewardRedPoint = null!;
     [FromTemplate] private UILabel seasonLabel = null!, timeLabel = null!;
@@ -94,7 +95,7 @@ public sealed class GUIMainBattlePassWindow : GUIMainAskingWindow
 
     private static string GetTimeString(string endDate)
     {
-        var caption = FixedTexts.Get("赛季结束时间");
+        var caption = FixedTexts.Get(EndsOnText);
         return endDate == "" ? caption : FixedTexts.Format("{0}{1:yyyy年MM月dd日hh时}", caption, BPWeekTimeMeta.Parse(endDate));
     }
 

@@ -29,6 +29,9 @@ public sealed class BuyBattlePassConfirmPanel : GUIPopupWindow<BuyBattlePassConf
 /// <summary>The two passes of a season side by side. One can have only one of them.</summary>
 public sealed class BuyBattlePassPanel : GUIPopupWindow<BattlePassInfo>
 {
+    private const string BuyQuestion = "是否以{0}{1}购买高级通行证？", OnlyOneText = "两种方案只能购买其中一种哦~", BuyPlusQuestion = "是否以{0}{1}购买高级通行证Plus？",
+        BuyTitle = "购买";
+
     [FromTemplate] private BuyBattlePassItem buyBattlePassItemNomal = null!, buyBattlePassItemPlus = null!;
     [FromTemplate] private SceneObject normalHasGetGo = null!, plusHasGetGo = null!;
     [FromTemplate] private UIButton btnNormalBuy = null!, btnPlusBuy = null!, btnClose = null!;
@@ -56,9 +59,9 @@ public sealed class BuyBattlePassPanel : GUIPopupWindow<BattlePassInfo>
     }
 
     private void OnClickNormalBuy() =>
-        Buy(bpCostMetaNormal, "是否以{0}{1}购买高级通行证？", "两种方案只能购买其中一种哦~", "panel_{0}buy_advanced_battle_pass_click");
+        Buy(bpCostMetaNormal, BuyQuestion, OnlyOneText, "panel_{0}buy_advanced_battle_pass_click");
 
-    private void OnClickPlusBuy() => Buy(bpCostMetaSuper, "是否以{0}{1}购买高级通行证Plus？", "", "panel_{0}buy_advanced_battle_pass_plus_click");
+    private void OnClickPlusBuy() => Buy(bpCostMetaSuper, BuyPlusQuestion, "", "panel_{0}buy_advanced_battle_pass_plus_click");
 
     private void SetSeasonBeginTime() =>
         seasonBeginTimeLabel.Text = FixedTexts.Format("{0:yyyy-MM-dd}", BPWeekTimeMeta.Parse(BattlePassUtil.BeginDate));
@@ -83,7 +86,7 @@ public sealed class BuyBattlePassPanel : GUIPopupWindow<BattlePassInfo>
             CustomEvent.panel_battle_pass_reward_click_event_id, string.Format(step, answer), $"{BattlePassUtil.BpLevel}");
         var end = BPWeekTimeMeta.Parse(BattlePassUtil.EndDate);
         MainUI.Screen.BuyBattlePassConfirmPanel.ShowConfirm(
-            FixedTexts.Get("购买"), FixedTexts.Format(question, price.count, BackpackUtil.GetCurrencyName(price.id), end), FixedTexts.Get(note), () =>
+            FixedTexts.Get(BuyTitle), FixedTexts.Format(question, price.count, BackpackUtil.GetCurrencyName(price.id), end), FixedTexts.Get(note), () =>
             {
                 if (!BattlePassUtil.CheckHasEnoughMoney(price))
                     return;
@@ -122,6 +125,8 @@ public sealed class BuyBattlePassSubItem : SceneComponent
 /// <summary>All that a pass has brought at once: its gifts, and its rewards of the levels that were reached before.</summary>
 public sealed class BuyBattlePassVipSuccessPanel : GUIPopupWindow<BPCostMeta>
 {
+    private const string BoughtText = "[a2b4b4]您已成功购买[-][fda13e]{0}[-][a2b4b4]!已获得以下奖励[-]";
+
     [FromTemplate] private SceneObject itemGo = null!;
     [FromTemplate] private UILabel desc = null!;
     [FromTemplate] private UIButton btnConfirm = null!, btnClose = null!;
@@ -140,7 +145,7 @@ public sealed class BuyBattlePassVipSuccessPanel : GUIPopupWindow<BPCostMeta>
     protected override void Fill(BPCostMeta plan)
     {
         var name = FixedTexts.Get(plan.type == (int)BPVipType.Vip ? "高级通行证" : "高级通行证PLUS");
-        desc.Text = FixedTexts.Format("[a2b4b4]您已成功购买[-][fda13e]{0}[-][a2b4b4]!已获得以下奖励[-]", name);
+        desc.Text = FixedTexts.Format(BoughtText, name);
         var gifts = plan.BpVipIds.Select(id => BattlePassUtil.BpVipMetas[$"{id}"]).Select(gift => (gift.tid, gift.num));
         var rewards = BattlePassUtil.BpCurSeasonLevelMetas.Take(BattlePassUtil.BpLevel).SelectMany(level => new[] { level.RewardOf(2), level.RewardOf(3) });
         PassGoods.UpdateScrollView(items ??= new(itemGo), gifts.Concat(rewards));

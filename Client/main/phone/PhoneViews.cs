@@ -8,6 +8,7 @@ public class PhoneForm : SceneComponent
     private const int NumberMissingText = 30058;
     private const int CodeMissingText = 30059;
     private const int interval = 60;
+    private const string ChangeTitle = "更换确认", BindTitle = "绑定确认", GetCodeText = "获取验证码";
 
     [FromTemplate] private bool m_isChange;
     [FromTemplate] private UITextField m_phone_input = null!;
@@ -37,7 +38,7 @@ public class PhoneForm : SceneComponent
         if (!IsFilled(m_phone_input, NumberMissingText) || !IsFilled(m_code_input, CodeMissingText))
             return;
         ClientMainContext.Screen!.GUICommonDialog.Show(
-            FixedTexts.Get(m_isChange ? "更换确认" : "绑定确认"),
+            FixedTexts.Get(m_isChange ? ChangeTitle : BindTitle),
             string.Format(Texts.Get(m_isChange ? ConfirmChangeText : ConfirmBindingText), m_phone_input.Value),
             () => Module.VERIFY_PHONE(m_code_input.Value));
     }
@@ -60,7 +61,7 @@ public class PhoneForm : SceneComponent
             return;
         m_shownSeconds = SecondsLeft;
         var isCold = m_shownSeconds > 0;
-        m_code.Text = isCold ? m_shownSeconds + (m_isChange ? "S" : "") : FixedTexts.Get("获取验证码");
+        m_code.Text = isCold ? m_shownSeconds + (m_isChange ? "S" : "") : FixedTexts.Get(GetCodeText);
         m_get_code_btn.IsEnabled = !isCold;
         m_cold_sp.SetActive(isCold);
     }

@@ -3,6 +3,8 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 /// <summary>How well a player fights. His own page also has his skills.</summary>
 public sealed class BattleInfoWindow : SceneComponent
 {
+    private const string NoClanText = "未加入战队";
+
     [FromTemplate] private GUIMainProfileDetailsBasic m_detailsBasic = null!;
     [FromTemplate] private GUIMainProfileSkillPointsPanel m_skillPointsPanel = null!;
     [FromTemplate] private PlayerIconItem m_playerIconItem = null!;
@@ -13,7 +15,7 @@ public sealed class BattleInfoWindow : SceneComponent
     {
         m_profile = profile;
         SceneObject.SetActive(true);
-        (m_nameValue.Text, m_clanName.Text) = (MainUI.NameOf(profile), MainUI.NameOf(profile.Clan, FixedTexts.Get("未加入战队")));
+        (m_nameValue.Text, m_clanName.Text) = (MainUI.NameOf(profile), MainUI.NameOf(profile.Clan, FixedTexts.Get(NoClanText)));
         m_playerIconItem.IniWithProfile(profile);
         m_playerIconItem.AddListener(profile.Id == MainUI.Player.Id ? OnAvatarClick : null);
         m_detailsBasic.Initiate(profile);

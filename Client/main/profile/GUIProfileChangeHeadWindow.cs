@@ -38,6 +38,7 @@ public sealed record ProfileChangeFrameInfo(HeadItemMeta Data, int Expires) : Pr
 public sealed class GUIProfileChangeHeadWindow : SceneComponent
 {
     private const int StoreText = 30035;
+    private const string FrameIsOverText = "头像框已过期", ChangedText = "更换成功";
 
     [FromTemplate] private UIToggle m_headToggle = null!, m_frameToggle = null!;
     [FromTemplate] private ProfileLookList m_headLoopGrid = null!, m_frameLoopGrid = null!;
@@ -93,7 +94,7 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
             HeadProxy.SendSetHeadFrame(m_wanted.Id);
         else if (m_wanted != null)
         {
-            MainUI.Say(FixedTexts.Get("头像框已过期"));
+            MainUI.Say(FixedTexts.Get(FrameIsOverText));
             ShowChangeFrame();
         }
     }
@@ -159,7 +160,7 @@ public sealed class GUIProfileChangeHeadWindow : SceneComponent
         if (m_wanted == null)
             return;
         if (m_wanted.IsSelect)
-            MainUI.Say(FixedTexts.Get("更换成功"));
+            MainUI.Say(FixedTexts.Get(ChangedText));
         m_wanted = null;
         MainUI.Screen.GUIDispatcher.MainWindow.ProfileInfo.UpdateIcon();
         Window.PersonalInfoWindow.UpdateHeadIcon();
@@ -256,6 +257,7 @@ public sealed class ProfileChangeFrameItem : ProfileChangeHeadBaseItem
 public sealed class GUICounter : SceneComponent
 {
     private const int Units = 2;
+    private const string NotWonText = "暂未解锁", ForEverText = "永久有效";
 
     private long mExpireTicks;
     private string mDefaultText = "";
@@ -265,7 +267,7 @@ public sealed class GUICounter : SceneComponent
     private UILabel Label => GetComponent<UILabel>()!;
 
     /// <param name="value">In seconds of 1970; 0 for what never ends.</param>
-    public void SetExpireTick(long value) => (mExpireTicks, mDefaultText) = (value, FixedTexts.Get(value != 0 ? "暂未解锁" : "永久有效"));
+    public void SetExpireTick(long value) => (mExpireTicks, mDefaultText) = (value, FixedTexts.Get(value != 0 ? NotWonText : ForEverText));
 
     protected override void OnUpdate()
     {

@@ -6,6 +6,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.profile;
 public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
 {
     private const int SearchingText = 1954, RankNeededText = 1955, RecentlyRenamedText = 30501, ChatRulesText = 819, DaysText = 44060, GamePictureText = 420004;
+    private const string CopiedText = "复制成功", NoClanText = "未加入战队", NoSignatureText = "签名:这个人很懒什么也没留下";
 
     [FromTemplate] private PlayerIconItem m_iconItem = null!;
     [FromTemplate] private UISprite m_flag = null!;
@@ -109,7 +110,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
     {
         ZintraManager.CopyTextToClipboard(m_profile.Name);
         Track(CustomEvent.panel_name_copy_click);
-        MainUI.Say(FixedTexts.Get("复制成功"));
+        MainUI.Say(FixedTexts.Get(CopiedText));
     }
 
     protected override void OnCreated()
@@ -154,7 +155,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
         m_iconItem.IniWithProfile(m_profile);
         m_flag.SpriteName = m_profile.Fraction.Id == Fraction.CONFEDERATION_ID ? "f1" : "f2";
         m_nickName.Text = MainUI.NameOf(m_profile);
-        m_clan.Text = MainUI.NameOf(m_profile.Clan, FixedTexts.Get("未加入战队"));
+        m_clan.Text = MainUI.NameOf(m_profile.Clan, FixedTexts.Get(NoClanText));
         m_idText.Text = m_profile.Id.ToString();
         // Nobody counts the days of others.
         var days = IsOwn ? LuaManager.Instance.GetSignLoginDay() : 0;
@@ -187,7 +188,7 @@ public sealed class PersonalInfoWindow : SceneComponent, ILocalizable
     private void ShowSign(string sign)
     {
         m_sign = sign;
-        m_sign_label.Text = sign == "" ? FixedTexts.Get("签名:这个人很懒什么也没留下") : TextMarkup.Escape(sign);
+        m_sign_label.Text = sign == "" ? FixedTexts.Get(NoSignatureText) : TextMarkup.Escape(sign);
     }
 
     /// <summary>An answer for whoever was shown before comes too late.</summary>

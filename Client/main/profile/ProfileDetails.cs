@@ -51,6 +51,7 @@ public sealed class GUIMainProfileDetailsBasic : SceneComponent, ILocalizable
 public sealed class GUIMainProfileDetailsCampaign : SceneComponent, ILocalizable
 {
     private const int PairText = 910;
+    private const string NormalAndHardText = "简单/困难";
 
     [FromTemplate] private UILabel m_labelName = null!, m_stars = null!, m_3stars = null!, m_3starsName = null!;
 
@@ -60,7 +61,7 @@ public sealed class GUIMainProfileDetailsCampaign : SceneComponent, ILocalizable
     public void OnLocalizationChange()
     {
         MainUI.Caption((m_labelName, 906));
-        m_3starsName.Text = FixedTexts.Get("简单/困难");
+        m_3starsName.Text = FixedTexts.Get(NormalAndHardText);
     }
 
     protected override void OnCreated() => OnLocalizationChange();

@@ -48,8 +48,10 @@ public abstract class GUIMainProfileTab(string caption, string eventId, string t
     protected override void OnCreated() => OnLocalizationChange();
 }
 
-public sealed class RankSystemTab() : GUIMainProfileTab("基本资料", CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_base_info_tab_click)
+public sealed class RankSystemTab() : GUIMainProfileTab(OverviewText, CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_base_info_tab_click)
 {
+    private const string OverviewText = "基本资料";
+
     protected override void ShowPart() => Window.PersonalInfoWindow.Show(Profile, isFirst: true);
 
     protected override void HidePart() => Window.PersonalInfoWindow.Hide();
@@ -87,8 +89,10 @@ public sealed class GUIMainProfileBattleListTab() : GUIMainProfileTab("历史战
     protected override void HidePart() => Window.BattleList.Hide();
 }
 
-public sealed class MetasTab() : GUIMainProfileTab("荣耀资料", CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_medal_click)
+public sealed class MetasTab() : GUIMainProfileTab(HonoursText, CustomEvent.panel_self_profile_baseinfo_event_id, CustomEvent.panel_medal_click)
 {
+    private const string HonoursText = "荣耀资料";
+
     protected override void ShowPart() => Window.AwardPanel.Show(Profile);
 
     protected override void HidePart() => Window.AwardPanel.Hide();

@@ -6,6 +6,7 @@ namespace com.stonecrow.vyr.scenes.main.gui.battle;
 public sealed class GUIMainPVPBattleResults : GUIMainResultView
 {
     private const int AllowanceUsedText = 30282, AllowanceText = 30281;
+    private const string ExperienceText = "经验";
 
     [FromTemplate] private GUIIncreasingValueLabel m_award = null!, m_battleType = null!;
     [FromTemplate] private UILabel m_gameTime = null!, m_enemy = null!, m_skillPointsValue = null!, m_skillPointsName = null!, m_battleTypeLabel = null!;
@@ -56,7 +57,7 @@ public sealed class GUIMainPVPBattleResults : GUIMainResultView
         MainUI.Caption(
             (m_labelUnits, 600), (m_labelBuildings, 601), (m_labelActivity, 614), (m_labelBattleTime, 604), (m_labelBattleType, isTournament ? 1832 : 1662),
             (m_labelNext, 611), (m_skillPointsName, 1662), (m_labelAward, 608), (m_battleTypeLabel, 613));
-        m_labelEnemy.Text = FixedTexts.Get("经验");
+        m_labelEnemy.Text = FixedTexts.Get(ExperienceText);
         m_dominationPointsHint.SetReplacer(Texts.Get(isTournament ? 1833 : 1663));
         m_skillPointsValue.Text = Result.Influence.ToString();
         m_battleType.SetValue(isTournament ? Result.Points : Result.Influence);

@@ -204,12 +204,13 @@ public sealed class GUIMainSkirmishRewards : GUIMainTeamRewards
 public sealed class GUIMain2X2Rewards : GUIMainTeamRewards
 {
     private const int InfluenceText = 1662;
+    private const string ExperienceText = "经验";
 
     [FromTemplate] private UILabel m_dpName = null!, m_dpValue = null!;
 
     public override void Show(PvPClientStatistics statistics)
     {
         (m_dpName.Text, m_dpValue.Text) = (Texts.Get(InfluenceText), statistics.Influence.ToString());
-        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesWW, FixedTexts.Get("经验"));
+        Show(statistics, ClientMainContext.WorldWarConfiguration.Prices.PricesWW, FixedTexts.Get(ExperienceText));
     }
 }

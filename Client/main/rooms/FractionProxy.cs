@@ -11,6 +11,15 @@ public static class FractionProxy
     private static int m_roomType, m_roomId;
     private static Action? m_changeFinishAciton;
 
+    /// <summary>Those that can be chosen, by their numbers.</summary>
+    public static Dictionary<int, string> NameFractions(bool withEvolvers)
+    {
+        Dictionary<int, string> names = new() { [Fraction.CONFEDERATION_ID] = FixedTexts.Get("联盟军"), [Fraction.RESISTANCE_ID] = FixedTexts.Get("反抗军") };
+        if (withEvolvers)
+            names[Fraction.EVOLVERS_ID] = FixedTexts.Get("晋升者");
+        return names;
+    }
+
     public static void EnterRankingRoom(int roomId) => (m_roomType, m_roomId) = (RankingRoom, roomId);
 
     public static void EnterCustomRoom(int roomId) => (m_roomType, m_roomId) = (CustomRoom, roomId);
@@ -85,7 +94,7 @@ public sealed class SwitchFraction : SceneComponent
             m_drop = GetComponent<UIDropdownScrollList>();
         if (!m_drop.IsAlive(out var list))
             return;
-        list.items = new() { [1] = FixedTexts.Get("联盟军"), [2] = FixedTexts.Get("反抗军"), [3] = FixedTexts.Get("晋升者") };
+        list.items = FractionProxy.NameFractions(true);
         list.InitList();
         list.SetCurIndex(ClientContext.ActiveProfile?.Fraction.Id ?? Fraction.CONFEDERATION_ID, false);
         list.onChange += () => OnChange(list.GetCurIndex());

@@ -3,6 +3,8 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>A line with a question, a yes and a no that counts down: a wish to swap seats, or an invitation.</summary>
 public sealed class GUICustomWindowInviteItem : GUIPiledPanel
 {
+    private const string DeclineText = "取消({0})";
+
     [FromTemplate] private UILabel label = null!, m_cancelLabel = null!;
     [FromTemplate(Optional = true)] private UIToggle? m_toggle;
 
@@ -30,7 +32,7 @@ public sealed class GUICustomWindowInviteItem : GUIPiledPanel
         TickTime(leftTime);
     }
 
-    public void TickTime(int leftTime) => m_cancelLabel.Text = FixedTexts.Format("取消({0})", leftTime);
+    public void TickTime(int leftTime) => m_cancelLabel.Text = FixedTexts.Format(DeclineText, leftTime);
 
     public void ClickOk() => m_ok.SCSafeInvoke();
 
@@ -86,6 +88,8 @@ public abstract class GUICustomRequestList : SceneComponent
 /// <summary>Who wants to swap seats with the player: each stands above the seat of who asks, those from the bench in a list.</summary>
 public sealed class GUICustomChangePosWindow : GUICustomRequestList
 {
+    private const string WantsToSwapText = "[ffe42d]{0}[-]想和你交换位置";
+
     private static readonly Vector3 placeAboveSeat = new(0, 180, 0);
 
     private readonly List<GUICustomWindowInviteItem> itemPool = [];
@@ -108,7 +112,7 @@ public sealed class GUICustomChangePosWindow : GUICustomRequestList
             item.Transform.SetParent(seat.Transform, false);
             item.Transform.LocalPosition = placeAboveSeat;
         }
-        string text = FixedTexts.Format("[ffe42d]{0}[-]想和你交换位置", TextMarkup.Escape(name));
+        string text = FixedTexts.Format(WantsToSwapText, TextMarkup.Escape(name));
         item.show(text, () => AgreeChange(item), () => DenyChange(item), Clock.Time, sendProfileId, roomId, name, 0, "", showLabelTime);
         items.Add(item);
         StartResetPos();

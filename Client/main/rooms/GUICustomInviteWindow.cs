@@ -4,6 +4,8 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class GUICustomInviteWindow : GUICustomRequestList
 {
     private const int MostShown = 3;
+    private const string RankedInvitationText = "[e6dc72]{0}[-]邀请你加入[e6dc72]3v3排位赛[-]", RoomInvitationText = "[e6dc72]{0}[-]邀请你加入{1}",
+        InsideAlreadyText = "你已经在房间中", EndRoomQuestion = "是否接受{0}的邀请,接受则当前房间解散!", LeaveRoomQuestion = "你已经在房间中,是否接受{0}的邀请";
     private static readonly TimeSpan silence = TimeSpan.FromSeconds(300);
 
     /// <summary>Since when the player wants to hear no more of each sender.</summary>
@@ -25,8 +27,8 @@ public sealed class GUICustomInviteWindow : GUICustomRequestList
         var item = LoomTools.AddChild(m_grid.SceneObject, m_item.SceneObject)!.GetComponent<GUICustomWindowInviteItem>()!;
         item.SetActive(true);
         string text = isRanking
-            ? FixedTexts.Format("[e6dc72]{0}[-]邀请你加入[e6dc72]3v3排位赛[-]", TextMarkup.Escape(name))
-            : FixedTexts.Format("[e6dc72]{0}[-]邀请你加入{1}", TextMarkup.Escape(name), TextMarkup.Escape(FixedTexts.Get(missionName)));
+            ? FixedTexts.Format(RankedInvitationText, TextMarkup.Escape(name))
+            : FixedTexts.Format(RoomInvitationText, TextMarkup.Escape(name), TextMarkup.Escape(FixedTexts.Get(missionName)));
         item.show(text, () => Accept(item), () => DenyInvite(item), Clock.Time, sendProfileId, roomId, name, head, headName, showLabelTime);
         (item.isPve, item.isRanking) = (isPve, isRanking);
         items.Add(item);
@@ -92,10 +94,10 @@ public sealed class GUICustomInviteWindow : GUICustomRequestList
         }
         if (Page.GetRoomId() == item.RoomID)
         {
-            MainUI.Say(FixedTexts.Get("你已经在房间中"));
+            MainUI.Say(FixedTexts.Get(InsideAlreadyText));
             return;
         }
-        string question = Page.isShowExitTip() ? "是否接受{0}的邀请,接受则当前房间解散!" : "你已经在房间中,是否接受{0}的邀请";
+        string question = Page.isShowExitTip() ? EndRoomQuestion : LeaveRoomQuestion;
         var (roomId, sender) = (item.RoomID, item.SendProfileId);
         MainUI.Screen.GUICommonDialog.ShowConfirm("", FixedTexts.Format(question, TextMarkup.Escape(item.SenderName)), () =>
         {

@@ -49,9 +49,8 @@ public sealed class GUICustomReleationTypeItem : SceneComponent
 public sealed class GUICustomReleationItem : LoopGridBaseItem
 {
     private const int Nobody = -1;
+    private const string InviteText = "邀请", InvitedText = "已邀请({0}s)";
     private static readonly Color normal_color = Color.White, off_color = new Color32(82, 82, 82, 187);
-    private static readonly string[] states_ary =
-        ["", "[9FF45A]空闲[-]", "[659EB3]组队中[-]", "[659EB3]匹配中[-]", "[66A15B]战斗中[-]", "[FFFFFF]离线[-]"];
 
     [FromTemplate] private UISprite m_bgSprite = null!, m_avatar = null!, m_rankIcon = null!;
     [FromTemplate] private UILabel m_nickName = null!, m_stateLabel = null!, m_inviteLabel = null!;
@@ -66,6 +65,16 @@ public sealed class GUICustomReleationItem : LoopGridBaseItem
     public ReleationState ReleationState { get; private set; } = ReleationState.FreeState;
 
     private static GUICustomWindow Page => MainUI.Screen.GUIDispatcher.CustomWindow!;
+
+    public static string NameOf(ReleationState state) => FixedTexts.Get(state switch
+    {
+        ReleationState.FreeState => "[9FF45A]空闲[-]",
+        ReleationState.OrganizeState => "[659EB3]组队中[-]",
+        ReleationState.Match => "[659EB3]匹配中[-]",
+        ReleationState.BattleState => "[66A15B]战斗中[-]",
+        ReleationState.OffState => "[FFFFFF]离线[-]",
+        _ => "",
+    });
 
     public override void FillItem(IList datas, int index, int gridIndex, int lineIndex)
     {
@@ -118,14 +127,14 @@ public sealed class GUICustomReleationItem : LoopGridBaseItem
         m_rankIcon.Color = isOff ? off_color : normal_color;
     }
 
-    private void RecolorName() => m_stateLabel.Text = FixedTexts.Get(states_ary.ElementAtOrDefault((int)ReleationState) ?? "");
+    private void RecolorName() => m_stateLabel.Text = NameOf(ReleationState);
 
     private void ResetInvite()
     {
         if (m_countdown != null)
             StopRoutine(m_countdown);
         m_countdown = null;
-        m_inviteLabel.Text = FixedTexts.Get("邀请");
+        m_inviteLabel.Text = FixedTexts.Get(InviteText);
         SetInviteEnabled(true);
     }
 
@@ -140,7 +149,7 @@ public sealed class GUICustomReleationItem : LoopGridBaseItem
         SetInviteEnabled(false);
         for (; left > 0; left--)
         {
-            m_inviteLabel.Text = FixedTexts.Format("已邀请({0}s)", left);
+            m_inviteLabel.Text = FixedTexts.Format(InvitedText, left);
             yield return Yielders.ForSeconds1;
         }
         ResetInvite();
@@ -152,6 +161,7 @@ public sealed class GUICustomReleationWindow : SceneComponent
 {
     private const string Command = "ROOM_RELATION_INFO";
     private const float RefreshSeconds = 10;
+    private const string InvitationSentText = "邀请成功";
 
     private static readonly RelationShip[] relations = [RelationShip.Friends, RelationShip.Clan, RelationShip.Latest, RelationShip.Nearby];
 
@@ -227,7 +237,7 @@ public sealed class GUICustomReleationWindow : SceneComponent
     {
         var item = go.GetComponent<GUICustomReleationItem>()!;
         Module.InvitePlayer(item.GetProfileId);
-        MainUI.Say(FixedTexts.Get("邀请成功"));
+        MainUI.Say(FixedTexts.Get(InvitationSentText));
         GUICustomInviteCdUtil.CreateInviteCd(item.GetProfileId);
         item.GoUpdate();
         GUICustomWindow.Track("panel_invite_player_click", Page.OwnerWord);

@@ -9,6 +9,7 @@ public enum BattleAllianceType { OB = -1, Left = 1, Right = 2 }
 public sealed class GUICustomRoomSeat : SceneComponent
 {
     private const int Nobody = -1, WaitSeconds = 10, showChatBubbleMaxTime = 5, PlaceOfMove = 132;
+    private const string OwnerAddsComputersText = "只有房主才能添加机器人!", StrengthIsFixedText = "当前模式无法修改电脑难度!";
 
     [FromTemplate] private UILabel m_nickName = null!, m_waitConfirmTime = null!, m_chatBubble = null!;
     [FromTemplate] private SceneObject m_readyState = null!, m_readyState_cancel = null!, m_readyEffect = null!, m_leaveState = null!;
@@ -165,7 +166,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
     public void AddBot()
     {
         if (!m_isOwner)
-            Say("只有房主才能添加机器人!");
+            Say(OwnerAddsComputersText);
         else if (Page != null)
             Module.SendAddBot(Page.GetRoomId(), m_pos, m_isLeft, 0);
     }
@@ -181,7 +182,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
         if (m_data == null || !IsBot)
             return;
         if (m_isConfig)
-            Say("当前模式无法修改电脑难度!");
+            Say(StrengthIsFixedText);
         else if (m_diff_action != null)
         {
             m_diff_action(m_data.ProfileId, m_data.Strength, Transform);
@@ -275,9 +276,7 @@ public sealed class GUICustomRoomSeat : SceneComponent
     {
         m_Switch_frac.SetActive(true);
         m_Switch_frac.onChange -= m_onFraction;
-        m_Switch_frac.items = new() { [1] = FixedTexts.Get("联盟军"), [2] = FixedTexts.Get("反抗军") };
-        if (openFrac3)
-            m_Switch_frac.items[3] = FixedTexts.Get("晋升者");
+        m_Switch_frac.items = FractionProxy.NameFractions(openFrac3);
         m_Switch_frac.InitList();
         m_Switch_frac.SetCurIndex(fraction, false);
         m_Switch_frac.onChange += m_onFraction = () => OnFraction(m_Switch_frac.GetCurIndex(), fraction);

@@ -5,6 +5,8 @@ using static GUICustomWindow;
 /// <summary>A map to choose, or the choice of chance.</summary>
 public sealed class GUICustomWindowSMapItem : SceneComponent
 {
+    private const string BeginnerText = "入门电脑", EasyText = "简单电脑", NormalText = "普通电脑";
+
     [FromTemplate] private BattlefieldPicture m_texture = null!;
     [FromTemplate] private UILabel m_label = null!, m_type_name = null!;
     [FromTemplate] private SceneObject m_boder = null!;
@@ -12,7 +14,7 @@ public sealed class GUICustomWindowSMapItem : SceneComponent
     private Action<MissionDescription?>? m_onMapChange;
     private MissionDescription? m_missionDes;
 
-    public static string GetDifficultByXp(int xp) => FixedTexts.Get(xp switch { 0 => "入门电脑", 1 => "简单电脑", 2 => "普通电脑", _ => "" });
+    public static string GetDifficultByXp(int xp) => FixedTexts.Get(xp switch { 0 => BeginnerText, 1 => EasyText, 2 => NormalText, _ => "" });
 
     public void InitData(MapType type, MissionDescription? m, Action<MissionDescription?> OnMapChange)
     {

@@ -9,6 +9,8 @@ public sealed partial class GUICustomWindow
     private const int NoRedText = 510008, ComputerFirstText = 510010, NoBlueText = 510011, RankNeededText = 807;
     private const int RulesText = 270000, ComputerRulesText = 290203, UsualRulesText = 290303;
     private const int FirstQuickText = 380001, FirstQuickTextToComputers = 390001, QuickTexts = 10;
+    private const string LeaveQuestion = "房主退出房间后,房间将会解散,是否退出?", CalledForMatesText = "已为您招募队友", RoomIsFullText = "队伍已满", SaySomethingText = "点击这里聊天",
+        QuickMessageText = "快捷消息", StartText = "开始战斗", CancelReadyText = "取消准备", ReadyText = "准备";
 
     [FromTemplate] private UISprite m_state_bg = null!;
     [FromTemplate] private UILabel m_state_label = null!, contentLabel = null!, m_tip = null!;
@@ -39,7 +41,7 @@ public sealed partial class GUICustomWindow
     public override void BackPage()
     {
         if (isShowExitTip())
-            MainUI.Screen.GUICommonDialog.Show("", FixedTexts.Get("房主退出房间后,房间将会解散,是否退出?"), ClosePanel);
+            MainUI.Screen.GUICommonDialog.Show("", FixedTexts.Get(LeaveQuestion), ClosePanel);
         else
             ClosePanel();
     }
@@ -98,10 +100,10 @@ public sealed partial class GUICustomWindow
         else if (free > 0)
         {
             StartSendMSG(chat, current_room_id, MainUI.Player.Name, ConfigName);
-            Say("已为您招募队友");
+            Say(CalledForMatesText);
         }
         else
-            Say("队伍已满");
+            Say(RoomIsFullText);
         m_invite_team_btn.Activate();
         SDKCtrl.Instance!.TrackCustomEventFlow(
             "recruit", currentMapType.ToString(), GetCountByTypeName(currentMapType).ToString(), (current_mission?.Id ?? NoMission).ToString());
@@ -124,7 +126,7 @@ public sealed partial class GUICustomWindow
             return;
         }
         MainUI.Screen.InputWindow.Show(
-            new(FixedTexts.Get("点击这里聊天"), null, true, LongestLine, KeyboardKind.Default, TextValidation.None),
+            new(FixedTexts.Get(SaySomethingText), null, true, LongestLine, KeyboardKind.Default, TextValidation.None),
             text =>
             {
                 if (!string.IsNullOrWhiteSpace(text))
@@ -245,7 +247,7 @@ public sealed partial class GUICustomWindow
         if (!IsOwner && own == null)
             return;
         bool isReady = !IsOwner && own!.IsReady;
-        m_state_label.Text = FixedTexts.Get(IsOwner ? "开始战斗" : isReady ? "取消准备" : "准备");
+        m_state_label.Text = FixedTexts.Get(IsOwner ? StartText : isReady ? CancelReadyText : ReadyText);
         m_state_label.Color = m_stateColors[isReady ? 1 : 0];
         m_state_bg.SpriteName = isReady ? "bth_02" : "bth_01";
         if (LoomTools.FindInParents<UIButton>(m_state_bg.SceneObject).IsAlive(out var button))
@@ -269,7 +271,7 @@ public sealed partial class GUICustomWindow
         m_popupList.onChange -= OnItemChange;
         m_popupList.items = offered;
         m_popupList.InitList();
-        m_popupList.mLabel.Text = FixedTexts.Get("快捷消息");
+        m_popupList.mLabel.Text = FixedTexts.Get(QuickMessageText);
         m_popupList.onChange += OnItemChange;
     }
 
@@ -277,7 +279,7 @@ public sealed partial class GUICustomWindow
     {
         Track("panel_send_kj_message", OwnerWord, new() { ["msg"] = m_popupList.value });
         Module.SendMsgInRoomChat(m_popupList.value, current_room_id, false, true);
-        m_popupList.mLabel.Text = FixedTexts.Get("快捷消息");
+        m_popupList.mLabel.Text = FixedTexts.Get(QuickMessageText);
     }
 
     private void NameComputers(BattleMissionDescription description)

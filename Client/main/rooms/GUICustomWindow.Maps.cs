@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed partial class GUICustomWindow
 {
     public const string Random = "随机";
+    private const string OwnerChoosesMapText = "只有房主才能修改地图!";
 
     private const int NoMission = -1;
     private const string ComputerTitle = "人机模式", Title = "自定义模式";
@@ -109,7 +110,7 @@ public sealed partial class GUICustomWindow
     {
         Track("panel_change_map_click");
         if (!IsOwner)
-            Say("只有房主才能修改地图!");
+            Say(OwnerChoosesMapText);
         else if (currentMapType == MapType.MapConfig)
             m_playHallMapWindow.Show(false, m_missions, OnMapSelect);
         else

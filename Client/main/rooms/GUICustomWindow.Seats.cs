@@ -6,6 +6,8 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed partial class GUICustomWindow
 {
     public const int ThirdFactionMode = 18;
+    private const string OtherIsReadyText = "只能向没有准备的玩家发起交换位置!", SwapDeclinedText = "{0}拒绝了和你交换位置", RemoveTitle = "踢出房间",
+        RemoveQuestion = "玩家[00B8D0]{0}[-]将被你踢出房间,确定继续吗?";
 
     private const int SlotsOfMission = 6;
 
@@ -36,7 +38,7 @@ public sealed partial class GUICustomWindow
 
     public void ShowDenyChangePos(string name, int profileId)
     {
-        MainUI.Say(FixedTexts.Format("{0}拒绝了和你交换位置", TextMarkup.Escape(name)));
+        MainUI.Say(FixedTexts.Format(SwapDeclinedText, TextMarkup.Escape(name)));
         if (GetSeatByProfile(profileId).IsAlive(out var seat))
             seat.HideWaitConfirmObj();
     }
@@ -146,7 +148,7 @@ public sealed partial class GUICustomWindow
         if (room_info_data == null || other?.ProfileId == OwnId)
             return;
         if (other is { IsReady: true })
-            Say("只能向没有准备的玩家发起交换位置!");
+            Say(OtherIsReadyText);
         else if (GetSelfIsReady())
             Say(CannotSwapWhileReady);
         else if (other == null)
@@ -171,8 +173,8 @@ public sealed partial class GUICustomWindow
             Module.KickPlayer(current_room_id, other.ProfileId);
             return;
         }
-        string text = FixedTexts.Format("玩家[00B8D0]{0}[-]将被你踢出房间,确定继续吗?", TextMarkup.Escape(other.Name));
-        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get("踢出房间"), text, () =>
+        string text = FixedTexts.Format(RemoveQuestion, TextMarkup.Escape(other.Name));
+        MainUI.Screen.GUICommonDialog.Show(FixedTexts.Get(RemoveTitle), text, () =>
         {
             Module.KickPlayer(current_room_id, other.ProfileId);
             Track("panel_sure_remove_player_click");

@@ -121,7 +121,7 @@ public sealed partial class GUICustomWindow : GUIMainAbstractWindow
         m_bindDropList.SetActive(false);
         CloseMap();
         ClearTeamChat();
-        contentLabel.Text = FixedTexts.Get("点击这里聊天");
+        contentLabel.Text = FixedTexts.Get(SaySomethingText);
         // The tab makes it the active page; doing that here too would make the page its own way back.
         WindowTab.Toggle.Value = true;
     }

@@ -4,6 +4,7 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 public sealed class InviteTeamCounter : SceneComponent
 {
     private const float inviteColdTime = 10;
+    private const string RecruitText = "招募", RecruitLaterText = "招募队友({0}s)";
 
     [FromTemplate] private UILabel Label = null!;
     [FromTemplate] private UIButton Button = null!;
@@ -21,7 +22,7 @@ public sealed class InviteTeamCounter : SceneComponent
     {
         mUpdate = false;
         Button.IsEnabled = true;
-        Label.Text = FixedTexts.Get("招募");
+        Label.Text = FixedTexts.Get(RecruitText);
     }
 
     protected override void OnUpdate()
@@ -32,6 +33,6 @@ public sealed class InviteTeamCounter : SceneComponent
         if (left < 0)
             Deactivate();
         else
-            Label.Text = FixedTexts.Format("招募队友({0}s)", (int)left);
+            Label.Text = FixedTexts.Format(RecruitLaterText, (int)left);
     }
 }

@@ -125,6 +125,8 @@ public sealed partial class MainManager : SceneComponent
 /// <summary>Tells the player of achievements, one after the other, and only at home: on the pages the notice would cover what is read there.</summary>
 public sealed class RegisterAllMessage : SceneComponent
 {
+    private const string AchievementText = "达成{0}成就";
+
     private readonly MessageListeners m_listeners = new();
     private readonly Queue<Achievement> m_reached = [];
 
@@ -140,7 +142,7 @@ public sealed class RegisterAllMessage : SceneComponent
         if (m_reached.Count == 0 || screen.CommonMessageWindow.IsShowing || screen.WindowManager.IsHasActiveWindow || !screen.GUIDispatcher.IsAtHome)
             return;
         var name = ClientMainContext.LocalizationContext.GetLocalizedAchievement(m_reached.Dequeue()).Name;
-        screen.CommonMessageWindow.ShowMessage(FixedTexts.Format("达成{0}成就", name));
+        screen.CommonMessageWindow.ShowMessage(FixedTexts.Format(AchievementText, name));
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();

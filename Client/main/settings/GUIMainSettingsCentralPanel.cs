@@ -5,6 +5,7 @@ public sealed class GUIMainSettingsCentralPanel : GUIAbstractSettingsCentralPane
 {
     private const int ConfederationBenchmark = 604, OtherBenchmark = 605;
     private const string ExchangePath = "/act/agile/294378/index.html";
+    private const string SwitchAccountQuestion = "是否要切换当前账号？";
 
     [FromTemplate] private UILabel m_userName = null!, m_userType = null!;
     [FromTemplate] private UIGrid m_accountButtons = null!;
@@ -27,7 +28,7 @@ public sealed class GUIMainSettingsCentralPanel : GUIAbstractSettingsCentralPane
             SCDebug.Error($"Can't find benchmark mission (missionId={BenchmarkId})", "Can't find benchmark mission");
     }
 
-    public void OnAccountLogout() => MainUI.Screen.DialogWindow.Show(FixedTexts.Get("是否要切换当前账号？"), GUIDialogWindowButtons.OkCancel, null, ComplaintAction);
+    public void OnAccountLogout() => MainUI.Screen.DialogWindow.Show(FixedTexts.Get(SwitchAccountQuestion), GUIDialogWindowButtons.OkCancel, null, ComplaintAction);
 
     public void BindPhone()
     {

@@ -23,7 +23,9 @@ public sealed class GUIMainForFightWindow : GUIMainAbstractWindow
 
 public sealed class GUIMainFightLeftPanel : SceneComponent
 {
-    private static readonly string[] infos = ["指挥官技能"];
+    private const string BoostsText = "指挥官技能";
+
+    private static readonly string[] infos = [BoostsText];
 
     [FromTemplate] private GUIMainForFightWindow m_for_fight_window = null!;
     [FromTemplate] private SceneObject item_prefab = null!;

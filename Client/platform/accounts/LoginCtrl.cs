@@ -5,6 +5,8 @@ namespace com.stonecrow.vyr.platform;
 /// <summary>Keeps the result of the platform's sign-in, remembers how the player came in, and signs him out.</summary>
 public static class LoginCtrl
 {
+    private const string NoticeTitle = "提示", AgreeText = "同意", RefuseText = "拒绝";
+
     /// <summary>Nobody has signed in on this machine, or he has signed out.</summary>
     public const int NoLogin = -2;
 
@@ -140,7 +142,7 @@ public static class LoginCtrl
     {
         if (ClientLogonContext.Screen != null)
             ClientLogonContext.Screen.ChooseWindow.ShowChooseOkOrCancel(
-                FixedTexts.Get("提示"), LuaManager.Instance.GetI18n(textKey), false, null, ApplicationUtils.Quit, null, null, false,
-                FixedTexts.Get("同意"), FixedTexts.Get("拒绝"));
+                FixedTexts.Get(NoticeTitle), LuaManager.Instance.GetI18n(textKey), false, null, ApplicationUtils.Quit, null, null, false,
+                FixedTexts.Get(AgreeText), FixedTexts.Get(RefuseText));
     }
 }

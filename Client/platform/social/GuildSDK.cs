@@ -3,31 +3,36 @@ namespace com.stonecrow.vyr.platform;
 /// <summary>Links a clan with a chat group at the player's messenger. Answers go to the callbacks, with a text for the player after a failure.</summary>
 public static class GuildSDK
 {
+    /// <summary>What the messengers answer.</summary>
+    private const int ZemmoCancelled = 1001, NoNetwork = 1003, NoZemmo = 1004, OldZemmo = 1005, TooManyZemmoGroups = 221011,
+        NoPellum = 2000, PellumCancelled = 2002, NoRight = 2009, BadRequest = 2010, GroupExists = 2011, TooManyGroups = 2012, NoSuchGroup = 2013,
+        GroupCreatedToday = 2014, TooManyJoined = 2015, Unknown = -1;
+
     private const string AreaId = "1";
 
     private static readonly Dictionary<GroupOperation, Action<GroupRet>> handlers = [];
 
     private static readonly Dictionary<int, string> zemmoErrors = new()
     {
-        [1001] = "用户取消",
-        [1003] = "网络错误",
-        [1004] = "未安装Zemmo",
-        [1005] = "Zemmo版本不支持",
-        [221011] = "每天最多只能创建8次zemmo群",
+        [ZemmoCancelled] = "用户取消",
+        [NoNetwork] = "网络错误",
+        [NoZemmo] = "未安装Zemmo",
+        [OldZemmo] = "Zemmo版本不支持",
+        [TooManyZemmoGroups] = "每天最多只能创建8次zemmo群",
     };
 
     private static readonly Dictionary<int, string> pellumErrors = new()
     {
-        [2000] = "未安装Pellum",
-        [2002] = "用户取消",
-        [2009] = "游戏没有建群权限",
-        [2010] = "参数检查错误",
-        [2011] = "Pellum群已存在",
-        [2012] = "建群或者解绑群数量超过上限，用户创建群不能超过5个或者解绑群不能超过5个",
-        [2013] = "群ID不存在",
-        [2014] = "今天已经建过群，每天每个ID只能创建一次群聊",
-        [2015] = "加群数量超限，每天每个ID最多可加2个群",
-        [-1] = "未知错误，参考Pellum错误码",
+        [NoPellum] = "未安装Pellum",
+        [PellumCancelled] = "用户取消",
+        [NoRight] = "游戏没有建群权限",
+        [BadRequest] = "参数检查错误",
+        [GroupExists] = "Pellum群已存在",
+        [TooManyGroups] = "建群或者解绑群数量超过上限，用户创建群不能超过5个或者解绑群不能超过5个",
+        [NoSuchGroup] = "群ID不存在",
+        [GroupCreatedToday] = "今天已经建过群，每天每个ID只能创建一次群聊",
+        [TooManyJoined] = "加群数量超限，每天每个ID最多可加2个群",
+        [Unknown] = "未知错误，参考Pellum错误码",
     };
 
     public static Action<bool, string>? OnGetZemmoGroupCode { get; set; }

@@ -7,17 +7,22 @@ public static partial class SDKShare
 {
     private const int OtherAccount = 3003;
 
+    /// <summary>What the messengers answer.</summary>
+    private const int Shared = 0, ZemmoCancelled = 1001, SignInFailed = 1002, NoZemmo = 1004, OldZemmo = 1005, NoPellum = 2001, PellumCancelled = 2002;
+
+    private const string FailedText = "分享失败:";
+
     private static readonly ShareAndroid m_shareInterface = new();
 
     private static readonly Dictionary<int, string> m_shareTips = new()
     {
-        [0] = "分享成功",
-        [1001] = "分享已取消",
-        [1002] = "登陆失败",
-        [1004] = "未安装Zemmo",
-        [1005] = "Zemmo版本不支持",
-        [2001] = "未安装Pellum",
-        [2002] = "分享已取消",
+        [Shared] = "分享成功",
+        [ZemmoCancelled] = "分享已取消",
+        [SignInFailed] = "登陆失败",
+        [NoZemmo] = "未安装Zemmo",
+        [OldZemmo] = "Zemmo版本不支持",
+        [NoPellum] = "未安装Pellum",
+        [PellumCancelled] = "分享已取消",
     };
 
     private static string m_gameCustomData = "";
@@ -135,7 +140,7 @@ public static partial class SDKShare
     private static void OnShareCallBack(int flag)
     {
         SCDebug.Debug("OnShareCallBack flag=" + flag);
-        FloatingMessage.ShowOnMainScreen(m_shareTips.TryGetValue(flag, out var tip) ? FixedTexts.Get(tip) : FixedTexts.Get("分享失败:") + flag);
+        FloatingMessage.ShowOnMainScreen(m_shareTips.TryGetValue(flag, out var tip) ? FixedTexts.Get(tip) : FixedTexts.Get(FailedText) + flag);
         LuaEventMgr.Instance.CallFunc(LuaEventDefine.SHARE_END, [flag == 0]);
     }
 

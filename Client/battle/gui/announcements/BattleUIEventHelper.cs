@@ -14,6 +14,7 @@ public enum ClientUIEventSwitchers : short { Nothing = 0, Important = 255, All =
 public static class BattleUIEventHelper
 {
     private const int RequiresText = 337, BoostAddedHeader = 370, BoostAddedText = 376;
+    private const string CannotTrainText = "兵种目前不可训练";
 
     private static GUIInfoFeedReconstructor Feed => Hud.GUI2D.InfoFeed;
     private static GUIBattleIndicators Indicators => Hud.GUI2D.BattleIndicators;
@@ -34,7 +35,7 @@ public static class BattleUIEventHelper
     {
         if (!TryUIEventAllowed(ClientUIEventSwitchers.All))
             return;
-        Feed.AddMessage(FixedTexts.Get("兵种目前不可训练"), Icon.Build, Tint.Yellow, null, GUIInfoFeedReconstructor.Uncounted);
+        Feed.AddMessage(FixedTexts.Get(CannotTrainText), Icon.Build, Tint.Yellow, null, GUIInfoFeedReconstructor.Uncounted);
         AudioHelper.PlaySound(Jingle.ItemMsgInsRes);
     }
 

@@ -5,6 +5,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
 {
     private const int HighlightTweens = 1;
     private const float DisabledAlpha = 0.3f;
+    private const string TopLevelText = "最大";
 
     [FromTemplate] private SceneObject contianer = null!;
     [FromTemplate] private SceneObject blackMask = null!;
@@ -129,7 +130,7 @@ public class GUIBattleBoostTrioButton : SceneComponent
     private static string LevelOf(BoostInfo? tactic) => tactic switch
     {
         null or { nextLevel: 0, boostlevel: <= 1 } => "",
-        { nextLevel: 0 } => FixedTexts.Get("最大"),
+        { nextLevel: 0 } => FixedTexts.Get(TopLevelText),
         _ => FixedTexts.Format("{0}级", tactic.boostlevel),
     };
 }
@@ -146,6 +147,7 @@ public class GUIBattleBoostTrioPanel : SceneComponent
 public class GUIBattleBoostTrioItem : SceneComponent
 {
     private const int UnavailableText = 291, TooDearText = 299, BuyQuestionText = 541;
+    private const string UsedAlreadyText = "该战术本局已经使用", TooFewPointsText = "战术点不够";
 
     public static void BoostBuyAndApply(GoodsBattleBoost goods)
     {
@@ -162,9 +164,9 @@ public class GUIBattleBoostTrioItem : SceneComponent
             card.ClickRejected();
         }
         else if (card.isUsed && trio.Goods == null)
-            Refuse(card, "该战术本局已经使用");
+            Refuse(card, UsedAlreadyText);
         else if (LuaManager.Instance.GetAlltacticsPower() < card.CostTacPower)
-            Refuse(card, "战术点不够");
+            Refuse(card, TooFewPointsText);
         else if (card.isUsed)
             Buy(card, trio.Goods!);
         else

@@ -9,6 +9,7 @@ public class GUIBattleActionGroup : SceneComponent
     private const int CaptionText = 110000, HintHeaderText = 3055, HintText = 3056;
     private const int SelectedLookTweens = 1, DragAddDepth = 100;
     private const float SameDistance = 0.01f;
+    private const string SelectUnitText = "[FFFFFF]请选中至少一个单位[-]";
 
     [FromTemplate] private int m_groupIndex;
     [FromTemplate] private UILabel m_labelCaption = null!;
@@ -80,7 +81,7 @@ public class GUIBattleActionGroup : SceneComponent
     }
 
     private static void AskForUnits() => Hud.GUI2D.InfoFeed.AddMessage(
-        FixedTexts.Get("[FFFFFF]请选中至少一个单位[-]"), InfoFeedIconNames.Attention, InfoFeedIconColors.Yellow, GUIInfoFeedOptions.None);
+        FixedTexts.Get(SelectUnitText), InfoFeedIconNames.Attention, InfoFeedIconColors.Yellow, GUIInfoFeedOptions.None);
 
     private bool ShowHint()
     {

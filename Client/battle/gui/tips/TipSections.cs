@@ -24,7 +24,7 @@ public class GUIBasicInfoItem : SceneComponent
         m_name.Text = Texts.Get(nameText);
         Tips.Text = Texts.OrNothing(explanationText);
         ResourceCost.Text = ConvertUtils.IntToStr(price);
-        TimeCost.Text = FixedTexts.Format("{0}秒", seconds);
+        TimeCost.Text = FixedTexts.Format(Measures.Seconds, seconds);
         Point.SetActive(isUnit);
         Electric.SetActive(!isUnit);
     }
@@ -43,9 +43,9 @@ public class GUIWeaponItem : SceneComponent
     {
         m_name.Text = Texts.OrNothing(weapon.Name);
         (DamageI.Text, DamageII.Text, DamageIII.Text) = ($"{weapon.DamageLight}", $"{weapon.DamageMedium}", $"{weapon.DamageHeavy}");
-        AttackRadius.Text = FixedTexts.Format("{0}格", BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceShow));
-        AttackSpeed.Text = FixedTexts.Format("{0}发/分钟", GUIMainUpgradeHelperFunctions.WeaponShotsPerMin(weapon));
-        ExplodeRadius.Text = FixedTexts.Format("{0:0.00}格", BattleMap3DUtils.LogicSizeToWorldSize(weapon.ExplosionRadius));
+        AttackRadius.Text = FixedTexts.Format(Measures.Cells, BattleMap3DUtils.LogicSizeToWorldSize(weapon.DistanceShow));
+        AttackSpeed.Text = FixedTexts.Format(Measures.ShotsPerMinute, GUIMainUpgradeHelperFunctions.WeaponShotsPerMin(weapon));
+        ExplodeRadius.Text = FixedTexts.Format(Measures.CellsExactly, BattleMap3DUtils.LogicSizeToWorldSize(weapon.ExplosionRadius));
         for (int i = 0; i < AimingBits.Length; i++)
             m_targets[i].SpriteName = $"{((weapon.Aiming & AimingBits[i]) != 0 ? 'b' : 'a')}_company_ic0{i + 1}";
     }
@@ -54,7 +54,6 @@ public class GUIWeaponItem : SceneComponent
 public class GUIAttributeItem : SceneComponent
 {
     private const int HeavyArmor = 2;
-
     [FromTemplate] private UILabel HPLabel = null!, ArmorLabel = null!, SpeedLabel = null!, SightLabel = null!, SizeLabel = null!;
     [FromTemplate] private UISprite ArmorIcon = null!;
     [FromTemplate] private SceneObject Speed = null!, Size = null!;
@@ -65,14 +64,14 @@ public class GUIAttributeItem : SceneComponent
         UnitStateType[] states = [.. type.States.Take(2)];
         string armor = string.Join('/', states.Select(state => state.Armor)), sight = string.Join('/', states.Select(state => state.Sight));
         Show(type.Life, armor, states[0].ArmorType, sight, true);
-        SpeedLabel.Text = FixedTexts.Format("{0}格/分钟", GUIMainUpgradeHelperFunctions.UnitSpeedToCellsPerMin(states[0]));
+        SpeedLabel.Text = FixedTexts.Format(Measures.CellsPerMinute, GUIMainUpgradeHelperFunctions.UnitSpeedToCellsPerMin(states[0]));
     }
 
     public void UpdateBuildingAttributes(BuildingType type)
     {
         BuildingLevelType level = type.Levels[0];
         Show(level.Life, $"{level.Armor}", level.ArmorType, $"{level.Sight}", false);
-        SizeLabel.Text = FixedTexts.Format("{0}x{1}格", type.W, type.H);
+        SizeLabel.Text = FixedTexts.Format(Measures.Area, type.W, type.H);
     }
 
     private void Show(int life, string armor, int armorType, string sight, bool isUnit)
@@ -80,7 +79,7 @@ public class GUIAttributeItem : SceneComponent
         HPLabel.Text = ConvertUtils.IntToStr(life);
         ArmorLabel.Text = armor;
         ArmorIcon.SpriteName = armorType is >= 0 and <= HeavyArmor ? $"ico_armor_{armorType + 1}" : "";
-        SightLabel.Text = FixedTexts.Format("{0}格", sight);
+        SightLabel.Text = FixedTexts.Format(Measures.Cells, sight);
         Speed.SetActive(isUnit);
         Size.SetActive(!isUnit);
     }
@@ -117,10 +116,10 @@ public class GUIOfferItem : SceneComponent
         SceneObject.SetActive(true);
         Show(PointLabel, "{0}", isHeadquarters ? Hud.OwnSide.Headquarters.Count == 0 ? side.HQUnitsBase : 0 : null);
         Show(EnergyLabel, "{0}", isHeadquarters || type.Type == BuildingType.BU_TYPE_POWER_STATION ? -type.Levels[0].Energy : null);
-        Show(MoneyLabel, "{0}/分钟", isHeadquarters ? side.IncomeHqBase
+        Show(MoneyLabel, Measures.PerMinute, isHeadquarters ? side.IncomeHqBase
             : type.Type != BuildingType.BU_TYPE_SUPPLY_DEPOT ? null
             : GUIBattleListConstructionItem.IncomeOfNextDepot(side, ClientBuildingHelper.CalcBuildingsByLevelIncludeProcessed(type, 0)));
-        Show(RangeLabel, "{0}格", type.Type == BuildingType.BU_TYPE_CONSTR_YARD ? side.ConstrRadius / BattleMap3DUtils.CellSize - 1 : null);
+        Show(RangeLabel, Measures.Cells, type.Type == BuildingType.BU_TYPE_CONSTR_YARD ? side.ConstrRadius / BattleMap3DUtils.CellSize - 1 : null);
         Adapter.Reposition();
     }
 

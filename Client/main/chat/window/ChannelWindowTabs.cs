@@ -101,6 +101,8 @@ public sealed class ModifyNewChatTabFraction() : ModifyNewChatPublicTab(new Fact
 /// <summary>Whoever has no clan finds one here.</summary>
 public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanChannel())
 {
+    private const string JoinClanText = "战场上任何人无法独自生存，只有与队友一起并肩作战,\n互相支持才能获得最后的荣誉。指挥官,是时候加入一个战队了!";
+
     public override ModifyNewChatTab GetTabType => ModifyNewChatTab.Clan;
 
     protected override bool IsMember => MainUI.Player.Clan != null;
@@ -112,7 +114,7 @@ public sealed class ModifyNewChatTabClan() : ModifyNewChatChannelTab(new ClanCha
     protected override void ShowClosed()
     {
         Clans.ShowClan();
-        ChatWindow.ShowBottom(FixedTexts.Get("战场上任何人无法独自生存，只有与队友一起并肩作战,\n互相支持才能获得最后的荣誉。指挥官,是时候加入一个战队了!"));
+        ChatWindow.ShowBottom(FixedTexts.Get(JoinClanText));
     }
 }
 

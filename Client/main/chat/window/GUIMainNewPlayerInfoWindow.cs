@@ -6,6 +6,7 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
     private const int AskMuteText = 826;
     private const int HeightAboveButtons = 164, RowHeight = 48, ButtonsInRow = 2;
     private const string Hidden = "***";
+    private const string NoneText = "无";
 
     private static readonly Color mBtnEnableColor = Color.White, mBtnDisableColor = new(0.5f, 0.5f, 0.5f);
 
@@ -108,7 +109,7 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
         m_nick_name.Text = MainUI.NameOf(m_profile);
         bool isOpen = m_profile.PrivacyOpen || !isOther;
         m_rank_name.Text = isOpen ? RankName() : Hidden;
-        m_clan_name.Text = isOpen ? MainUI.NameOf(m_profile.Clan, FixedTexts.Get("无")) : Hidden;
+        m_clan_name.Text = isOpen ? MainUI.NameOf(m_profile.Clan, FixedTexts.Get(NoneText)) : Hidden;
         m_idendify_name.Text = isOpen ? RoleName() : Hidden;
         m_grid.RepositionNext = true;
         // The profile can always be viewed.
@@ -125,7 +126,7 @@ public sealed class GUIMainNewPlayerInfoWindow : SceneComponent
 
     private string RoleName() => FixedTexts.Get(m_profile.Clan switch
     {
-        null => "无",
+        null => NoneText,
         { Leader: { } leader } when leader.Id == m_profile.Id => "队长",
         { Deputy: { } deputy } when deputy.Id == m_profile.Id => "副队长",
         _ => "队员",

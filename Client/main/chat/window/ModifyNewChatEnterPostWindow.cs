@@ -3,6 +3,8 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 /// <summary>The line to write in. In the channels of many, the next post has to wait a little.</summary>
 public sealed class ModifyNewChatEnterPostWindow : SceneComponent
 {
+    private const string TooSoonText = "聊天冷却中", EmptyText = "请输入字符串", SendLaterText = "发送({0})秒";
+
     [FromTemplate] private UITextField m_inputPost = null!;
     [FromTemplate] private SceneObject m_send = null!, m_pause = null!;
     [FromTemplate] private UILabel m_sub_label = null!;
@@ -28,9 +30,9 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
         GUIMainModifyNewChatWindow.Track(CustomEvent.panel_msg_send_click, m_chatTab.GetTabType.ToString());
         string text = m_inputPost.Value.ReplaceLineEndings("").Replace("¤", "").Trim();
         if (SecondsLeft > 0)
-            MainUI.Say(FixedTexts.Get("聊天冷却中"));
+            MainUI.Say(FixedTexts.Get(TooSoonText));
         else if (text.Length == 0)
-            MainUI.Say(FixedTexts.Get("请输入字符串"));
+            MainUI.Say(FixedTexts.Get(EmptyText));
         else
             (m_chatTab as ICanWriteMessages)?.TryToSendMessage(text, null, OnSent);
         BeginTyping();
@@ -51,7 +53,7 @@ public sealed class ModifyNewChatEnterPostWindow : SceneComponent
         m_send.SetActive(seconds <= 0);
         m_pause.SetActive(seconds > 0);
         if (seconds > 0)
-            m_sub_label.Text = FixedTexts.Format("发送({0})秒", (int)seconds);
+            m_sub_label.Text = FixedTexts.Format(SendLaterText, (int)seconds);
     }
 
     private static void SayNotOpen() => MainUI.Say(FixedTexts.Get("该功能暂未开放"));

@@ -6,10 +6,12 @@ namespace com.stonecrow.vyr.scenes.main.gui.chat;
 /// <summary>A tab in which nobody can write.</summary>
 public abstract class ModifyNewChatReadOnlyTab : ModifyNewChatTabBase
 {
+    private const string NobodyWritesHereText = "该频道不能发言,请切换到其他频道发言";
+
     public override void OnActivated()
     {
         base.OnActivated();
-        ChatWindow.ShowBottom(FixedTexts.Get("该频道不能发言,请切换到其他频道发言"));
+        ChatWindow.ShowBottom(FixedTexts.Get(NobodyWritesHereText));
     }
 }
 
@@ -80,11 +82,13 @@ public sealed class ModifyNewChatSystemWindow : ModifyNewChatWindowBase
 
 public sealed class SystemChatItem : SceneComponent
 {
+    private const string NoticeText = "[系统公告]";
+
     [FromTemplate] private UILabel m_nickName = null!, m_dateTime = null!, m_content = null!;
 
     public void InitData(JsonNode notice)
     {
-        m_nickName.Text = FixedTexts.Get("[系统公告]");
+        m_nickName.Text = FixedTexts.Get(NoticeText);
         m_dateTime.Text = long.TryParse(notice["time"]?.ToString(), out long seconds)
             ? DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)
             : "";

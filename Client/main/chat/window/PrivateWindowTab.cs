@@ -27,6 +27,7 @@ public sealed class ModifyNewChatTabPrivateChat : ModifyNewChatTabBase, ICanWrit
 public sealed class ModifyNewChatPrivateWindow : ModifyNewChatWindowBase, IPrivateChatView
 {
     private const int NobodyText = 836;
+    private const string ChooseSomebodyText = "选位玩家,一起探讨高明的战术吧!";
 
     [FromTemplate] private ModifyNewChatPFLeftWindow m_leftWindow = null!;
     [FromTemplate] private ModifyNewChatCommonWindow m_rightWindow = null!;
@@ -35,7 +36,7 @@ public sealed class ModifyNewChatPrivateWindow : ModifyNewChatWindowBase, IPriva
     {
         SetShown(false);
         ChatWindow.ShowNobody(NobodyText);
-        ChatWindow.ShowBottom(FixedTexts.Get("选位玩家,一起探讨高明的战术吧!"));
+        ChatWindow.ShowBottom(FixedTexts.Get(ChooseSomebodyText));
     }
 
     public void ShowRoom()
@@ -75,13 +76,15 @@ public sealed class ModifyNewChatPrivateWindow : ModifyNewChatWindowBase, IPriva
 /// <summary>The partners, and how many of them are there.</summary>
 public sealed class ModifyNewChatPFLeftWindow : PrivateRoomList<CommonPlayerItem>
 {
+    private const string TalkingWithText = "与{0}聊天中", NobodyFoundText = "没有找到玩家";
+
     [FromTemplate] private UILabel m_talkTitle = null!, m_count_label = null!;
     [FromTemplate] private UITextField m_input = null!;
 
     public override void Refresh(PrivateChat chat)
     {
         base.Refresh(chat);
-        m_talkTitle.Text = chat.Partner == null ? "" : FixedTexts.Format("与{0}聊天中", MainUI.NameOf(chat.Partner));
+        m_talkTitle.Text = chat.Partner == null ? "" : FixedTexts.Format(TalkingWithText, MainUI.NameOf(chat.Partner));
         UpdateLineCount();
     }
 
@@ -96,7 +99,7 @@ public sealed class ModifyNewChatPFLeftWindow : PrivateRoomList<CommonPlayerItem
         if (Rows.Find(row => string.Equals(row.Profile.Name, name, StringComparison.OrdinalIgnoreCase)).IsAlive(out var found))
             found.OnClick();
         else
-            MainUI.Say(FixedTexts.Get("没有找到玩家"));
+            MainUI.Say(FixedTexts.Get(NobodyFoundText));
     }
 
     protected override void UpdateLineCount() => m_count_label.Text = $"{Rows.Count(row => row.State != ProfileChangeState.OFFLINE)}/{Rows.Count}";

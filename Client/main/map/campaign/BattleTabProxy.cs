@@ -7,6 +7,7 @@ public static class BattleTabProxy
 {
     private const string CommonInfo = "GET_PROFILE_COMMON_INFO", PassedMissions = "GET_PASS_MISSION", Reward = "GET_MISSION_REWARD";
     private const int CreditsItem = 1, ExperienceItem = 8;
+    private const string CannotUseText = "使用失败";
 
     public static void RegisterCommand()
     {
@@ -44,7 +45,7 @@ public static class BattleTabProxy
             if (parsed is Dictionary<string, object> answer)
                 process(answer);
             else
-                MainUI.Say(FixedTexts.Get("使用失败"));
+                MainUI.Say(FixedTexts.Get(CannotUseText));
         }
         catch (Exception error) when (error is InvalidCastException or KeyNotFoundException)
         {

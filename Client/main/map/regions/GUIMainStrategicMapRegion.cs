@@ -5,6 +5,8 @@ public enum RegionPartState { Default, Hidden, Zoomed, Shaded }
 /// <summary>One region of the map. It hands the map's events to the part of the current mode.</summary>
 public sealed class GUIMainStrategicMapRegion : SceneComponent
 {
+    private const string FinishFormerText = "通关之前的战役关卡解锁此地区";
+
     [FromTemplate] private GUIMainStrategicMapPanel m_mapWindow = null!;
 
     private bool m_isPvpMode;
@@ -54,7 +56,7 @@ public sealed class GUIMainStrategicMapRegion : SceneComponent
         if (m_isPvpMode || Missions.HasAvailableMission() || MapContext.IsLocked(WwRegionId))
             m_mapWindow.SelectRegion(this);
         else
-            MainUI.Say(FixedTexts.Get("通关之前的战役关卡解锁此地区"));
+            MainUI.Say(FixedTexts.Get(FinishFormerText));
     }
 
     public void OnSelectEvent()

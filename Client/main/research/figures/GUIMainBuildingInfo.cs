@@ -84,8 +84,8 @@ public sealed class GUIMainUpgradeBuildingInfoProducesPanel : SceneComponent
         SetItem(m_resTrans, m_labelHQResValue, isHeadquarters ? GUIMainUpgradeHelperFunctions.HQCIncome(faction, level).ToStringNoGc() : null);
         SetItem(m_cpTrans, m_labelHQCpValue, isHeadquarters ? GUIMainUpgradeHelperFunctions.HQCommandPoints(faction, level).ToStringNoGc() : null);
         SetItem(m_powerTrans, m_labelPowerValue, building.Levels[level].Energy < 0 ? (-building.Levels[level].Energy).ToStringNoGc() : null);
-        SetItem(m_supplyTrans, m_labelSupplyValue, building.Type == BuildingType.BU_TYPE_SUPPLY_DEPOT ? FixedTexts.Format("{0}/分钟", faction.IncomeScBase) : null);
-        SetItem(m_constructTrans, m_labelConstructValue, building.Type == BuildingType.BU_TYPE_CONSTR_YARD ? FixedTexts.Format("{0}格", faction.ConstrRadius) : null);
+        SetItem(m_supplyTrans, m_labelSupplyValue, building.Type == BuildingType.BU_TYPE_SUPPLY_DEPOT ? FixedTexts.Format(Measures.PerMinute, faction.IncomeScBase) : null);
+        SetItem(m_constructTrans, m_labelConstructValue, building.Type == BuildingType.BU_TYPE_CONSTR_YARD ? FixedTexts.Format(Measures.Cells, faction.ConstrRadius) : null);
         SceneObject.SetActive(new[] { m_resTrans, m_powerTrans, m_supplyTrans, m_constructTrans }.Any(item => item.ActiveSelf));
         m_paramaterGrid.Reposition();
     }
