@@ -7,8 +7,6 @@ namespace com.stonecrow.vyr.content;
 /// <summary>Puts one battle together, ready to be initialised.</summary>
 internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, MapPlan map)
 {
-    private const int RulesVersion = 184;
-
     public Battle Build()
     {
         var common = content.CreateTypes(0, new HashSet<int>());
@@ -20,7 +18,7 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
         {
             Id = setup.Id,
             TimeStart = setup.Seed & int.MaxValue,
-            Version = RulesVersion,
+            Version = Battle.VERSION_CURR,
             BattleType = setup.BattleType ?? (pve ? entities.BattleTypes.PVE : entities.BattleTypes.TRAINING),
             Pve = pve,
             Difficulty = setup.Difficulty,
@@ -80,7 +78,7 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
             SideId = id,
             ProfileId = seat.ProfileId,
             PlayerType = seat.PlayerType,
-            Version = RulesVersion,
+            Version = Battle.VERSION_CURR,
             Difficulty = setup.Difficulty,
             AutoSiege = 1,
             Joined = seat.PlayerType != BattleSide.PLAYER_TYPE_ALIVE,

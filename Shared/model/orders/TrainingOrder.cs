@@ -5,8 +5,6 @@ namespace com.stonecrow.vyr.entities.battle.aicomm;
 /// <summary>What buying a unit and cancelling it have in common.</summary>
 internal static class TrainingOrder
 {
-    private const int VersionRecordsChoice = 180;
-
     /// <summary>Finds the type and the building that the order means.</summary>
     /// <param name="side">May be absent, which is a fault.</param>
     /// <param name="buId">A negative one leaves the choice to the battle.</param>
@@ -39,7 +37,7 @@ internal static class TrainingOrder
 
     /// <summary>What the order names as its building afterwards: in old battles the one that was chosen for it.</summary>
     public static int record(Battle battle, int buId, Building bu) =>
-        buId < 0 && battle.Version <= VersionRecordsChoice ? bu.Id : buId;
+        buId < 0 && battle.Version < RulesSince.ChoicesStayOpen ? bu.Id : buId;
 
     public static short checkOwner(BattleSide side, Building bu)
     {

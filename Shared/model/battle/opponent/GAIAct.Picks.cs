@@ -8,8 +8,6 @@ namespace com.stonecrow.vyr.entities.battle;
 /// </remarks>
 public static partial class GAIAct
 {
-    private const int VersionOwnWeapons = 180;
-
     internal static bool isPickSlot(int id) => id is >= 0 and < Battle.QD_LIST_SIZE;
 
     /// <summary>As <see cref="isPickSlot"/>, for commands that weren't checked with the script.</summary>
@@ -234,7 +232,7 @@ public static partial class GAIAct
         un.UnType = type;
         un.calcSightCurr();
         UnitAct.adjustUnSpeed(battle, un, true);
-        for (int i = 0; battle.Version >= VersionOwnWeapons && un.Weapons != null && i < un.Weapons.Count; i++)
+        for (int i = 0; battle.Version >= RulesSince.OwnWeapons && un.Weapons != null && i < un.Weapons.Count; i++)
         {
             adoptWeaponType(un.Weapons[i], type);
         }

@@ -6,7 +6,6 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class BattleAct
 {
-    private const int VersionShortWarning = 181;
     private const int WarningShort = 1 * TicksOfMinute;
     private const int WarningLong = 5 * TicksOfMinute;
 
@@ -140,7 +139,7 @@ public static partial class BattleAct
         side.Surrender = alive;
         if (checkAliveAlliance(battle) >= 0)
         {
-            int warning = battle.Version >= VersionShortWarning ? WarningShort : WarningLong;
+            int warning = battle.Version >= RulesSince.ShortWarning ? WarningShort : WarningLong;
             battle.SlowSurrenderWarnTick = battle.GlobalTick + warning;
         }
     }

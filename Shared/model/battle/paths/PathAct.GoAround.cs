@@ -6,9 +6,6 @@ namespace com.stonecrow.vyr.entities.battle;
 /// </summary>
 public static partial class PathAct
 {
-    private const int BAD_PATH_VERSION = 183;
-    private const int ESTIMATE_VERSION = 184;
-
     /// <summary>The steps of a detour after which it is the turn of the other side.</summary>
     private const int FIRST_TURN = 16;
 
@@ -19,13 +16,13 @@ public static partial class PathAct
         Path path = battle.Path;
         Detour first = startDetour(battle, 1);
         Detour second = startDetour(battle, 2);
-        for (int steps = battle.Version >= ESTIMATE_VERSION ? FIRST_TURN : PATH_MAX_NEW; !first.IsOver || !second.IsOver; steps *= 2)
+        for (int steps = battle.Version >= RulesSince.Estimates ? FIRST_TURN : PATH_MAX_NEW; !first.IsOver || !second.IsOver; steps *= 2)
         {
             followEdge(battle, un, 1, ref first, steps, destX, destY);
             followEdge(battle, un, 2, ref second, steps, destX, destY);
         }
 
-        bool estimatesEarly = battle.Version >= ESTIMATE_VERSION;
+        bool estimatesEarly = battle.Version >= RulesSince.Estimates;
         if (estimatesEarly && !estimateReturn(battle, un, 1, destX, destY))
         {
             estimateReturn(battle, un, 2, destX, destY);
@@ -134,7 +131,7 @@ public static partial class PathAct
         detour.Steps++;
         detour.Dir = (dir - 2 * turn) & 7;
         detour.IsDropped = isWallBetter(battle, un);
-        bool turnsInCircles = battle.Version >= ESTIMATE_VERSION && !path.WallsAreObstacle
+        bool turnsInCircles = battle.Version >= RulesSince.Estimates && !path.WallsAreObstacle
             && detour.Loop.isClosedBy(path.traveller, x, y, dir);
         return !detour.IsDropped && !turnsInCircles;
     }
@@ -149,7 +146,7 @@ public static partial class PathAct
         PathUnitInfo pui = path.Pui;
         int rival = path.CurrRoute[3 - side];
         if (path.GoneAround[2 - side] == 0 || pui.Tick <= path.RouteTick[rival]
-            || battle.Version < ESTIMATE_VERSION || mayFindGap(battle, un))
+            || battle.Version < RulesSince.Estimates || mayFindGap(battle, un))
         {
             return false;
         }
@@ -176,7 +173,7 @@ public static partial class PathAct
         PathUnitInfo pui = path.Pui;
         PathTraveller traveller = path.traveller;
         sbyte[] cells = battle.MiscData[Battle.dir_cells];
-        bool knowsBars = battle.Version >= BAD_PATH_VERSION && !traveller.FliesLow;
+        bool knowsBars = battle.Version >= RulesSince.BadPaths && !traveller.FliesLow;
         bool seeksGap = path.GoAroundCrosses[side - 1].GaPos < 0 && mayFindGap(battle, un);
         int turn = side == 1 ? 1 : -1;
         for (int tries = 0; tries < 8; tries++)
@@ -230,7 +227,7 @@ public static partial class PathAct
         }
 
         PathGoAroundCrossSwitchInfo found = path.GoAroundCrosses[side - 1];
-        int tick = battle.Version >= ESTIMATE_VERSION ? pui.Tick : pui.StepTick;
+        int tick = battle.Version >= RulesSince.Estimates ? pui.Tick : pui.StepTick;
         found.GaPos = step;
         found.SwitchX = x;
         found.SwitchY = y;
@@ -364,7 +361,7 @@ public static partial class PathAct
         int last = path.RouteLength[r] - 1;
         int tick = battle.Version switch
         {
-            >= ESTIMATE_VERSION => path.RouteTick[r],
+            >= RulesSince.Estimates => path.RouteTick[r],
             >= RulesSince.WaysByArrival when last >= 0 => path.RoutesTick[r][last],
             _ => path.Pui.StepTick,
         };
@@ -556,7 +553,7 @@ public static partial class PathAct
     }
 
     private static sbyte givenUpValue(Battle battle) =>
-        battle.Version < BAD_PATH_VERSION ? Path.OBSTACLED_CANCEL : Path.OBSTACLED_BAD_PATH;
+        battle.Version < RulesSince.BadPaths ? Path.OBSTACLED_CANCEL : Path.OBSTACLED_BAD_PATH;
 
     /// <summary>Appends the half step onto a cross-switch; a planning call takes one at most.</summary>
     private static bool addCrossSwitchToPathCurr(Battle battle, Unit un, int x, int y, bool cross)

@@ -82,7 +82,7 @@ public static partial class PathAct
         }
 
         buildRoute(battle, un, 0, octant, -1);
-        if (battle.Version < BAD_PATH_VERSION)
+        if (battle.Version < RulesSince.BadPaths)
         {
             // These rules also read the weight of the lines that lost.
             buildRoute(battle, un, 1, octant, -1);

@@ -64,7 +64,7 @@ public static partial class PathAct
                 un.WalkState = 0;
             }
         }
-        else if (!keepsObjective && battle.Version >= BAD_PATH_VERSION && un.Obj == null
+        else if (!keepsObjective && battle.Version >= RulesSince.BadPaths && un.Obj == null
             && battle.Path.PathObstacled != Path.OBSTACLED_CANCEL)
         {
             UnitAct.setUnObjXY(battle, un, un.X, un.Y);
@@ -128,7 +128,7 @@ public static partial class PathAct
             path.PathCurr = path.PathsWalled[path.PathWalledBest];
             found = path.PathCurr;
         }
-        else if (battle.Version < BAD_PATH_VERSION && un.Obj == null && path.PathObstacled != Path.OBSTACLED_CANCEL)
+        else if (battle.Version < RulesSince.BadPaths && un.Obj == null && path.PathObstacled != Path.OBSTACLED_CANCEL)
         {
             UnitAct.setUnObjXY(battle, un, un.X, un.Y);
         }
@@ -307,7 +307,7 @@ public static partial class PathAct
         int side = getGoAroundBest(path);
         int r = path.CurrRoute[side];
         PathGoAroundCrossSwitchInfo crossSwitch = path.GoAroundCrosses[side - 1];
-        int far = battle.Version < BAD_PATH_VERSION || path.GoneAround[side - 1] == 1 ? findGoAroundFarPoint(battle, side) : -1;
+        int far = battle.Version < RulesSince.BadPaths || path.GoneAround[side - 1] == 1 ? findGoAroundFarPoint(battle, side) : -1;
         bool endsOnSwitch = crossSwitch.GaPos >= 0 && (far < 0 || far >= crossSwitch.GaPos);
         Offset target;
         if (endsOnSwitch)
@@ -329,7 +329,7 @@ public static partial class PathAct
         Path path = battle.Path;
         PathUnitInfo pui = path.Pui;
         bool hasSwitch = path.GoAroundCrosses[0].GaPos >= 0 || path.GoAroundCrosses[1].GaPos >= 0;
-        if (hasSwitch && battle.Version < ESTIMATE_VERSION)
+        if (hasSwitch && battle.Version < RulesSince.Estimates)
         {
             return false;
         }

@@ -4,14 +4,12 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class BattleAct
 {
-    private const int VersionWideCounters = 179;
-
     /// <summary>Changes a counter by a value; 0 sets it back.</summary>
     public static void counterInc(Battle battle, Counter counter, int value) =>
         counterSetInner(battle, counter, value == 0 ? 0 : counter.getAmountVersionable(battle) + value);
 
     public static void counterSet(Battle battle, Counter counter, int value) =>
-        counterSetInner(battle, counter, battle.Version < VersionWideCounters ? Math.Min(value, sbyte.MaxValue) : value);
+        counterSetInner(battle, counter, battle.Version < RulesSince.WideCounters ? Math.Min(value, sbyte.MaxValue) : value);
 
     /// <summary>Whether a markup may be entered, that is, isn't entered already.</summary>
     public static bool gotoSequenceCheck(Battle battle, int id) => gotoSequencePos(battle, id) < 0;

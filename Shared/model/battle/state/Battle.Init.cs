@@ -14,10 +14,6 @@ public sealed partial class Battle
     // The reflected polynomial of the digest.
     private const int CrcPolynomial = unchecked((int)0xEDB88320);
 
-    private const int VersionPathfinding = 178;
-    private const int VersionWalls = 182;
-    private const int VersionClosedEdges = 187;
-
     /// <summary>Prepares a battle that starts now.</summary>
     public void init()
     {
@@ -39,7 +35,7 @@ public sealed partial class Battle
             side.Behavior?.init(BehaviorAct.createBlackBoard(this, side));
         }
 
-        if (Version >= VersionClosedEdges)
+        if (Version >= RulesSince.ClosedEdges)
         {
             Map.closeEdgeCrosscells();
         }
@@ -157,8 +153,8 @@ public sealed partial class Battle
 
     private void initFeatures()
     {
-        FeaturesForPathfinding = Version >= VersionPathfinding && (FeaturesFlag & FEATURES_PATHFINDING_CROSS_AND_FAST_RESPONSE) != 0;
-        FeaturesForWallsAndLongPaths = Version >= VersionWalls && (FeaturesFlag & FEATURES_PATHFINDING_WALLED_AND_LONG_PATHS) != 0;
+        FeaturesForPathfinding = Version >= RulesSince.CornersOfCells && (FeaturesFlag & FEATURES_PATHFINDING_CROSS_AND_FAST_RESPONSE) != 0;
+        FeaturesForWallsAndLongPaths = Version >= RulesSince.WallsAndLongPaths && (FeaturesFlag & FEATURES_PATHFINDING_WALLED_AND_LONG_PATHS) != 0;
     }
 
     /// <summary>

@@ -83,51 +83,133 @@ public sealed partial class UnitType : Prototype
 
     public override int EntityType => 11;
 
+    /// <summary>Nothing reads it; what is trained where stands with the buildings.</summary>
     public short Barracks { get; set; }
+
+    /// <summary>What a transport holds: the sum of the Weight of its passengers.</summary>
     public int Capacity { get; set; }
+
+    /// <summary>Boosts, mines, captures and the counters of scripts go by it.</summary>
     public sbyte Category { get; set; }
+
+    /// <summary>Command points that each takes up; headquarters give them.</summary>
     public sbyte Cp { get; set; }
+
+    /// <summary>How many come out of one training, for one price.</summary>
     public int Create_count { get; set; }
+
+    /// <summary>
+    /// 1 keeps it to the middle of cells, 2 lets it use their corners too, as infantry does unless this is set.
+    /// </summary>
     public sbyte Cross { get; set; }
+
+    /// <summary>How far it finds mines while it sweeps, in cells.</summary>
     public sbyte DemineRadius { get; set; }
+
+    /// <summary>How much slower it is while it sweeps, in ticks for a cell.</summary>
     public sbyte DemineSpeedReduce { get; set; }
+
+    /// <summary>Ticks that it takes to clear a mine.</summary>
     public short DemineTime { get; set; }
+
     public short Description { get; set; }
+
+    /// <summary>The number of the text in its tip in battle.</summary>
     public int Explain_In { get; set; }
+
+    /// <summary>Nothing reads it, nor the next three.</summary>
     public int FacadeId1 { get; set; }
     public int FacadeId2 { get; set; }
     public int FacadeId3 { get; set; }
     public int FacadeId4 { get; set; }
+
+    /// <summary>1 for a unit that escorts the others of its group, where a script sends one.</summary>
     public sbyte Flags { get; set; }
+
     public Fraction Fraction { get; set; }
+
+    /// <summary>The number under which its own lines of speech stand.</summary>
     public int Group { get; set; }
+
+    /// <summary>What beginners read on the button that trains it.</summary>
     public string Guide_tips { get; set; }
+
+    /// <summary>The number of the text with the tags in its tip in battle; 0 for none.</summary>
     public int Label_In { get; set; }
+
     public short Life { get; set; }
+
+    /// <summary>From how far a transport takes those in that have come to it, in cells.</summary>
     public int LoadRadius { get; set; }
+
+    /// <summary>The path of its model; the last part also names its icon.</summary>
     public string ModelName { get; set; }
+
+    /// <summary>Nothing reads it.</summary>
     public string Model_texture { get; set; }
+
     public short Name { get; set; }
+
+    /// <summary>Nothing reads it.</summary>
     public short NameLong { get; set; }
+
+    /// <summary>Its place in lists.</summary>
     public sbyte Order { get; set; }
+
+    /// <summary>The gold that one training costs.</summary>
     public int Price { get; set; }
+
+    /// <summary>The gold for whoever kills it, in missions that pay for kills.</summary>
     public int Price_melee { get; set; }
+
+    /// <summary>Nothing reads it.</summary>
     public int Quest { get; set; }
+
+    /// <summary>Nothing reads it.</summary>
     public int RankPvp { get; set; }
+
+    /// <summary>What killing it counts in a match; the nearer to its base, the more of it.</summary>
     public int Score { get; set; }
+
+    /// <summary>What killing it adds to the killer's score, wherever it falls.</summary>
     public int Score_melee { get; set; }
+
+    /// <summary>The number by which its looks are found.</summary>
     public int Skin_id { get; set; }
+
+    /// <summary>What its second state is for: to deploy, to lie in wait, to stand and throw, to surface or to land.</summary>
     public sbyte Spec { get; set; }
+
     public List<UnitStateType> States { get; set; }
+
+    /// <summary>Ticks that the change back to the usual state takes; a plane takes off in them.</summary>
     public sbyte TickFromSpec { get; set; }
+
+    /// <summary>Ticks that the change into the special mode takes; a plane lands in them.</summary>
     public sbyte TickToSpec { get; set; }
+
+    /// <summary>Ticks of its training.</summary>
     public int TimeTrain { get; set; }
+
+    /// <summary>TimeTrain without boosts. Derived by tuning.</summary>
     public int TimeTrainInit { get; set; }
+
+    /// <summary>Whether it fires torpedoes. Derived by init.</summary>
     public bool Torpedo { get; set; }
+
+    /// <summary>From how far a transport calls those to it that it can carry, in cells.</summary>
     public int Transport_radius { get; set; }
+
+    /// <summary>What only one kind of unit does goes by it.</summary>
     public sbyte Type { get; set; }
+
+    /// <summary>Added up for the side, but no income suffers from it.</summary>
     public int Upkeep { get; set; }
+
+    /// <summary>The highest Priority of its weapons. Derived by init.</summary>
     public sbyte WeaponPriority { get; set; }
+
+    /// <summary>The room that it takes in a transport; 0 for a unit that can't be carried.</summary>
     public int Weight { get; set; }
 
     /// <summary>Derives the values that depend on the weapons, for the type and all its states.</summary>

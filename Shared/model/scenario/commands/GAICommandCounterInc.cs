@@ -10,14 +10,12 @@ public partial class GAICommandCounterInc : GAICommand
     public sbyte Inc { get; set; }
     public int IncInt { get; set; }
 
-    private const int VersionWideSteps = 181;
-
     public override void execute(Battle battle)
     {
         Counter counter = findCounter(battle, Id);
         if (counter != null)
         {
-            BattleAct.counterInc(battle, counter, battle.Version >= VersionWideSteps && IncInt != 0 ? IncInt : Inc);
+            BattleAct.counterInc(battle, counter, battle.Version >= RulesSince.WideSteps && IncInt != 0 ? IncInt : Inc);
         }
     }
 }

@@ -2,8 +2,6 @@ namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class BattleAct
 {
-    private const int VersionMinesBetweenCells = 185;
-
     /// <summary>One tick of a unit on the ground, on water or of a helicopter, up to its decision.</summary>
     public static void unitThinkGround(Battle battle, Unit un)
     {
@@ -74,7 +72,7 @@ public static partial class BattleAct
 
         if (un.StepCur != 0)
         {
-            if (battle.Version >= VersionMinesBetweenCells)
+            if (battle.Version >= RulesSince.MinesBetweenCells)
             {
                 UnitAct.checkClosestMineForDetonation(battle, un);
             }
