@@ -101,7 +101,7 @@ public sealed partial class GUICustomWindow
 
     private void ShowSide(GUICustomRoomSeat[] seats, BattleAllianceType side, bool selfReady, int count, List<int> positionTypes)
     {
-        bool openFrac3 = room_info_data is not { HasThirdFaction: false };
+        bool openFrac3 = room_info_data is { HasThirdFaction: true };
         foreach (var (index, seat) in seats.Index())
         {
             seat.SetActive(index < count);
