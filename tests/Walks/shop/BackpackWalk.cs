@@ -135,7 +135,7 @@ internal sealed class BackpackWalk : Walk
             world.Accounts[1].Profile.Boosts[Attack] = 3;
             var player = world.Describe(world.Accounts[1].Profile);
             Server.Battles.Start(new BattlePlan(
-                world.Content.Battle.Missions.Values.First(mission => mission is { Type: MissionDescription.TYPE_PVP, Players: 1 }), BattleTypes.TRAINING,
+                world.Content.Battle.Missions.Values.First(mission => mission is { Type: MissionDescription.TYPE_PVP, Players: 1 }), BattleTypes.SKIRMISH,
                 [new Participant(1, player, 0), new Participant(null, world.Describe(Likeness.OfComputer(2, "Rival", 1, player)), 1)], _ => { }));
         });
         WaitForBattle();
