@@ -46,6 +46,7 @@ internal sealed class BattleBuilder(BattleContent content, BattleSetup setup, Ma
             MarkupInfo = [],
             Shop = [],
             Gai = pve ? ReadMission() : new SkirmishScript(content, setup, map).Build(),
+            ScriptFile = pve ? setup.Mission + ".xml" : null,
         };
     }
 

@@ -3,6 +3,7 @@ using com.stonecrow;
 using com.stonecrow.vyr.content;
 using com.stonecrow.vyr.entities;
 using com.stonecrow.vyr.entities.battle;
+using com.stonecrow.vyr.entities.gai;
 using com.stonecrow.vyr.entities.gai.gaicomm;
 using com.stonecrow.vyr.scenes.battle.entities;
 using com.stonecrow.vyr.scenes.battle.gui.tutorial;
@@ -148,8 +149,8 @@ public sealed class ReferenceTests : IDisposable
     /// <summary>The kinds of units and buildings that a script names are checked by the battle itself.</summary>
     private void Follow(MissionDescription mission, HashSet<string> anchors)
     {
-        var battle = content.CreateBattle(BattleSetup.Of(mission, BattleSeat.Of(mission, mission.Fraction.Id), seed: 1));
-        battle.init();
+        if (Start(mission) is not { } battle)
+            return;
         var commands = battle.Gai.Commands;
         var objectives = commands.OfType<GAICommandObjectiveAdd>().ToList();
         foreach (var command in commands)
@@ -167,6 +168,21 @@ public sealed class ReferenceTests : IDisposable
 
         var aims = objectives.Where(objective => objective.Type == BattleObjective.OBJECTIVE_TYPE_SECONDARY).Select(aim => (aim.Id, $"{{#{aim.StringId}}}"));
         Require(aims.SequenceEqual(mission.AimStr.Select((text, index) => (index + 1, text))), "list of side objectives like that of its script");
+    }
+
+    private Battle? Start(MissionDescription mission)
+    {
+        try
+        {
+            var battle = content.CreateBattle(BattleSetup.Of(mission, BattleSeat.Of(mission, mission.Fraction.Id), seed: 1));
+            battle.init();
+            return battle;
+        }
+        catch (Exception fault) when (fault is ContentException or StoneCrowGAIException)
+        {
+            dangling.Add(fault.Message);
+            return null;
+        }
     }
 
     /// <summary>Whatever stands in any record as a text's number or as an icon.</summary>

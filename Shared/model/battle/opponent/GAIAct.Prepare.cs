@@ -12,18 +12,13 @@ public static partial class GAIAct
     /// <exception cref="StoneCrowGAIException">Something in the script is wrong.</exception>
     public static void verifyCommands(Battle battle)
     {
-        battle.Gai = copyGaiCommands(battle.Gai);
-        int lastBase = new ScriptCheck(battle).run();
-        GAIInfo info = battle.Info;
-        List<GAIBuildingsBase> plans = battle.Gai.Buildings ?? [];
-        for (int i = 0; info.Side > 0 && i < plans.Count; i++)
+        try
         {
-            verifyPlan(battle, battle.Sides[info.Side], i, plans[i].Buildings);
+            verifyScript(battle);
         }
-
-        for (int i = 0; i < plans.Count || i <= lastBase; i++)
+        catch (StoneCrowGAIException fault) when (battle.ScriptFile != null)
         {
-            info.Bases.Add(new GAIInfoBase { Built = i < plans.Count ? new bool[plans[i].Buildings.Count] : null });
+            throw new StoneCrowGAIException($"{battle.ScriptFile}: {fault.Message}", fault);
         }
     }
 
@@ -75,6 +70,23 @@ public static partial class GAIAct
             }
 
             return;
+        }
+    }
+
+    private static void verifyScript(Battle battle)
+    {
+        battle.Gai = copyGaiCommands(battle.Gai);
+        int lastBase = new ScriptCheck(battle).run();
+        GAIInfo info = battle.Info;
+        List<GAIBuildingsBase> plans = battle.Gai.Buildings ?? [];
+        for (int i = 0; info.Side > 0 && i < plans.Count; i++)
+        {
+            verifyPlan(battle, battle.Sides[info.Side], i, plans[i].Buildings);
+        }
+
+        for (int i = 0; i < plans.Count || i <= lastBase; i++)
+        {
+            info.Bases.Add(new GAIInfoBase { Built = i < plans.Count ? new bool[plans[i].Buildings.Count] : null });
         }
     }
 

@@ -134,6 +134,10 @@ public sealed partial class Battle : Entity
     [SerializationIgnore]
     public sbyte FogReplay { get; set; }
 
+    /// <summary>Where a designer finds the mission's script; null for other battles.</summary>
+    [SerializationIgnore]
+    public string ScriptFile { get; set; }
+
     // Made anew at a start and at a restore.
     [SerializationIgnore]
     public bool FeaturesForPathfinding { get; set; }
