@@ -19,15 +19,15 @@ internal sealed class Searches(World world, MatchMaker matches)
     {
         requests.Handle<JoinPvpPlayersRequest, JoinPvpPlayersAnswer>(Join);
         requests.Handle<CancelJoinToMissionRequest, CancelJoinToMissionAnswer>(Cancel);
-        world.Missed += player => Fail(searches.GetValueOrDefault(player.AccountId));
+        world.Missed += player => Fail(searches.GetValueOrDefault(player.AccountId), "the line has broken");
         world.Returned += player =>
         {
             if (searches.GetValueOrDefault(player.AccountId) is { IsDue: true } search)
                 Begin(search);
         };
-        world.Arrived += player => Fail(searches.GetValueOrDefault(player.AccountId));
+        world.Arrived += player => Fail(searches.GetValueOrDefault(player.AccountId), "the client has started anew");
         world.Presence.Add(PlayerState.Searching, searches.ContainsKey);
-        world.Presence.Taken += (accountId, _) => Fail(searches.GetValueOrDefault(accountId));
+        world.Presence.Taken += (accountId, _) => Fail(searches.GetValueOrDefault(accountId), "the player has begun something else");
     }
 
     /// <summary>The searches share their command with the rooms of players.</summary>
@@ -41,7 +41,7 @@ internal sealed class Searches(World world, MatchMaker matches)
         if (searches.GetValueOrDefault(player.AccountId) is not { RoomId: not null } room || room.RoomId != parameters.Number("roomId"))
             return null;
         if (module == GiveUp)
-            Fail(room);
+            Fail(room, "a player has declined");
         else if (room.Ready.Add(player.AccountId))
             OnReady(room);
         return null;
@@ -92,7 +92,7 @@ internal sealed class Searches(World world, MatchMaker matches)
     {
         (room.IsMatched, room.RoomId) = (true, world.Store.NextId("room"));
         TellRoom(room);
-        world.After(RoomTime, () => Fail(room));
+        world.After(RoomTime, () => Fail(room, "not everybody has confirmed in time"));
     }
 
     private void OnReady(Search room)
@@ -127,11 +127,12 @@ internal sealed class Searches(World world, MatchMaker matches)
         matches.Start(matches.AnyMission(missionType, MatchMaker.OneAgainstOne), BattleTypes.RANDOM, [search.Accounts[0]], [.. search.Accounts.Skip(1)]);
     }
 
-    private void Fail(Search? search)
+    private void Fail(Search? search, string reason)
     {
         if (!IsAlive(search))
             return;
-        search!.Accounts.ForEach(id => searches.Remove(id));
+        SCDebug.Warning($"Searches::The search of {string.Join(" and ", search!.Accounts)} has failed: {reason}");
+        search.Accounts.ForEach(id => searches.Remove(id));
         search.Accounts.ForEach(world.Presence.Check);
         world.Send(PlayersOf(search), new JoinToMissionCancellationNotification());
     }

@@ -14,9 +14,9 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
         requests.Handle<CancelJoinTournamentRequest, CancelJoinTournamentAnswer>((player, _) =>
             Remove(player.AccountId) ? new() : throw new Refusal(CancelJoinTournamentAnswer.STATUS_ALREADY_MATCHED));
         world.Presence.Add(PlayerState.Searching, waiting.Contains);
-        world.Presence.Taken += (accountId, _) => Drop(accountId);
-        world.Missed += player => Drop(player.AccountId);
-        world.Arrived += player => Drop(player.AccountId);
+        world.Presence.Taken += (accountId, _) => Drop(accountId, "the player has begun something else");
+        world.Missed += player => Drop(player.AccountId, "the line has broken");
+        world.Arrived += player => Drop(player.AccountId, "the client has started anew");
     }
 
     private JoinTournamentAnswer Join(Player player)
@@ -44,10 +44,12 @@ internal sealed class TournamentSearches(World world, MatchMaker matches, Tourna
     }
 
     /// <summary>Clients take the answer to their own request also without one.</summary>
-    private void Drop(int accountId)
+    private void Drop(int accountId, string reason)
     {
-        if (Remove(accountId))
-            world.PlayerOf(accountId)?.Send(new CancelJoinTournamentAnswer());
+        if (!Remove(accountId))
+            return;
+        SCDebug.Warning($"TournamentSearches::The search of {accountId} has failed: {reason}");
+        world.PlayerOf(accountId)?.Send(new CancelJoinTournamentAnswer());
     }
 
     /// <summary>Whose line is still away reads that he has missed it.</summary>
