@@ -42,23 +42,21 @@ public static class ActiveProxy
     public static void RegisterCommand()
     {
         ActivaData = null;
-        CommonAnswer.RegisterNewCommand("ACTIVE_INFO", GetActiveInfo);
-        CommonAnswer.RegisterNewCommand("UPDATE_ACTIVE", UpdateActiveInfo);
+        CommonAnswer.AddOnSuccess("ACTIVE_INFO", GetActiveInfo);
+        CommonAnswer.AddOnSuccess("UPDATE_ACTIVE", UpdateActiveInfo);
         CommonAnswer.RegisterNewCommand(TaskAward, FinshTask);
         CommonAnswer.RegisterNewCommand(BoxAward, GetActiveTaskAward);
     }
 
-    private static void GetActiveInfo(string result, string errorcode)
+    private static void GetActiveInfo(string result)
     {
-        if (!string.IsNullOrEmpty(errorcode))
-            return;
         ActivaData = JsonNode.Parse(result) is { } record ? new(record) : null;
         EventManager.Dispath(EventID.GetActive, new() { ["data"] = ActivaData });
     }
 
-    private static void UpdateActiveInfo(string result, string errorcode)
+    private static void UpdateActiveInfo(string result)
     {
-        if (ActivaData == null || !string.IsNullOrEmpty(errorcode))
+        if (ActivaData == null)
             return;
         ActivaData.Apply(JsonNode.Parse(result)!);
         EventManager.Dispath(EventID.UpdateActive, new() { ["data"] = ActivaData });

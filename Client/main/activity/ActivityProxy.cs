@@ -35,7 +35,7 @@ public static class ActivityProxy
     public static void RegisterCommand()
     {
         WholePointDatas = null;
-        CommonAnswer.RegisterNewCommand(Info, GET_WHOLE_POINT_ACTIVITIES_INFO);
+        CommonAnswer.AddOnSuccess(Info, GET_WHOLE_POINT_ACTIVITIES_INFO);
         CommonAnswer.RegisterNewCommand(Award, GET_WHOLE_POINT_ACTIVITIES_AWARD);
     }
 
@@ -45,10 +45,8 @@ public static class ActivityProxy
         return WholePointDatas?.Exists(item => item.state != WholePointItem.Taken && item.isInActiveTime(now)) == true;
     }
 
-    private static void GET_WHOLE_POINT_ACTIVITIES_INFO(string result, string errorcode)
+    private static void GET_WHOLE_POINT_ACTIVITIES_INFO(string result)
     {
-        if (!string.IsNullOrEmpty(errorcode))
-            return;
         WholePointDatas = JsonSerializer.Deserialize<WholePointData>(result, withFields)!.data;
         EventManager.Dispath(EventID.GetWholeTimeActivity);
     }

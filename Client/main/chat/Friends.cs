@@ -21,7 +21,7 @@ public static class Friends
     {
         (all, Changed) = ([], null);
         foreach (string command in new[] { List, AddCommand, RemoveCommand })
-            CommonAnswer.RegisterNewCommand(command, (result, error) => OnAnswer(command, result, error));
+            CommonAnswer.AddOnSuccess(command, OnAnswer);
     }
 
     public static bool IsFriend(int profileId) => all.Exists(friend => friend.Profile.Id == profileId);
@@ -32,13 +32,8 @@ public static class Friends
 
     public static void Remove(int profileId) => Module.Send(RemoveCommand, ("profileId", profileId));
 
-    private static void OnAnswer(string command, string result, string error)
+    private static void OnAnswer(string result)
     {
-        if (!string.IsNullOrEmpty(error))
-        {
-            CommonAnswer.Refuse(command, error);
-            return;
-        }
         all = [.. JsonNode.Parse(result)!["friends"]!.AsArray().Select(friend => Read(friend!))];
         Changed.SCSafeInvoke();
     }

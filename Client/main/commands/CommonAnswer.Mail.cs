@@ -15,8 +15,8 @@ public sealed partial class CommonAnswer
         AddOnSuccess("GETMAILLIST", GETMAILLIST);
         AddOnSuccess("SEND_NOTICE", GETNotice);
         AddOnSuccess("PROFILE_STATUS_REQ", PROFILE_STATUS_REQ);
-        m_new_cmdMap["RECEIVEMAIL"] = (result, error) => OnMailFetched(result, error, OnCommonAnswerReceiveMail);
-        m_new_cmdMap["FETCH_ONE_MAIL"] = (result, error) => OnMailFetched(result, error, FETCH_ONE_MAIL);
+        AddFetch("RECEIVEMAIL", OnCommonAnswerReceiveMail);
+        AddFetch("FETCH_ONE_MAIL", FETCH_ONE_MAIL);
     }
 
     private static void GETMAILLIST(string result) => Mail.ReceiveOstrelMails(JsonNode.Parse(result)!["mails"]!.AsArray());
@@ -33,12 +33,11 @@ public sealed partial class CommonAnswer
     }
 
     /// <summary>Whoever fetches all mails in a row goes on, also after a failure.</summary>
-    private static void OnMailFetched(string result, string error, Action<JsonNode> markFetched)
+    private static void AddFetch(string command, Action<JsonNode> markFetched) => RegisterNewCommand(command, (result, error) =>
     {
         if (!string.IsNullOrEmpty(error))
         {
-            if (int.TryParse(error, out var textId))
-                OnTiPsReceive(textId);
+            Refuse(command, error);
             Mail.ClearFastFish();
             return;
         }
@@ -53,7 +52,7 @@ public sealed partial class CommonAnswer
             Mail.ClearFastFish();
             throw;
         }
-    }
+    });
 
     private static void OnCommonAnswerReceiveMail(JsonNode answer)
     {

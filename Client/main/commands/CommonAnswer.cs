@@ -11,7 +11,7 @@ public sealed partial class CommonAnswer
     /// <summary>Takes successful answers only, as <see cref="Parse"/> reads them.</summary>
     public delegate void CommonAnswerCmdProcessor(object objParams);
 
-    /// <summary>Takes every answer as it came.</summary>
+    /// <summary>Takes every answer as it came, and hands a no to <see cref="Refuse"/>.</summary>
     public delegate void CommonAnswerNewCmdProcessor(string result, string error);
 
     private const int RefusedText = 1919;
@@ -49,6 +49,16 @@ public sealed partial class CommonAnswer
     public static void RegisterCommand(string command, CommonAnswerCmdProcessor processor) => Register(m_cmdMap, command, processor);
 
     public static void RegisterNewCommand(string command, CommonAnswerNewCmdProcessor processor) => Register(m_new_cmdMap, command, processor);
+
+    /// <summary>The handler gets the results as they came; of a refusal the player hears.</summary>
+    public static void AddOnSuccess(string command, Action<string> handler) => RegisterNewCommand(command, (result, error) =>
+    {
+        SCDebug.Info(command + " answered");
+        if (string.IsNullOrEmpty(error))
+            handler(result);
+        else
+            Refuse(command, error);
+    });
 
     public static void RemoveCommand(string command) => m_cmdMap.Remove(command);
 
@@ -146,16 +156,6 @@ public sealed partial class CommonAnswer
             SCDebug.Warning("重复注册回调");
         table[command] = handler;
     }
-
-    /// <summary>A handler of raw answers that hears of the successful ones only.</summary>
-    private static void AddOnSuccess(string command, Action<string> handler) => m_new_cmdMap[command] = (result, error) =>
-    {
-        SCDebug.Info(command + " answered");
-        if (string.IsNullOrEmpty(error))
-            handler(result);
-        else
-            Refuse(command, error);
-    };
 
     private static Dictionary<string, object?> AsMap(object? parsed) => (Dictionary<string, object?>)parsed!;
 

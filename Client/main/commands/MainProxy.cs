@@ -8,7 +8,7 @@ public static class MainProxy
     private const string Command = "GET_DOUBLE_INCOME_INFO";
     private const string PvpBattles = "22";
 
-    public static void RegisterCommand() => CommonAnswer.RegisterNewCommand(Command, OnGetDoubleIncomeInfo);
+    public static void RegisterCommand() => CommonAnswer.AddOnSuccess(Command, result => OnGetDoubleIncomeInfo(result, ""));
 
     public static void SendGetDoubleIncomeInfo() => Module.Send(Command);
 

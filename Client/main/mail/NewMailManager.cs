@@ -271,7 +271,7 @@ public static class MailProxy
     public static void RegisterCommand()
     {
         m_isLate = false;
-        CommonAnswer.RegisterNewCommand("MAIL_NOTICE_EVENT", GetNewMailNotice);
+        CommonAnswer.AddOnSuccess("MAIL_NOTICE_EVENT", GetNewMailNotice);
     }
 
     public static void SendGetMails() => ClientContext.NewMailManager.GetMailsRequest();
@@ -285,10 +285,10 @@ public static class MailProxy
     }
 
     /// <summary>Nothing moves under the eyes of who is reading.</summary>
-    private static void GetNewMailNotice(string result, string errorcode)
+    private static void GetNewMailNotice(string result)
     {
         var screen = ClientMainContext.Screen;
-        if (!string.IsNullOrEmpty(errorcode) || screen == null)
+        if (screen == null)
             return;
         m_isLate = screen.GUIDispatcher.NewMailWindow.IsAlive(out var page) && page.IsActive;
         if (!m_isLate)

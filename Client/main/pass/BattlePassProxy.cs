@@ -16,8 +16,8 @@ public static class BattlePassProxy
 
     public static void RegisterCommand()
     {
-        CommonAnswer.RegisterNewCommand(Command, OnBattlePassRecive);
-        CommonAnswer.RegisterNewCommand("BATTLE_PASS_UPDATE", OnBattlePassUpdate);
+        CommonAnswer.AddOnSuccess(Command, OnBattlePassRecive);
+        CommonAnswer.AddOnSuccess("BATTLE_PASS_UPDATE", OnBattlePassUpdate);
     }
 
     public static void SendBpTakeLevelAward(int level, int slot) => Send(BattlePassCmd.BP_TAKE_LEVEL_AWARD, ("level", level), ("idx", slot));
@@ -43,13 +43,8 @@ public static class BattlePassProxy
             MainUI.Say(SeasonOverText);
     }
 
-    private static void OnBattlePassRecive(string result, string error)
+    private static void OnBattlePassRecive(string result)
     {
-        if (!string.IsNullOrEmpty(error))
-        {
-            CommonAnswer.Refuse(Command, error);
-            return;
-        }
         var answer = JsonNode.Parse(result)!;
         int Number(string name) => (int)answer[name]!;
         string Text(string name) => (string)answer[name]!;
@@ -110,7 +105,7 @@ public static class BattlePassProxy
         EventManager.Dispath(EventID.BattlePassWeekTaskRefreshPanel, new() { ["oldId"] = oldId, ["newId"] = task.id });
     }
 
-    private static void OnBattlePassUpdate(string result, string error)
+    private static void OnBattlePassUpdate(string result)
     {
         if (BattlePassUtil.BattlePassInfos == null)
             return;

@@ -270,7 +270,7 @@ public sealed class GUICustomReleationWindow : SceneComponent
     {
         m_item.SetActive(false);
         m_releationTypeItem.SetActive(false);
-        CommonAnswer.RegisterNewCommand(Command, OnAnswer);
+        CommonAnswer.AddOnSuccess(Command, result => UpdateItems(JsonNode.Parse(result)));
     }
 
     protected override void OnDestroyed() => CommonAnswer.RemoveNewCommand(Command);
@@ -280,14 +280,6 @@ public sealed class GUICustomReleationWindow : SceneComponent
         isOut = false;
         AniFinish();
         StartRoutine(Refresh());
-    }
-
-    private void OnAnswer(string result, string error)
-    {
-        if (string.IsNullOrEmpty(error))
-            UpdateItems(JsonNode.Parse(result));
-        else
-            CommonAnswer.Refuse(Command, error);
     }
 
     private void Slide(bool isIn)

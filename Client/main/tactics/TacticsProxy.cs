@@ -42,7 +42,7 @@ public static class TacticsProxy
     {
         TacticInfoData = null;
         m_tacidInfoDic = m_boostidInfoDic = null;
-        CommonAnswer.RegisterNewCommand(Command, GetBoostInfo);
+        CommonAnswer.AddOnSuccess(Command, result => GetBoostInfo(result, null));
     }
 
     public static void SendGetBoostInfo() => Module.Send(Command);

@@ -104,15 +104,11 @@ public static class ChatProxy
 
     private const string Command = "GET_SYSTEM_MESSAGE";
 
-    public static void RegisterCommand() => CommonAnswer.RegisterNewCommand(Command, SystemNoticeCall);
+    public static void RegisterCommand() => CommonAnswer.AddOnSuccess(Command, SystemNoticeCall);
 
     public static void Ask() => Module.Send(Command);
 
-    private static void SystemNoticeCall(string result, string error)
-    {
-        if (string.IsNullOrEmpty(error))
-            EventManager.Dispath(EventID.GetSystemMessage, new() { [Notices] = JsonNode.Parse(result) });
-    }
+    private static void SystemNoticeCall(string result) => EventManager.Dispath(EventID.GetSystemMessage, new() { [Notices] = JsonNode.Parse(result) });
 }
 
 public sealed class ModifyNewChatTabRule : ModifyNewChatReadOnlyTab
