@@ -19,7 +19,7 @@ public sealed class BattleServerTests : ServerTest
     [Fact]
     public void AMissionThatIsWonIsBookedAndItsRewardPaidOnce()
     {
-        GameServerTests.Turn(server, world => world.Accounts[1].IsTester = true);
+        Turn(server, world => world.Accounts[1].IsTester = true);
         using var battle = EnterFirstMission(ada);
         battle.RunTo(5);
         battle.Send(new AICommWinPVE());
@@ -29,17 +29,17 @@ public sealed class BattleServerTests : ServerTest
         var figures = ada.Receive<PvEBattlePointsMessage>().PveClientStatistics;
         Assert.True(figures is { Win: true, Stars: 3, Credits: > 0 });
         Assert.Equal(1, ada.Receive<MissionResultNotification>().Result.Times);
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var deeds = world.Accounts[1].Profile.Deeds;
             Assert.Equal((1, 1, 3, 0), (deeds["missions_won"], deeds["days"], deeds["stars"], deeds["matches"]));
         });
 
-        var claim = new IdsCommonRequest { Command = "GET_MISSION_REWARD", Params = new JsonObject { ["missionId"] = 0, ["difficult"] = 0 }.ToJsonString() };
-        Assert.Null(ada.Ask<IdsCommonAnswer>(claim).ErrorCode);
-        Assert.NotNull(ada.Ask<IdsCommonAnswer>(claim).ErrorCode);
+        var claim = new JsonObject { ["missionId"] = 0, ["difficult"] = 0 };
+        Assert.Null(Ask("GET_MISSION_REWARD", claim).ErrorCode);
+        Assert.NotNull(Ask("GET_MISSION_REWARD", claim).ErrorCode);
         int start = ada.Configuration.CurrentProfile.Credits, reward = ada.Configuration.MissionResults[0].Description.Credits1;
-        GameServerTests.Turn(server, world => Assert.Equal(start + figures.Credits + reward + GameServerTests.PaidForAchievements(world), world.Accounts[1].Profile.Credits));
+        Turn(server, world => Assert.Equal(start + figures.Credits + reward + GameServerTests.PaidForAchievements(world), world.Accounts[1].Profile.Credits));
     }
 
     [Theory]
@@ -60,7 +60,7 @@ public sealed class BattleServerTests : ServerTest
         });
 
         Assert.Equal(BattleFinishNotification.STATUS_MISSION_EXCEPTION, battle.Receive<BattleFinishNotification>().Status);
-        GameServerTests.Turn(server, world => Assert.Empty(world.Accounts[1].Profile.Missions));
+        Turn(server, world => Assert.Empty(world.Accounts[1].Profile.Missions));
     }
 
     [Fact]
@@ -76,7 +76,7 @@ public sealed class BattleServerTests : ServerTest
         using var bob = new LogonClient(server.Port, "bob", 2);
         bob.LogOn();
         List<BattleOutcome> outcomes = [];
-        GameServerTests.Turn(server, world => server.Battles.Start(new BattlePlan(
+        Turn(server, world => server.Battles.Start(new BattlePlan(
             world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP), BattleTypes.TRAINING,
             [.. world.Accounts.All.Select((account, index) => new Participant(account.Id, world.Describe(account.Profile), index))], outcomes.Add)));
         GoToBattleNotification adasTicket = ada.Receive<GoToBattleNotification>(), bobsTicket = bob.Receive<GoToBattleNotification>();
@@ -115,7 +115,7 @@ public sealed class BattleServerTests : ServerTest
     [Fact]
     public void ABattleThatCantBeginLetsItsPlayersGo()
     {
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var person = new Participant(1, world.Describe(world.Accounts[1].Profile), 0);
             var tooMany = Enumerable.Repeat(person with { AccountId = null }, 20);

@@ -56,7 +56,7 @@ public sealed class ChatServerTests : IDisposable
         (server, ada, bob) = Start();
         Assert.Equal([Ada.Id], bob.Ask<CommonChatJoinAnswer>(new CommonChatJoinRequest()).BannedIdentifiers);
         Assert.False(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "And now?" }).Confirm);
-        GameServerTests.Turn(server, world => world.Accounts[1].ChatBan = World.Now);
+        ServerTest.Turn(server, world => world.Accounts[1].ChatBan = World.Now);
         Assert.True(ada.Ask<CommonChatPostAnswer>(new CommonChatPostRequest { Text = "At last" }).Confirm);
     }
 
@@ -84,10 +84,10 @@ public sealed class ChatServerTests : IDisposable
     [Fact]
     public void WhoeverHasLostHisClanReadsItsChannelsNoMore()
     {
-        GameServerTests.Turn(server, world => world.Clans.Enter(ClanIn(world), world.Accounts[1].Profile));
+        ServerTest.Turn(server, world => world.Clans.Enter(ClanIn(world), world.Accounts[1].Profile));
         Assert.True(ada.Ask<FractionChatJoinAnswer>(new FractionChatJoinRequest()).Confirm);
         Assert.True(ada.Ask<FractionChatHistoryAnswer>(new FractionChatHistoryRequest { MessageId = 1 }).Confirm);
-        GameServerTests.Turn(server, world => world.Clans.Leave(ClanIn(world), world.Accounts[1].Profile));
+        ServerTest.Turn(server, world => world.Clans.Leave(ClanIn(world), world.Accounts[1].Profile));
         Assert.False(ada.Ask<FractionChatHistoryAnswer>(new FractionChatHistoryRequest { MessageId = 1 }).Confirm);
 
         static LocalServer.Accounts.ClanRecord ClanIn(World world) => world.Clans.Find(world.Clans.All.First().Id)!;
@@ -127,7 +127,7 @@ public sealed class ChatServerTests : IDisposable
             Assert.True(ada.Ask<RegistrationAnswer>(request).Confirm);
         }
         List<int> others = [];
-        GameServerTests.Turn(server, world => others.AddRange(world.Accounts.All.Where(account => account.UserId?.StartsWith("partner ") == true).Select(account => account.Profile.Id)));
+        ServerTest.Turn(server, world => others.AddRange(world.Accounts.All.Where(account => account.UserId?.StartsWith("partner ") == true).Select(account => account.Profile.Id)));
         others.ForEach(id => Talk(ada, new PublicProfile { Id = id }));
         Assert.Equal(others.Order(), PartnersOf(ada).Order());
         Assert.Equal([Ada.Id], PartnersOf(bob));
@@ -148,7 +148,7 @@ public sealed class ChatServerTests : IDisposable
         var post = new PrivateChatPostRequest { Text = "Hello" };
         if (client.Ask<PrivateChatPostAnswer>(post).Confirm)
             return;
-        GameServerTests.Turn(server, world => world.FindByProfile(client.Configuration.CurrentProfile.Id)!.ChatBan = World.Now);
+        ServerTest.Turn(server, world => world.FindByProfile(client.Configuration.CurrentProfile.Id)!.ChatBan = World.Now);
         Assert.True(client.Ask<PrivateChatPostAnswer>(post).Confirm);
     }
 

@@ -22,7 +22,7 @@ public sealed class ClanServerTests : IDisposable
         (leader, deputy, member, stranger) = (clients[0], clients[1], clients[2], clients[3]);
         foreach (var client in clients)
             client.LogOn();
-        GameServerTests.Turn(server, world =>
+        ServerTest.Turn(server, world =>
         {
             foreach (int id in new[] { 1, 2, 3, 4 })
                 (world.Accounts[id].Profile.RankIndex, world.Accounts[id].Gold) = (Clans.LowestRank - 1, 1000);
@@ -40,7 +40,7 @@ public sealed class ClanServerTests : IDisposable
     public void NobodyDoesToAClanWhatOnlyItsLeaderMay()
     {
         var clan = Found();
-        GameServerTests.Turn(server, world =>
+        ServerTest.Turn(server, world =>
         {
             var record = world.Clans.Find(clan.Id)!;
             world.Clans.Enter(record, world.Accounts[2].Profile);
@@ -95,7 +95,7 @@ public sealed class ClanServerTests : IDisposable
 
         Assert.True(member.Ask<ClanLeaveAnswer>(new ClanLeaveRequest()).Confirm);
         Assert.Equal(ClanCallAnswer.STATUS_LEFT_CLAN_RECENTLY, member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Status);
-        GameServerTests.Turn(server, world => world.Accounts[3].Profile.LeftClan = World.Now.AddYears(3));
+        ServerTest.Turn(server, world => world.Accounts[3].Profile.LeftClan = World.Now.AddYears(3));
         Assert.True(member.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = other }).Confirm);
 
         Assert.True(deputy.Ask<ClanCallerRankAnswer>(new ClanCallerRankRequest { Rank = 7 }).Confirm);
@@ -123,7 +123,7 @@ public sealed class ClanServerTests : IDisposable
     public void AClanWhoseLeadersFileIsGonePassesToItsHeir()
     {
         var clan = Found();
-        GameServerTests.Turn(server, world => world.Clans.Enter(world.Clans.Find(clan.Id)!, world.Accounts[3].Profile));
+        ServerTest.Turn(server, world => world.Clans.Enter(world.Clans.Find(clan.Id)!, world.Accounts[3].Profile));
         Assert.True(stranger.Ask<ClanCallAnswer>(new ClanCallRequest { Clan = clan }).Confirm);
         server.Dispose();
         foreach (int account in new[] { 1, 4 })
@@ -153,7 +153,7 @@ public sealed class ClanServerTests : IDisposable
     public void WhoeverWasInABattleLearnsHisClansNewNameWhenHeReturns()
     {
         var clan = Found();
-        GameServerTests.Turn(server, world =>
+        ServerTest.Turn(server, world =>
         {
             world.Clans.Enter(world.Clans.Find(clan.Id)!, world.Accounts[3].Profile);
             world.Products.Give(world.Accounts[1], 101202, 1);
@@ -185,7 +185,7 @@ public sealed class ClanServerTests : IDisposable
     private string Read(PublicClan clan)
     {
         string text = "";
-        GameServerTests.Turn(server, world => text = JsonSerializer.Serialize(world.Clans.Find(clan.Id)));
+        ServerTest.Turn(server, world => text = JsonSerializer.Serialize(world.Clans.Find(clan.Id)));
         return text;
     }
 }

@@ -239,18 +239,18 @@ public sealed class GameServerTests : IDisposable
             giver.LogOn();
             receiver.LogOn();
             Directory.CreateDirectory(Path.Combine(folder, obstacle));
-            Record.Exception(() => Turn(server, world =>
+            Record.Exception(() => ServerTest.Turn(server, world =>
             {
                 world.Balances.Add(world.Accounts[1], Balance.Gold, -10);
                 world.Balances.Add(world.Accounts[2], Balance.Gold, 10);
             }));
-            Turn(server, AssertGold);
-            Turn(server, world => world.PlayerOf(2)!.Send(new SetAccountGold(-1)));
+            ServerTest.Turn(server, AssertGold);
+            ServerTest.Turn(server, world => world.PlayerOf(2)!.Send(new SetAccountGold(-1)));
             Assert.Equal(receiverGold == 50 ? -1 : receiverGold, receiver.Receive<SetAccountGold>().Value);
         }
         Directory.Delete(Path.Combine(folder, obstacle));
         using var restarted = StartServer();
-        Turn(restarted, AssertGold);
+        ServerTest.Turn(restarted, AssertGold);
 
         void AssertGold(World world) => Assert.Equal((giverGold, receiverGold), (world.Accounts[1].Gold, world.Accounts[2].Gold));
     }
@@ -263,10 +263,10 @@ public sealed class GameServerTests : IDisposable
         client.Connect();
         client.Token = client.Ask<RegistrationAnswer>(client.CreateRegistrationRequest()).Token;
         Assert.True(client.Connection.LogIn(client.CreateLoginRequest(), out _));
-        Turn(server, world => world.Content.Localization.Locales.Clear());
+        ServerTest.Turn(server, world => world.Content.Localization.Locales.Clear());
 
         Assert.False(client.Ask<OnlineProfileAnswer>(new OnlineProfileRequest()).Confirm);
-        Turn(server, world => Assert.False(world.PlayerOf(1)!.IsOnline));
+        ServerTest.Turn(server, world => Assert.False(world.PlayerOf(1)!.IsOnline));
     }
 
     [Theory]
@@ -311,12 +311,6 @@ public sealed class GameServerTests : IDisposable
         Assert.Null(GameServer.FindRunning(settings));
     }
 
-    internal static void Turn(GameServer server, Action<World> work) => server.World.Loop.Call(() =>
-    {
-        server.World.Turn(() => work(server.World));
-        return true;
-    }).GetAwaiter().GetResult();
-
     internal static int PaidForAchievements(World world) => world.Content.Profile.Achievements.SelectMany(achievement => achievement.Levels)
         .Where(level => world.Accounts[1].Profile.PaidAchievements.Contains(level.Id)).Sum(level => level.GiveCredits);
 
@@ -326,7 +320,7 @@ public sealed class GameServerTests : IDisposable
         using var server = StartServer();
         using var client = new LogonClient(server.Port, "ada");
         client.LogOn();
-        Turn(server, change);
+        ServerTest.Turn(server, change);
         return client.Configuration;
     }
 

@@ -18,7 +18,7 @@ public sealed class MailServerTests : ServerTest
     public void The_goods_of_a_mail_are_paid_once()
     {
         int before = 0, mail = 0;
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var profile = world.Accounts[1].Profile;
             new Mails(world).Send(profile, Reason.GM, "Hello", "", "1:70");
@@ -28,13 +28,13 @@ public sealed class MailServerTests : ServerTest
         Assert.Equal("", Claim(mail));
         Assert.Equal($"{Mails.ClaimedText}", Claim(mail));
         Assert.Equal($"{Mails.GoneText}", Claim(mail + 1));
-        GameServerTests.Turn(server, world => Assert.Equal(before + 70, world.Accounts[1].Profile.Credits));
+        Turn(server, world => Assert.Equal(before + 70, world.Accounts[1].Profile.Credits));
     }
 
     [Fact]
     public void A_rank_that_opens_something_brings_one_mail_about_it()
     {
-        GameServerTests.Turn(server, world => world.Balances.Add(world.Accounts[1], Balance.Stars, world.Content.Profile.ProfileRanks[2].Stars));
+        Turn(server, world => world.Balances.Add(world.Accounts[1], Balance.Stars, world.Content.Profile.ProfileRanks[2].Stars));
         for (int rank = 2; rank <= 3; rank++)
         {
             ada.Receive<NextProfileRankNotification>();
@@ -47,12 +47,12 @@ public sealed class MailServerTests : ServerTest
     public void Whoever_is_through_the_guide_is_welcomed_once()
     {
         int last = 0;
-        GameServerTests.Turn(server, world => last = world.Content.Profile.NewPlayer.LastGuideStep);
+        Turn(server, world => last = world.Content.Profile.NewPlayer.LastGuideStep);
         foreach (int step in new[] { last, 0, last })
             ada.Connection.Network.SendMessageAsync(new IdsCommonRequest { Command = "FINISH_NEWBIE", Params = $$"""{"finishNewbie":{{step}}}""" });
         // Its answer comes after them.
         Claim(0);
-        GameServerTests.Turn(server, world => Assert.Single(world.Accounts[1].Profile.Mails));
+        Turn(server, world => Assert.Single(world.Accounts[1].Profile.Mails));
     }
 
     [Theory]
@@ -63,9 +63,9 @@ public sealed class MailServerTests : ServerTest
         using var bob = new LogonClient(server.Port, "bob");
         bob.LogOn();
         string key = "", secret = "";
-        GameServerTests.Turn(server, world => (key, secret) = (world.PlayerOf(signer)!.MailKey, world.PlayerOf(signer)!.MailSecret));
+        Turn(server, world => (key, secret) = (world.PlayerOf(signer)!.MailKey, world.PlayerOf(signer)!.MailSecret));
         int ada = 0;
-        GameServerTests.Turn(server, world => ada = world.Accounts[1].Profile.Id);
+        Turn(server, world => ada = world.Accounts[1].Profile.Id);
 
         var parameters = new JsonObject { ["roleId"] = $"{ada}" };
         parameters["wssign"] = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes($"roleId={ada}&key={key}")));
@@ -80,11 +80,10 @@ public sealed class MailServerTests : ServerTest
     private int MailsOfRanks()
     {
         int count = 0;
-        GameServerTests.Turn(server, world => count = world.Accounts[1].Profile.Mails.Count(mail => mail.Reason == Reason.NEXT_RANK));
+        Turn(server, world => count = world.Accounts[1].Profile.Mails.Count(mail => mail.Reason == Reason.NEXT_RANK));
         return count;
     }
 
     /// <summary>What the server says against it.</summary>
-    private string Claim(int mailId) =>
-        ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "FETCH_ONE_MAIL", Params = new JsonObject { ["mailId"] = mailId }.ToJsonString() }).ErrorCode ?? "";
+    private string Claim(int mailId) => Ask("FETCH_ONE_MAIL", new() { ["mailId"] = mailId }).ErrorCode ?? "";
 }

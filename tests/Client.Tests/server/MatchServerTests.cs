@@ -44,7 +44,7 @@ public sealed class MatchServerTests : ServerTest
         ada.Receive<TrainingBattleRefuse>();
         Assert.Equal(TrainingBattleInviteAnswer.STATUS_PROFILE_IS_IGNORING, InviteToTraining().Status);
 
-        GameServerTests.Turn(server, world => world.PlayerOf(2)!.Session.Connection!.Close());
+        Turn(server, world => world.PlayerOf(2)!.Session.Connection!.Close());
         Assert.True(TestClient.WaitUntil(() => InviteToTraining().Status == TrainingBattleInviteAnswer.STATUS_PROFILE_OFFLINE));
     }
 
@@ -75,7 +75,7 @@ public sealed class MatchServerTests : ServerTest
     public void ATimeOfAClockThatWasYearsAheadBlocksNothing()
     {
         const int Card = 101201;
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var account = world.Accounts[1];
             (account.HasRenamed, account.UsedProducts[Card], account.ChatBan) = (true, World.Now.AddYears(3), World.Now.AddYears(3));
@@ -93,7 +93,7 @@ public sealed class MatchServerTests : ServerTest
         Assert.True(first.Success);
         Assert.False(ada.Ask<RedeemCodeAnswer>(new RedeemCodeRequest { Code = "WELCOME" }).Success);
         Assert.False(ada.Ask<RedeemCodeAnswer>(new RedeemCodeRequest { Code = "unknown" }).Success);
-        GameServerTests.Turn(server, world => Assert.Equal(ada.Configuration.Gold + first.Goods.GiveGold, world.Accounts[1].Gold));
+        Turn(server, world => Assert.Equal(ada.Configuration.Gold + first.Goods.GiveGold, world.Accounts[1].Gold));
     }
 
     /// <summary>A folder in the place of a file stops the writing there, as a full disk would.</summary>

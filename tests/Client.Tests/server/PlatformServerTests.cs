@@ -29,14 +29,14 @@ public sealed class PlatformServerTests : ServerTest
     [InlineData(3, false)]
     public void A_code_bears_few_guesses_and_brings_one_reward(int guesses, bool isBound)
     {
-        string code = string.Concat(((string)Ask("BIND_PHONE", new() { ["phone"] = "+1234567" })["msg"]!).Where(char.IsDigit));
+        string code = string.Concat(((string)Command("BIND_PHONE", new() { ["phone"] = "+1234567" })["msg"]!).Where(char.IsDigit));
         for (int i = 0; i < guesses; i++)
-            Assert.False((bool)Ask("VERIFY_PHONE", new() { ["code"] = "guess" })["ret"]!);
+            Assert.False((bool)Command("VERIFY_PHONE", new() { ["code"] = "guess" })["ret"]!);
 
         foreach (bool isGranted in new[] { isBound, false })
         {
-            Assert.Equal(isGranted, (bool)Ask("VERIFY_PHONE", new() { ["code"] = code })["ret"]!);
-            Assert.Equal(isGranted, (bool)Ask("GET_COMMON_REWARD", new() { ["id"] = 9 })["result"]!);
+            Assert.Equal(isGranted, (bool)Command("VERIFY_PHONE", new() { ["code"] = code })["ret"]!);
+            Assert.Equal(isGranted, (bool)Command("GET_COMMON_REWARD", new() { ["id"] = 9 })["result"]!);
         }
     }
 
@@ -54,7 +54,4 @@ public sealed class PlatformServerTests : ServerTest
             return http.GetStringAsync(new Uri(server.Address, "notice"), TestContext.Current.CancellationToken).Result;
         }
     }
-
-    private JsonNode Ask(string command, JsonObject parameters) =>
-        JsonNode.Parse(ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = parameters.ToJsonString() }).Result)!;
 }

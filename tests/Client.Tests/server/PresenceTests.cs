@@ -28,10 +28,10 @@ public sealed class PresenceTests : IDisposable
     public void OthersHearWhenAPlayerIsCutOffAndWhenHeComesBack()
     {
         List<PlayerState> states = [];
-        GameServerTests.Turn(server, world => world.Presence.Changed += player => states.Add(world.Presence.Of(player.AccountId)));
+        ServerTest.Turn(server, world => world.Presence.Changed += player => states.Add(world.Presence.Of(player.AccountId)));
         ada.LogOn();
         Await(PlayerState.Free);
-        GameServerTests.Turn(server, world => Assert.True(world.PlayerAs(1) != null && world.PlayerAs(2) == null));
+        ServerTest.Turn(server, world => Assert.True(world.PlayerAs(1) != null && world.PlayerAs(2) == null));
         ada.Connection.Network.Disconnect(NetworkDisconnectMode.Immediately);
         Await(PlayerState.Cut);
         Assert.True(ada.Connection.Restore(server.Port));

@@ -15,12 +15,12 @@ public sealed class ProductServerTests : ServerTest
     public void Goods_of_all_kinds_are_told_when_they_come_and_when_they_go()
     {
         int credits = ada.Configuration.CurrentProfile.Credits;
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], $"{Credits}:500,{Repair}:2,{RenameCard}:1,{RenameCard}:2"));
+        Turn(server, world => world.Products.Give(world.Accounts[1], $"{Credits}:500,{Repair}:2,{RenameCard}:1,{RenameCard}:2"));
         Assert.Equal(credits + 500, ada.Receive<SetProfileCredits>().Value);
         Assert.Equal(2, Assert.Single(ada.Receive<AddBoosts>().Values).Value);
         Assert.Equal([1, 3], [ReadCount(), ReadCount()]);
 
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var account = world.Accounts[1];
             Assert.False(world.Products.TryTake(account, RenameCard, 4));
@@ -35,9 +35,9 @@ public sealed class ProductServerTests : ServerTest
     public void A_second_name_card_has_to_wait()
     {
         sbyte Rename(string name) => ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = name }).Status;
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], $"{RenameCard}:2"));
+        Turn(server, world => world.Products.Give(world.Accounts[1], $"{RenameCard}:2"));
         Assert.Equal([0, 0, ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED], [Rename("Ada One"), Rename("Ada Two"), Rename("Ada Three")]);
-        GameServerTests.Turn(server, world => world.Accounts[1].UsedProducts[RenameCard] -= TimeSpan.FromDays(3));
+        Turn(server, world => world.Accounts[1].UsedProducts[RenameCard] -= TimeSpan.FromDays(3));
         Assert.Equal([0, ChangeNameAnswer.STATUS_COULD_NOT_BE_CHANGED], [Rename("Ada Three"), Rename("Ada Four")]);
     }
 
@@ -48,17 +48,17 @@ public sealed class ProductServerTests : ServerTest
         // Both sides have a banner; their numbers are those of the sides.
         int look = ada.Configuration.CurrentProfile.Fraction.Id;
         Assert.NotEmpty(Ask("EQUIP_ITEM", new() { ["id"] = look, ["isEquip"] = true }).ErrorCode);
-        GameServerTests.Turn(server, world => world.Products.Lend(world.Accounts[1], Banner, TimeSpan.FromDays(1)));
+        Turn(server, world => world.Products.Lend(world.Accounts[1], Banner, TimeSpan.FromDays(1)));
         Assert.Equal(look, (int)JsonNode.Parse(Ask("EQUIP_ITEM", new() { ["id"] = look, ["isEquip"] = true }).Result)!["id"]!);
         Assert.Equal(look, (int)Assert.Single(ReadWorn())!);
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var products = world.Accounts[1].Products;
             int lent = products.FindIndex(stack => stack.Product == Banner);
             products[lent] = products[lent] with { End = World.Now.AddSeconds(-1) };
         });
         Assert.Empty(ReadWorn());
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             world.Products.Lend(world.Accounts[1], Banner, TimeSpan.FromDays(1));
             world.Products.Give(world.Accounts[1], $"{Banner}:1");
@@ -66,9 +66,6 @@ public sealed class ProductServerTests : ServerTest
             Assert.DoesNotContain(world.Accounts[1].Products, stack => stack.Product == Banner && !stack.IsOver && stack.End != null);
         });
     }
-
-    private IdsCommonAnswer Ask(string command, JsonObject asked) =>
-        ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = asked.ToJsonString() });
 
     private JsonArray ReadWorn()
     {

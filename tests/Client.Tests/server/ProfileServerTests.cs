@@ -21,7 +21,7 @@ public sealed class ProfileServerTests : ServerTest
         int Frame(int frame) => (int)Command("SET_HEAD_FRAME", new() { ["headFrameId"] = frame })["headFrameId"]!;
 
         Assert.Equal((0, 1, 1, 0), (PutOn(102), PutOn(103), PutOn(201), Frame(301)));
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], "44103:1,44201:1,44301:1"));
+        Turn(server, world => world.Products.Give(world.Accounts[1], "44103:1,44201:1,44301:1"));
 
         Assert.Equal((0, 1, 301), (PutOn(103), PutOn(202), Frame(301)));
         var others = ada.Ask<ProfileStatisticsAnswer>(new ProfileStatisticsRequest { Profile = new PublicProfile(1) }).Profile.Avatar;
@@ -36,7 +36,7 @@ public sealed class ProfileServerTests : ServerTest
             new SkillPointsSpendRequest { Skills = new(totals.Select(total => KeyValuePair.Create(total.Skill, total.Points))) }).Status;
 
         Assert.Equal(SkillPointsSpendAnswer.STATUS_NOT_ENOUGH_SKILL_POINTS, Spend((SkillPointType.ID_CP, 1)));
-        GameServerTests.Turn(server, world => world.Accounts[1].Profile.RankIndex = 1);
+        Turn(server, world => world.Accounts[1].Profile.RankIndex = 1);
 
         Assert.Equal(SkillPointsSpendAnswer.STATUS_SKILL_AT_MAXIMUM, Spend((SkillPointType.ID_CP, 5)));
         Assert.Equal(0, Spend((SkillPointType.ID_CP, 2), (SkillPointType.ID_RES_INIT, 2)));
@@ -44,7 +44,7 @@ public sealed class ProfileServerTests : ServerTest
         var reset = ada.Ask<SkillPointsResetAnswer>(new SkillPointsResetRequest());
         Assert.Equal((6, 0), (reset.Configuration.SkillPoints, reset.Configuration.Skills.Values.Sum(points => points)));
 
-        GameServerTests.Turn(server, world => (world.Accounts[1].Profile.RankIndex, world.Accounts[1].Profile.Skills[SkillPointType.ID_CP]) = (2, 6));
+        Turn(server, world => (world.Accounts[1].Profile.RankIndex, world.Accounts[1].Profile.Skills[SkillPointType.ID_CP]) = (2, 6));
         Assert.Equal(SkillPointsSpendAnswer.STATUS_SKILL_AT_MAXIMUM, Spend((SkillPointType.ID_CP, 7)));
         Assert.Equal(0, Spend((SkillPointType.ID_CP, 6), (SkillPointType.ID_RES_INIT, 1)));
     }
@@ -58,7 +58,7 @@ public sealed class ProfileServerTests : ServerTest
         // A room that he holds lets him go. Whoever asks again after a cut is told the same.
         Command("ROOM_PVP_OPT", new() { ["module"] = 1, ["missionType"] = 0, ["missionId"] = -1, ["random"] = true });
         Assert.Equal((1, 0, 0), (Choose(SecondAda + 1), Choose(SecondAda), Choose(SecondAda)));
-        GameServerTests.Turn(server, world => world.Balances.Add(world.Accounts[1], LocalServer.Accounts.Balance.Credits, 7));
+        Turn(server, world => world.Balances.Add(world.Accounts[1], LocalServer.Accounts.Balance.Credits, 7));
         ada.LogOn();
         Assert.Equal((SecondAda, 1, 7), (ada.Configuration.CurrentProfile.Id, ada.Configuration.Secondary.Id,
             ada.Configuration.CurrentProfile.Credits - server.World.Content.Profile.NewPlayer.Credits));
@@ -71,7 +71,4 @@ public sealed class ProfileServerTests : ServerTest
         var sign = Command("GET_SELF_SIGN", new() { ["profileId"] = 1 });
         Assert.Equal((1, "You ***** " + new string('x', 50)), ((int)sign["profileId"]!, (string)sign["selfSign"]!));
     }
-
-    private JsonNode Command(string name, JsonObject parameters) =>
-        JsonNode.Parse(ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = name, Params = parameters.ToJsonString() }).Result)!;
 }

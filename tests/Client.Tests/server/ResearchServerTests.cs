@@ -83,9 +83,9 @@ public sealed class ResearchServerTests : ServerTest
         Ask(profile => profile.RankIndex = 2);
         Assert.True(Learn(Silo).Confirm);
         Assert.Equal(500, Ask(profile => profile.Credits));
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
+        Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
         Assert.Equal((2000, Silo), Ask(profile => (profile.Credits, Assert.Single(profile.Upgrades))));
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
+        Turn(server, world => world.Products.Give(world.Accounts[1], StrikePlans));
         Assert.Equal((3500, 1), Ask(profile => (profile.Credits, profile.Upgrades.Count)));
     }
 
@@ -94,7 +94,7 @@ public sealed class ResearchServerTests : ServerTest
     {
         Ask(profile => profile.Upgrades.Add(CheaperRiflemen));
         int[] plan = [Rifleman, Rifleman + 1, Rifleman + 2];
-        GameServerTests.Turn(server, world => world.Accounts[1].TalentPlans =
+        Turn(server, world => world.Accounts[1].TalentPlans =
         [
             new TalentPlan(1, [103101], "One", 1, 1, true),
             new TalentPlan(2, [.. plan], "Two", 1, 1, false),
@@ -105,7 +105,7 @@ public sealed class ResearchServerTests : ServerTest
         Assert.False(Use(0, plan).Confirm);
         Assert.True(Use(1, plan).Confirm);
         Assert.Equal([.. plan, CheaperRiflemen], Ask(profile => profile.Upgrades.ToList()).Order());
-        GameServerTests.Turn(server, world => Assert.Equal([false, true], world.Accounts[1].TalentPlans.Select(one => one.InUse)));
+        Turn(server, world => Assert.Equal([false, true], world.Accounts[1].TalentPlans.Select(one => one.InUse)));
 
         TalentPlan[] sent = [new(1, [], "One", 1, 1, true), new(2, [], "Two", 1, 1, true), new(1, [], "Base", 1, 2, true), new(1, [], "Nobody's", 1, 3, true)];
         ada.Connection.Network.SendMessageAsync(new IdsCommonRequest
@@ -114,7 +114,7 @@ public sealed class ResearchServerTests : ServerTest
         });
         // The server has no answer to plans; this one comes after them.
         Learn(Militia);
-        GameServerTests.Turn(server, world => Assert.Equal(["One", "Base"], world.Accounts[1].TalentPlans.Where(one => one.InUse).Select(one => one.Name)));
+        Turn(server, world => Assert.Equal(["One", "Base"], world.Accounts[1].TalentPlans.Where(one => one.InUse).Select(one => one.Name)));
 
         // Whatever a client has still sent, the plan in use holds the talents that he has.
         ada.LogOn();
@@ -139,7 +139,7 @@ public sealed class ResearchServerTests : ServerTest
     private T Ask<T>(Func<PlayerProfile, T> look)
     {
         T found = default!;
-        GameServerTests.Turn(server, world => found = look(world.Accounts[1].Profile));
+        Turn(server, world => found = look(world.Accounts[1].Profile));
         return found;
     }
 }

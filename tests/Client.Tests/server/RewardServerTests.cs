@@ -43,7 +43,7 @@ public sealed class RewardServerTests : IDisposable
             Restart();
             var figures = Assert.Single(ada.Greetings.OfType<PvEBattlePointsMessage>()).PveClientStatistics;
             Assert.True(figures is { Win: true, Credits: > 0 });
-            GameServerTests.Turn(server, world =>
+            ServerTest.Turn(server, world =>
                 Assert.Equal(before + figures.Credits + GameServerTests.PaidForAchievements(world), ada.Configuration.CurrentProfile.Credits));
         }
         Tell(new NotificationAnswer());
@@ -74,7 +74,7 @@ public sealed class RewardServerTests : IDisposable
             battle.Send(new AICommSurrender());
             battle.Receive<BattleFinishNotification>();
         }
-        GameServerTests.Turn(server, _ => Assert.True(server.Battles.AwaitsSomebody));
+        ServerTest.Turn(server, _ => Assert.True(server.Battles.AwaitsSomebody));
         Array.ForEach(obstacles, name => Directory.Delete(Path.Combine(folder, name)));
         Assert.True(TestClient.WaitUntil(() => AccountFile.Contains("\"UnseenResults\": [\n")));
     }
@@ -82,7 +82,7 @@ public sealed class RewardServerTests : IDisposable
     [Fact]
     public void AMatchThatEndsWithItsServerIsLost()
     {
-        GameServerTests.Turn(server, world => server.Battles.Start(new BattlePlan(
+        ServerTest.Turn(server, world => server.Battles.Start(new BattlePlan(
             world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP), BattleTypes.RANDOM,
             [new(1, world.Describe(world.Accounts[1].Profile), 0), new(null, world.Describe(world.Commanders.All[0]), 1)], _ => { })));
         using (var battle = new BattleClient(ada.Receive<GoToBattleNotification>()))
@@ -90,7 +90,7 @@ public sealed class RewardServerTests : IDisposable
 
         Restart();
         Assert.Single(ada.Greetings.OfType<TextMessageNotification>());
-        GameServerTests.Turn(server, world => Assert.Equal((1, 0), (world.Accounts[1].Profile.Matches, world.Accounts[1].Profile.MatchWins)));
+        ServerTest.Turn(server, world => Assert.Equal((1, 0), (world.Accounts[1].Profile.Matches, world.Accounts[1].Profile.MatchWins)));
         Restart();
         Assert.Equal(1, (int)ada.LoginNews["pvp"]!);
     }
@@ -100,7 +100,7 @@ public sealed class RewardServerTests : IDisposable
     {
         int before = ada.Configuration.CurrentProfile.Credits;
         ProfileRank second = null!;
-        GameServerTests.Turn(server, world =>
+        ServerTest.Turn(server, world =>
         {
             second = world.Content.Profile.ProfileRanks[1];
             world.Balances.Add(world.Accounts[1], Balance.Stars, second.Stars);
@@ -120,7 +120,7 @@ public sealed class RewardServerTests : IDisposable
     public void WindowsComeOneByOneAndAgainUntilTheyAreClosed()
     {
         int before = ada.Configuration.Gold;
-        GameServerTests.Turn(server, world =>
+        ServerTest.Turn(server, world =>
         {
             world.Popups.Add(world.Accounts[1].Profile, "of another build", "?");
             for (int gold = 1; gold <= 3; gold++)
@@ -150,7 +150,7 @@ public sealed class RewardServerTests : IDisposable
     {
         File.WriteAllText(Path.Combine(folder, "letters.json"), $$"""[{ "Id": 7, "Title": "Hello", "Text": "", "From": "{{World.Now:O}}" }]""");
         var (key, secret) = ("", "");
-        GameServerTests.Turn(server, world => (key, secret) = (world.PlayerOf(1)!.MailKey, world.PlayerOf(1)!.MailSecret));
+        ServerTest.Turn(server, world => (key, secret) = (world.PlayerOf(1)!.MailKey, world.PlayerOf(1)!.MailSecret));
         Assert.Equal("Hello", (string?)AskForLetters(key, secret)["data"]![0]!["title"]);
         Assert.ThrowsAny<Exception>(() => AskForLetters("another", secret));
         Assert.ThrowsAny<Exception>(() => AskForLetters(key, "another"));
@@ -167,7 +167,7 @@ public sealed class RewardServerTests : IDisposable
         ada.Connection.Network.SendMessageAsync(new PvEBattlePointsMessage { Description = mission, PveClientStatistics = new() { Win = true, Stars = 3, Credits = 999 } });
 
         Assert.False(ada.Connection.TryReceive(out MissionResultNotification _));
-        GameServerTests.Turn(server, _ => Assert.Equal(before, AccountFile));
+        ServerTest.Turn(server, _ => Assert.Equal(before, AccountFile));
     }
 
     [Theory]
@@ -176,7 +176,7 @@ public sealed class RewardServerTests : IDisposable
     public void TheSecondRegionOpensForStars(int starsOfEach, sbyte status)
     {
         MissionDescription next = null!;
-        GameServerTests.Turn(server, world =>
+        ServerTest.Turn(server, world =>
         {
             var episodes = world.Content.Profile.Episodes.FindAll(episode => episode.Fraction.Id == Fraction.CONFEDERATION_ID);
             episodes[0].Missions.ForEach(mission => world.Accounts[1].Profile.Missions[mission.Id] = new() { Stars = starsOfEach, Times = 1 });
@@ -193,7 +193,7 @@ public sealed class RewardServerTests : IDisposable
     public void ATurnsRegionGoesToTheAttackerWhoLeadsAtItsEnd(int points, bool isTaken)
     {
         const int Clan = 1;
-        GameServerTests.Turn(server, world => world.Clans.Enter(world.Clans.Find(Clan)!, world.Accounts[1].Profile));
+        ServerTest.Turn(server, world => world.Clans.Enter(world.Clans.Find(Clan)!, world.Accounts[1].Profile));
         var first = ada.Configuration.WorldWarConfiguration.Turn;
         Restart(() => Keep("war", 1, new()
         {
@@ -216,7 +216,7 @@ public sealed class RewardServerTests : IDisposable
     public void ATournamentPaysNobodyWithoutPoints(int points, bool isPaid)
     {
         int gold = ada.Configuration.Gold;
-        GameServerTests.Turn(server, world => world.Accounts[1].Profile.RankIndex = world.Content.Profile.ProfileRanks.Count - 1);
+        ServerTest.Turn(server, world => world.Accounts[1].Profile.RankIndex = world.Content.Profile.ProfileRanks.Count - 1);
         Restart(() => Keep("tournaments", LocalServer.Matches.TournamentDay.IdOfToday - 1, new()
         {
             ["Entrants"] = new JsonArray(new JsonObject { ["Profile"] = 1, ["Battles"] = 1, ["Points"] = points }),
@@ -253,7 +253,7 @@ public sealed class RewardServerTests : IDisposable
     private void Start()
     {
         server = new GameServer(new ServerSettings { Port = 23900, HttpPort = 24900, DataFolder = folder });
-        GameServerTests.Turn(server, world => world.Popups.Describe<int>("prize", (_, gold) => new RewardNotificationMessage { String1 = $"{gold}" }));
+        ServerTest.Turn(server, world => world.Popups.Describe<int>("prize", (_, gold) => new RewardNotificationMessage { String1 = $"{gold}" }));
         ada = new LogonClient(server.Port, "ada");
         ada.LogOn();
     }
@@ -286,7 +286,7 @@ public sealed class RewardServerTests : IDisposable
 
     private void WinFirstMission()
     {
-        GameServerTests.Turn(server, world => world.Accounts[1].IsTester = true);
+        ServerTest.Turn(server, world => world.Accounts[1].IsTester = true);
         using var battle = BattleServerTests.EnterFirstMission(ada);
         battle.RunTo(5);
         battle.Send(new AICommWinPVE());

@@ -1,5 +1,7 @@
 using System.IO;
+using System.Text.Json.Nodes;
 using LocalServer;
+using com.stonecrow.vyr.messages.common;
 
 namespace Client.Tests.Networking;
 
@@ -23,4 +25,17 @@ public abstract class ServerTest : IDisposable
         server.Dispose();
         Directory.Delete(folder, true);
     }
+
+    internal static void Turn(GameServer server, Action<World> work) => server.World.Loop.Call(() =>
+    {
+        server.World.Turn(() => work(server.World));
+        return true;
+    }).GetAwaiter().GetResult();
+
+    /// <summary>What the server says to a command of ada's.</summary>
+    private protected IdsCommonAnswer Ask(string command, JsonObject parameters) =>
+        ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = command, Params = parameters.ToJsonString() });
+
+    /// <summary>The result of a command that isn't refused.</summary>
+    private protected JsonNode Command(string command, JsonObject parameters) => JsonNode.Parse(Ask(command, parameters).Result)!;
 }

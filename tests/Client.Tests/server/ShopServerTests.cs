@@ -36,7 +36,7 @@ public sealed class ShopServerTests : ServerTest
     [Fact]
     public void A_pack_is_sold_once()
     {
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], "2:1000"));
+        Turn(server, world => world.Products.Give(world.Accounts[1], "2:1000"));
         Assert.Equal(0, Buy(Goods.ID_FIRST_PACK_NEW).Status);
         Assert.Equal(TwicePack, Buy(Goods.ID_FIRST_PACK_NEW).Status);
     }
@@ -45,7 +45,7 @@ public sealed class ShopServerTests : ServerTest
     public void A_reward_of_the_pass_is_claimed_once_and_only_when_it_is_reached()
     {
         Assert.Null(Claim(2, 1));
-        GameServerTests.Turn(server, world => world.Products.Give(world.Accounts[1], $"{PassPoints}:250"));
+        Turn(server, world => world.Products.Give(world.Accounts[1], $"{PassPoints}:250"));
         Assert.NotNull(Claim(2, 1));
         Assert.Null(Claim(2, 1));
         Assert.Null(Claim(2, 2));
@@ -55,11 +55,11 @@ public sealed class ShopServerTests : ServerTest
     public void Tasks_can_be_changed_for_others_except_those_that_everybody_has()
     {
         List<PassTask> tasks = [];
-        GameServerTests.Turn(server, world => tasks = [.. world.Accounts[1].Pass.Tasks]);
+        Turn(server, world => tasks = [.. world.Accounts[1].Pass.Tasks]);
         int common = tasks.Single(task => task.IsFixed).Id, own = tasks.First(task => !task.IsFixed).Id;
         Assert.Null(AskPass(ChangeTask, ("taskId", common)));
         Assert.NotNull(AskPass(ChangeTask, ("taskId", own)));
-        GameServerTests.Turn(server, world => tasks = [.. world.Accounts[1].Pass.Tasks]);
+        Turn(server, world => tasks = [.. world.Accounts[1].Pass.Tasks]);
         Assert.Equal(5, tasks.Count);
         Assert.DoesNotContain(tasks, task => task.Id == own);
     }
@@ -67,7 +67,7 @@ public sealed class ShopServerTests : ServerTest
     [Fact]
     public void A_new_season_sends_what_was_left_and_begins_anew()
     {
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var account = world.Accounts[1];
             world.Products.Give(account, $"{PassPoints}:1000");
@@ -84,7 +84,7 @@ public sealed class ShopServerTests : ServerTest
         using var bob = new LogonClient(server.Port, "bob");
         bob.LogOn();
         int gold = 0;
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var clan = world.Clans.Find(1)!;
             world.Clans.Enter(clan, world.Accounts[1].Profile);
@@ -95,7 +95,7 @@ public sealed class ShopServerTests : ServerTest
         Assert.Equal(0, Buy(Goods.ID_FIRST_PACK_NEW).Status);
         ada.Connection.Network.SendMessageAsync(new ClanDonateSettingsRequest { DonateOff = true });
         Assert.Equal(0, Buy(Goods.ID_SECOND_PACK_NEW).Status);
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             Assert.Equal(gold + 2, world.Accounts[2].Gold);
             Assert.Equal(ClanHistory.STR_PURCHASE_GOLD, world.Clans.Find(1)!.History[0].Text);
@@ -107,7 +107,7 @@ public sealed class ShopServerTests : ServerTest
     private BuyGoodsAnswer Buy(int id, sbyte amount = 1, int discount = 0)
     {
         GoodsPrice price = default;
-        GameServerTests.Turn(server, world =>
+        Turn(server, world =>
         {
             var goods = world.Content.Profile.Goods.Find(article => article.Id == id)!;
             price = GoodsPrice.Of(goods, new LocalServer.Shop.Sales(world.Content.Profile.Goods).Find(id));
@@ -126,7 +126,7 @@ public sealed class ShopServerTests : ServerTest
         var asked = new JsonObject { ["module"] = module };
         foreach (var (name, value) in members)
             asked[name] = value;
-        var answer = ada.Ask<IdsCommonAnswer>(new IdsCommonRequest { Command = "BATTLE_PASS", Params = asked.ToJsonString() });
+        var answer = Ask("BATTLE_PASS", asked);
         return string.IsNullOrEmpty(answer.ErrorCode) ? JsonNode.Parse(answer.Result) : null;
     }
 }
