@@ -45,6 +45,6 @@ static extern int MessageBoxW(nint window, string text, string title, uint kind)
 // "map:NAME" shows a battlefield.
 static void RegisterMaps()
 {
-    foreach (MapPlan plan in BattleContent.Load(Folders.Content).Maps.Values)
+    foreach (var plan in BattleContent.Load(Folders.Content).Maps.Values)
         Templates.Register($"map:{plan.Name}", () => MapGround.Build(plan, groundLayer: 12, waterLayer: 4));
 }

@@ -8,7 +8,7 @@ internal static class TreesCommand
 {
     public static int Run()
     {
-        using EngineHost host = EngineHost.Headless();
+        using var host = EngineHost.Headless();
         foreach (string path in Directory.GetFiles(Path.Combine(Folders.Content, "missions"), "*" + TreeOutline.Ending))
             if (File.Exists(path + ".xml"))
             {

@@ -64,7 +64,7 @@ public class PrefabExperiment : SceneComponent
         var text = new StringBuilder($"{indent}- {Tick(root.SceneObject.ActiveSelf)}{root.Name}\n");
         foreach (var component in root.GetComponents<SceneComponent>())
             text.Append($"{indent}\t{(component is Transform ? "" : Tick(component.Enabled))}{component.GetType().Name}\n");
-        foreach (Transform child in root)
+        foreach (var child in root)
             text.Append(ExpandHierarchy(child, indent + "\t"));
         return text.ToString();
     }

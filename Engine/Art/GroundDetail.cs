@@ -38,7 +38,7 @@ internal static class GroundDetail
     /// <summary>A light one with its shadow.</summary>
     static void AddPebble(Vector3[] tones, Random chance)
     {
-        var place = new Vector2(chance.NextSingle(), chance.NextSingle()) * Size;
+        Vector2 place = new Vector2(chance.NextSingle(), chance.NextSingle()) * Size;
         float radius = 1 + MathF.Pow(chance.NextSingle(), 3) * 2.4f;
         AddDot(tones, place + new Vector2(radius, -radius) * 0.6f, radius, new(-0.11f, 0, 0));
         AddDot(tones, place, radius, new(0.1f, 0, 0));
@@ -47,7 +47,7 @@ internal static class GroundDetail
     /// <summary>Blades that spread from a dark root.</summary>
     static void AddTuft(Vector3[] tones, Random chance)
     {
-        var root = new Vector2(chance.NextSingle(), chance.NextSingle()) * Size;
+        Vector2 root = new Vector2(chance.NextSingle(), chance.NextSingle()) * Size;
         float strength = 0.25f + MathF.Pow(chance.NextSingle(), 2);
         AddDot(tones, root, 2.6f, new(0, -0.07f * strength, 0));
         for (int blade = 0; blade < BladesOfTuft; blade++)

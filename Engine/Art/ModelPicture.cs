@@ -27,9 +27,8 @@ internal sealed class ModelPicture(int size, float turn = 0)
         if (triangles.Count == 0)
             Collect(model, null);
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
-        foreach (var triangle in triangles)
-            (min, max) = (Vector3.Min(min, Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C))),
-                Vector3.Max(max, Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C))));
+        foreach ((Vector3 a, Vector3 b, Vector3 c, _, _, _) in triangles)
+            (min, max) = (Vector3.Min(min, Vector3.Min(a, Vector3.Min(b, c))), Vector3.Max(max, Vector3.Max(a, Vector3.Max(b, c))));
         return (min, max);
     }
 
@@ -44,8 +43,8 @@ internal sealed class ModelPicture(int size, float turn = 0)
         (Vector3 min, Vector3 max) = room ?? Measure(model);
         float scale = size * Filled / MathF.Max(max.X - min.X, max.Y - min.Y);
         Vector3 middle = (min + max) / 2;
-        foreach (var triangle in triangles)
-            Fill(ToPixels(triangle.A), ToPixels(triangle.B), ToPixels(triangle.C), triangle.ColorA, triangle.ColorB, triangle.ColorC);
+        foreach ((Vector3 a, Vector3 b, Vector3 c, Vector3 colorA, Vector3 colorB, Vector3 colorC) in triangles)
+            Fill(ToPixels(a), ToPixels(b), ToPixels(c), colorA, colorB, colorC);
         return pixels;
 
         Vector3 ToPixels(Vector3 seen) => new(size / 2f + (seen.X - middle.X) * scale, size / 2f - (seen.Y - middle.Y) * scale, seen.Z);

@@ -65,13 +65,13 @@ internal static class Messages
 
     static Action<SceneComponent, TValue> WithValue<TTarget, TValue>(MethodInfo method) where TTarget : SceneComponent
     {
-        var call = method.CreateDelegate<Action<TTarget, TValue>>();
+        Action<TTarget, TValue> call = method.CreateDelegate<Action<TTarget, TValue>>();
         return (target, value) => call((TTarget)target, value);
     }
 
     static Action<SceneComponent, TValue> WithoutValue<TTarget, TValue>(MethodInfo method) where TTarget : SceneComponent
     {
-        var call = method.CreateDelegate<Action<TTarget>>();
+        Action<TTarget> call = method.CreateDelegate<Action<TTarget>>();
         return (target, _) => call((TTarget)target);
     }
 

@@ -134,7 +134,7 @@ internal sealed unsafe partial class GlDevice
         uint array = gl.GenVertexArray();
         gl.BindVertexArray(array);
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
-        var indices = new ushort[MostQuads * 6];
+        ushort[] indices = new ushort[MostQuads * 6];
         for (int quad = 0; quad < MostQuads; quad++)
             for (int i = 0; i < 6; i++)
                 indices[quad * 6 + i] = (ushort)(quad * 4 + "012023"[i] - '0');

@@ -71,7 +71,7 @@ internal sealed unsafe partial class GlDevice
     {
         (uint from, int width, int height) = Read(source);
         Vector2 size = windowSize();
-        var into = destination == 0 ? null : (GlTarget)resources[destination]!;
+        GlTarget? into = destination == 0 ? null : (GlTarget)resources[destination]!;
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, into?.Buffer ?? 0);
         gl.Disable(EnableCap.ScissorTest);

@@ -64,11 +64,11 @@ internal sealed class StorageSystem : IDisposable
         long end = Clock.Milliseconds + MillisecondsPerFrame;
         for (int count = waiting.Count; count > 0; count--)
         {
-            var load = waiting.Dequeue();
-            if (load.Drawing is { IsCompleted: false } && host.Platform is not HeadlessPlatform && !host.RenderSystem.IsStill)
-                waiting.Enqueue(load);
+            (AssetRequest request, Task? drawing) = waiting.Dequeue();
+            if (drawing is { IsCompleted: false } && host.Platform is not HeadlessPlatform && !host.RenderSystem.IsStill)
+                waiting.Enqueue((request, drawing));
             else
-                Finish(load.Request);
+                Finish(request);
             if (Clock.Milliseconds >= end)
                 return;
         }

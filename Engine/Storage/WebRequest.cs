@@ -21,7 +21,8 @@ public sealed class WebRequest : AsyncRequest, IDisposable
         {
             RemoteCertificateValidationCallback = (_, _, _, errors) => errors == SslPolicyErrors.None ? true : throw new BadCertificateException(errors),
         },
-    }) { Timeout = Timeout.InfiniteTimeSpan };
+    })
+    { Timeout = Timeout.InfiniteTimeSpan };
 
     readonly string method;
     readonly byte[]? body;

@@ -19,31 +19,31 @@ internal sealed partial class TemplateBuilder
         switch (kind)
         {
             case "alpha":
-                var alpha = target.AddComponent<AlphaTween>();
+                AlphaTween alpha = target.AddComponent<AlphaTween>();
                 float now = area != null ? area.Alpha : 1;
                 (alpha.From, alpha.To, tween) = (attributes.Get("from", now), attributes.Get("to", now), alpha);
                 break;
             case "color":
-                var color = target.AddComponent<ColorTween>();
+                ColorTween color = target.AddComponent<ColorTween>();
                 Color tint = widget != null ? widget.Color : Color.White;
                 (color.From, color.To, tween) = (attributes.Get("from", tint), attributes.Get("to", tint), color);
                 break;
             case "move":
-                var move = target.AddComponent<PositionTween>();
+                PositionTween move = target.AddComponent<PositionTween>();
                 (move.From, move.To, tween) =
                     (attributes.Get("from", target.Transform.LocalPosition), attributes.Get("to", target.Transform.LocalPosition), move);
                 break;
             case "turn":
-                var turn = target.AddComponent<RotationTween>();
+                RotationTween turn = target.AddComponent<RotationTween>();
                 (turn.From, turn.To, tween) =
                     (attributes.Get("from", target.Transform.LocalEulerAngles), attributes.Get("to", target.Transform.LocalEulerAngles), turn);
                 break;
             case "scale":
-                var scale = target.AddComponent<ScaleTween>();
+                ScaleTween scale = target.AddComponent<ScaleTween>();
                 (scale.From, scale.To, tween) = (ReadScale(attributes, "from", target), ReadScale(attributes, "to", target), scale);
                 break;
             case "size":
-                var size = target.AddComponent<SizeTween>();
+                SizeTween size = target.AddComponent<SizeTween>();
                 Vector2 present = widget != null ? new(widget.Width, widget.Height) : Vector2.Zero;
                 (size.From, size.To, tween) = (attributes.Get("from", present), attributes.Get("to", present), size);
                 break;
@@ -107,7 +107,7 @@ internal sealed partial class TemplateBuilder
         isDefault = false;
         if (line.Words.Count < 2 || !TextValue.TryNumber(line.Words[1].Name, out float length) || length < 0)
             throw line.Error($"expected {form}.");
-        var wrap = ClipWrap.Once;
+        ClipWrap wrap = ClipWrap.Once;
         foreach (TemplateWord word in line.Words.Skip(2))
             switch (word.Name)
             {

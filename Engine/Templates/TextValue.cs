@@ -49,7 +49,7 @@ internal static class TextValue
     public static float[]? ReadNumbers(string text)
     {
         string[] parts = text.Split(',', 'x');
-        var numbers = new float[parts.Length];
+        float[] numbers = new float[parts.Length];
         for (int i = 0; i < parts.Length; i++)
             if (!TryNumber(parts[i], out numbers[i]))
                 return null;

@@ -27,7 +27,7 @@ internal static class FontFiles
     static readonly Lazy<Assembly> package = new(() =>
     {
         using Stream file = typeof(FontFiles).Assembly.GetManifestResourceStream("fonts")!;
-        var bytes = new byte[file.Length];
+        byte[] bytes = new byte[file.Length];
         file.ReadExactly(bytes);
         return Assembly.Load(bytes);
     });

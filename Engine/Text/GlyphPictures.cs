@@ -1,3 +1,4 @@
+using System.Buffers;
 using SkiaSharp;
 
 namespace Engine;
@@ -57,7 +58,7 @@ internal static class GlyphPictures
         int rim = outline / 2 + 2;
         int left = (int)MathF.Floor(bounds.Left) - rim, top = (int)MathF.Floor(bounds.Top) - rim;
         int width = (int)MathF.Ceiling(bounds.Right) + rim - left, height = (int)MathF.Ceiling(bounds.Bottom) + rim - top;
-        using var lent = System.Buffers.MemoryPool<Color32>.Shared.Rent(width * height);
+        using IMemoryOwner<Color32> lent = MemoryPool<Color32>.Shared.Rent(width * height);
         Span<Color32> pixels = lent.Memory.Span[..(width * height)];
         pixels.Clear();
         PixelCanvas.Draw(width, height, pixels, canvas =>

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>The size of a sprite, and the borders that keep theirs when it is stretched.</summary>
@@ -38,14 +40,14 @@ public sealed class SpriteAtlas : Asset
     /// <summary>The sprite's picture with that many pixels; drawn when it is first asked for.</summary>
     internal AtlasPlace Draw(AtlasSprite sprite, int width, int height)
     {
-        if (!pictures.TryGetValue(sprite, out var sizes))
+        if (!pictures.TryGetValue(sprite, out Dictionary<(int Width, int Height), AtlasPlace>? sizes))
             pictures[sprite] = sizes = [];
         if (sizes.TryGetValue((width, height), out AtlasPlace place) && !place.IsLost)
             return place;
         (int Width, int Height) rounded = (RoundUp(width), RoundUp(height));
         if (rounded != (width, height) && sizes.Values.Count(kept => !kept.IsLost) >= ExactSizes)
             return Draw(sprite, rounded.Width, rounded.Height);
-        using var lent = System.Buffers.MemoryPool<Color32>.Shared.Rent(width * height);
+        using IMemoryOwner<Color32> lent = MemoryPool<Color32>.Shared.Rent(width * height);
         Span<Color32> pixels = lent.Memory.Span[..(width * height)];
         pixels.Clear();
         source.Draw(sprite, width, height, pixels);

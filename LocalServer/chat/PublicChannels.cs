@@ -23,7 +23,8 @@ internal sealed class PublicChannels
     {
         (this.world, this.talks, this.writing) = (world, talks, writing);
         general = new(world, talks, states, _ => GeneralRoom,
-            post => Fill(new CommonChatPost(), post), post => new CommonChatPostNotification(post)) { IsForAll = true };
+            post => Fill(new CommonChatPost(), post), post => new CommonChatPostNotification(post))
+        { IsForAll = true };
         // Only who is in a clan speaks for the faction.
         faction = new(world, talks, states, profile => world.Clans.Of(profile) == null ? null : "faction " + profile.Fraction,
             post => Fill(new FractionChatPost(), post), post => new FractionChatPostNotification(post));

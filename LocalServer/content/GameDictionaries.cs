@@ -80,30 +80,30 @@ internal sealed class GameDictionaries
 
     private static SharedBaseDictionary CreateSharedRecord(
         BattleContent battle, ProfileContent profile, Crates.CrateContent crates) => EmptyLists.FillIn(new SharedBaseDictionary
-    {
-        Ranks = profile.Ranks,
-        Levels = profile.Levels,
-        ProfileRanks = profile.ProfileRanks,
-        Maps = [.. battle.MapDescriptions.Values],
-        Missions = [.. battle.Missions.Values],
-        Persons = [.. battle.Persons.Values],
-        Goods = profile.Goods.Where(goods => goods.Fract == 0).ToList(),
-        Regions = profile.Regions,
-        Achievements = profile.Achievements,
-        Medals = profile.Medals,
-        SkillPoints = profile.SkillPoints,
-        Countries = profile.Countries,
-        Crates = crates.Items,
-    });
+        {
+            Ranks = profile.Ranks,
+            Levels = profile.Levels,
+            ProfileRanks = profile.ProfileRanks,
+            Maps = [.. battle.MapDescriptions.Values],
+            Missions = [.. battle.Missions.Values],
+            Persons = [.. battle.Persons.Values],
+            Goods = profile.Goods.Where(goods => goods.Fract == 0).ToList(),
+            Regions = profile.Regions,
+            Achievements = profile.Achievements,
+            Medals = profile.Medals,
+            SkillPoints = profile.SkillPoints,
+            Countries = profile.Countries,
+            Crates = crates.Items,
+        });
 
     private static BaseDictionary CreateFactionRecord(
         Fraction fraction, BattleContent battle, ProfileContent profile, ResearchContent research) => EmptyLists.FillIn(new BaseDictionary
-    {
-        UpgradeLevels = research.LevelsOf(fraction.Id),
-        TalentRes = research.Talents.FindAll(talent => talent.Fraction == fraction.Id),
-        FractionGoods = profile.Goods.Where(goods => goods.Fract == fraction.Id).ToList(),
-        Missions = battle.Missions.Values.Where(mission => mission.Fraction == fraction).ToList(),
-        Episodes = profile.Episodes.Where(episode => episode.Fraction == fraction).ToList(),
-        Quests = profile.Quests.GetValueOrDefault(fraction.Id)?.ConvertAll(quest => quest.Description) ?? [],
-    });
+        {
+            UpgradeLevels = research.LevelsOf(fraction.Id),
+            TalentRes = research.Talents.FindAll(talent => talent.Fraction == fraction.Id),
+            FractionGoods = profile.Goods.Where(goods => goods.Fract == fraction.Id).ToList(),
+            Missions = battle.Missions.Values.Where(mission => mission.Fraction == fraction).ToList(),
+            Episodes = profile.Episodes.Where(episode => episode.Fraction == fraction).ToList(),
+            Quests = profile.Quests.GetValueOrDefault(fraction.Id)?.ConvertAll(quest => quest.Description) ?? [],
+        });
 }

@@ -1,4 +1,6 @@
+using System.Collections.Immutable;
 using System.IO;
+using System.Threading;
 using Engine.Analyzer;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
@@ -36,11 +38,11 @@ public sealed class AnalyzerTests
                 { {{statement}}; }
             }
             """;
-        var stop = TestContext.Current.CancellationToken;
+        CancellationToken stop = TestContext.Current.CancellationToken;
         CompilationWithAnalyzers compilation = CSharpCompilation.Create("Game", [CSharpSyntaxTree.ParseText(source, cancellationToken: stop)], references,
             new(OutputKind.DynamicallyLinkedLibrary)).WithAnalyzers([new MissingObjectAnalyzer()]);
 
-        var found = await compilation.GetAllDiagnosticsAsync(stop);
+        ImmutableArray<Diagnostic> found = await compilation.GetAllDiagnosticsAsync(stop);
 
         Assert.Equal(expected, string.Join(' ', found.Where(d => d.Severity == DiagnosticSeverity.Error).Select(d => d.Id)));
     }

@@ -20,7 +20,7 @@ public class GUILoadingPVPCommon : SceneComponent
         m_description.Initiate(info);
         m_minimap.Initiate(info);
         m_labelVS.Text = Texts.Get(VersusText);
-        foreach (SceneObject? title in new[] { m_left_tite, m_right_title })
+        foreach (var title in new[] { m_left_tite, m_right_title })
             if (title != null)
                 title.SetActive(alliances.Count <= 2);
         leftItems.Concat(rightItems).ToList().ForEach(card => card.Hide());

@@ -146,13 +146,13 @@ public sealed class GUIMainRatingsItemsReconstructor() : RatingList<GUIMainRatin
 
     private static IReadOnlyList<RatedPlayer> Read(
         sbyte type, List<RatingPublicProfile> common, List<RatingAchievePublicProfile> achievements, List<SkirmishProfile> pairs) => type switch
-    {
-        RatingPageAnswer.RATING_TYPE_ACHIEVE =>
-            achievements.ConvertAll(row => new RatedPlayer(row.Profile, Texts.Format(CountsText, row.GoldAchieve, row.RedAchieve, row.BlueAchieve))),
-        RatingPageAnswer.RATING_TYPE_SKIRMISH =>
-            pairs.ConvertAll(row => new RatedPlayer(row.ProfileFirst, GUIUtils.FormatTimeTimeTicks(row.Duration / TicksOfSecond), row.ProfileSecond)),
-        _ => common.ConvertAll(row => new RatedPlayer(row.Profile, row.Value.ToString())),
-    };
+        {
+            RatingPageAnswer.RATING_TYPE_ACHIEVE =>
+                achievements.ConvertAll(row => new RatedPlayer(row.Profile, Texts.Format(CountsText, row.GoldAchieve, row.RedAchieve, row.BlueAchieve))),
+            RatingPageAnswer.RATING_TYPE_SKIRMISH =>
+                pairs.ConvertAll(row => new RatedPlayer(row.ProfileFirst, GUIUtils.FormatTimeTimeTicks(row.Duration / TicksOfSecond), row.ProfileSecond)),
+            _ => common.ConvertAll(row => new RatedPlayer(row.Profile, row.Value.ToString())),
+        };
 }
 
 public sealed class GUIMainRatingsClanItemsReconstructor() : RatingList<GUIMainRatingsClanItem, RatedClan>(RatingTabPartition.Clan)

@@ -35,7 +35,7 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
     {
         get
         {
-            ConfigManager.GetConfig<BPLevelExMeta>("level_ext", out Dictionary<string, BPLevelExMeta> rows);
+            ConfigManager.GetConfig<BPLevelExMeta>("level_ext", out var rows);
             return rows;
         }
     }

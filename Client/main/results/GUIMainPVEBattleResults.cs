@@ -12,11 +12,13 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
     /// <summary>The missions that the player has won at some time.</summary>
     public static readonly List<int> pass_levels = [];
 
-    [FromTemplate] private SceneObject m_header = null!, m_starsContainer = null!, m_advice = null!,
+    [FromTemplate]
+    private SceneObject m_header = null!, m_starsContainer = null!, m_advice = null!,
         m_paidBefore = null!, m_additionalContainer = null!, m_awardMultiply = null!, exp_obj = null!, m_rewards = null!;
     [FromTemplate] private UISprite[] m_headerBack = [], m_stars = [];
     [FromTemplate] private Color[] m_headerColorsConfederation = [], m_headerColorsResistance = [], m_difficultyColors = [];
-    [FromTemplate] private UILabel m_missionName = null!, m_difficultyLabel = null!, m_battleXp = null!,
+    [FromTemplate]
+    private UILabel m_missionName = null!, m_difficultyLabel = null!, m_battleXp = null!,
         m_gameTime = null!, m_bestExperience = null!, m_label_exp = null!;
     [FromTemplate] private GUIMainNewChatActionButton m_hintBattleXp = null!;
     [FromTemplate] private GUIIncreasingValueLabel m_totalExperience = null!, m_finalExperience = null!, m_award = null!;

@@ -18,7 +18,7 @@ public sealed partial class MainManager : SceneComponent
         ListenToConfigurations();
         ListenToPrizes();
         ListenToInvitations();
-        foreach (Pushes pushes in (Pushes[])[Screen.Clans, Screen.Research, Screen.Chats, Screen.Store])
+        foreach (var pushes in (Pushes[])[Screen.Clans, Screen.Research, Screen.Chats, Screen.Store])
             pushes.Listen(m_listeners);
     }
 

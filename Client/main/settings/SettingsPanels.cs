@@ -76,7 +76,7 @@ public abstract class GUIAbstractSettingsCentralPanel : SceneComponent
 
     private void InitToggles()
     {
-        ClientDeviceQuality shown = GameSettings.Quality;
+        var shown = GameSettings.Quality;
         m_graphicQualityToggle.SetInitToggleValue(Math.Max(Array.IndexOf(GameSettings.GraphicsLevels, shown.BattleGraphicsLevel), 0));
         m_graphicQualityToggle.Initiate(index => ChangeGraphics(quality => quality.BattleGraphicsLevel = GameSettings.GraphicsLevels[index]));
         m_cloudToggle.Bind(shown.Clouds, isOn => ChangeGraphics(quality => quality.Clouds = isOn));
@@ -145,7 +145,7 @@ public class GUIMainSettingsSounds : SceneComponent
 
     protected override void OnEnabled()
     {
-        ClientDeviceQuality shown = GameSettings.Quality;
+        var shown = GameSettings.Quality;
         m_vibroEffectToggle.SceneObject.SetActive(VyrVibro.IsSupport);
         m_vibroEffectToggle.Bind(shown.Vibro, isOn => GameSettings.ChangeQuality(quality => quality.Vibro = isOn));
         m_musicToggle.Bind(shown.Music, isOn => ApplyAudioSettings(quality => quality.Music = isOn));
@@ -176,7 +176,7 @@ public class GUIMainSettingsSounds : SceneComponent
 
     private void InitAdaptiveWidthValue()
     {
-        int most = UIRoot.Main.IsAlive(out UIRoot? root) ? GetMaxAdaptiveWidth(root.ManualWidth, root.ActiveHeight) : 0;
+        int most = UIRoot.Main.IsAlive(out var root) ? GetMaxAdaptiveWidth(root.ManualWidth, root.ActiveHeight) : 0;
         m_adaptiveWidthSlider.SceneObject.SetActive(most > 0);
         m_adaptiveWidthPreview.SceneObject.SetActive(most > 0);
         if (most == 0)

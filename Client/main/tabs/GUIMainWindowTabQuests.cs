@@ -60,7 +60,7 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
     /// <summary>Counts what can be claimed, and asks for the new day's contracts.</summary>
     private IEnumerator Watch()
     {
-        for (var asked = default(DateTime); ; )
+        for (var asked = default(DateTime); ;)
         {
             SetBadge(ClaimCount);
             if (Contracts.DailyDt != default && Contracts.DailyDt < Utils.ServerDateTimeNow && asked != Contracts.DailyDt)

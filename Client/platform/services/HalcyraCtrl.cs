@@ -57,7 +57,7 @@ public class HalcyraCtrl : StagehandSingleton<HalcyraCtrl>
 
     public void ClearAllChilds()
     {
-        foreach (Transform child in Transform)
+        foreach (var child in Transform)
             SceneObject.Destroy(child.SceneObject);
     }
 }

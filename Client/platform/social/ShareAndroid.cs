@@ -23,7 +23,11 @@ public class ShareAndroid : ShareInterface
         bool isFriends, string? targetUrl, byte[] imgData, string title, string desc, string? messageExt, string openid, string mediaTagName) =>
         Send(Describe(ePlatform.ePlatform_Pellum, isFriends, title, desc) with
         {
-            Url = targetUrl, Thumbnail = imgData, MessageExt = messageExt, OpenId = openid, MediaTag = mediaTagName,
+            Url = targetUrl,
+            Thumbnail = imgData,
+            MessageExt = messageExt,
+            OpenId = openid,
+            MediaTag = mediaTagName,
         });
 
     public void ShareLocalPhotoZemmo(bool isFriend, string photoPath) => Send(new(ePlatform.ePlatform_Zemmo, isFriend) { PicturePath = photoPath });

@@ -11,8 +11,8 @@ public sealed class FamilyTests
     [Fact]
     public void Another_template_stands_in_place_with_attributes_of_its_own()
     {
-        using EngineHost host = EngineHost.Headless();
-        SceneObject root = Templates.Read("""
+        using var host = EngineHost.Headless();
+        var root = Templates.Read("""
             model root layer=units
               use conf_medium_tank tank pos=1,0,3 off layer=buildings
                 group flag
@@ -28,8 +28,8 @@ public sealed class FamilyTests
     [Fact]
     public void A_template_adds_to_what_it_is_like()
     {
-        using EngineHost host = EngineHost.Headless();
-        SceneObject cart = Templates.Read("""
+        using var host = EngineHost.Headless();
+        var cart = Templates.Read("""
             model cart like=unit_vehicle
               + BoxCollider size=2,3,4
               group body
@@ -38,7 +38,7 @@ public sealed class FamilyTests
               clip move 2 loop
                 body.pos.x 0:0 2:1
             """);
-        SceneObject other = Templates.Find("unit_vehicle")!;
+        var other = Templates.Find("unit_vehicle")!;
         var (own, inherited) = (cart.GetComponent<BoxCollider>()!, other.GetComponent<BoxCollider>()!);
         Assert.Equal((new Vector3(2, 3, 4), inherited.Center), (own.Size, own.Center));
         Assert.True(cart.Transform.Find("body/turret/barrel/muzzle") != null && cart.Transform.Find("body")!.ChildCount == 2);

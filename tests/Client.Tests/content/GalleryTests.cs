@@ -6,7 +6,7 @@ namespace Client.Tests.content;
 [Collection("engine")]
 public sealed class GalleryTests : IDisposable
 {
-    readonly EngineHost host;
+    private readonly EngineHost host;
 
     public GalleryTests()
     {
@@ -23,7 +23,7 @@ public sealed class GalleryTests : IDisposable
     {
         UIToggle row = Rows.First(row => row.GetComponentInChildren<UILabel>()!.Text == "Bomber");
         Camera camera = Camera.All.Single(camera => (camera.EventMask >> row.SceneObject.Layer & 1) != 0);
-        Vector3 place = camera.WorldToScreen(row.Transform.Position);
+        var place = camera.WorldToScreen(row.Transform.Position);
         Assert.Null(SceneObject.Find("conf_bomber (copy)"));
         host.PointerDown(new(place.X, place.Y));
         host.Step();
@@ -36,7 +36,7 @@ public sealed class GalleryTests : IDisposable
     public void Every_listed_model_and_effect_can_be_shown()
     {
         // Pages and their parts have these icons; many of them need a running game.
-        foreach (UIToggle row in Rows.Where(row => !row.Transform.Find("icon")!.GetComponent<UISprite>()!.SpriteName.StartsWith("ico_info_")))
+        foreach (var row in Rows.Where(row => !row.Transform.Find("icon")!.GetComponent<UISprite>()!.SpriteName.StartsWith("ico_info_")))
         {
             row.Value = true;
             host.Step();
@@ -45,5 +45,5 @@ public sealed class GalleryTests : IDisposable
         Assert.Equal([], host.ErrorLines);
     }
 
-    static UIToggle[] Rows => SceneObject.Find("gallery (copy)")!.GetComponentsInChildren<UIToggle>();
+    private static UIToggle[] Rows => SceneObject.Find("gallery (copy)")!.GetComponentsInChildren<UIToggle>();
 }

@@ -6,7 +6,7 @@ namespace Client.Tests.content;
 [Collection("engine")]
 public sealed class ModelTests
 {
-    const int UnitTriangles = 600, BuildingTriangles = 900, FarTriangles = 250;
+    private const int UnitTriangles = 600, BuildingTriangles = 900, FarTriangles = 250;
 
     public ModelTests() => System.Reflection.Assembly.Load("Client");
 
@@ -14,12 +14,12 @@ public sealed class ModelTests
     [Fact]
     public void Models_keep_to_their_triangles()
     {
-        using EngineHost host = EngineHost.Headless();
+        using var host = EngineHost.Headless();
         var tooMany = new List<string>();
         foreach (string name in Templates.Names.Where(name => IsSingleModel(host.TemplateSystem.FindSource(name)!)))
         {
-            SceneObject model = Templates.Find(name)!;
-            MeshRenderer[] parts = model.GetComponentsInChildren<MeshRenderer>().Where(part => part.Enabled && part.Mesh != null).ToArray();
+            var model = Templates.Find(name)!;
+            var parts = model.GetComponentsInChildren<MeshRenderer>().Where(part => part.Enabled && part.Mesh != null).ToArray();
             int near = parts.Sum(part => part.Mesh!.Triangles.Length - part.Mesh.FineStart) / 3, far = parts.Sum(part => part.Mesh!.CoarseIndexCount) / 3;
             bool isBuilding = model.Layer == host.TemplateSystem.Layers.Find("buildings");
             if (near > (isBuilding ? BuildingTriangles : UnitTriangles) || far > FarTriangles)
@@ -33,7 +33,7 @@ public sealed class ModelTests
     [Fact]
     public void Icons_show_models_in_the_colour_of_their_side()
     {
-        using EngineHost host = EngineHost.Headless();
+        using var host = EngineHost.Headless();
         (int blue, int orange) = (CountHues("conf_light_tank", 0.5f, 0.6f), CountHues("conf_light_tank", 0, 0.08f));
         Assert.True(blue > 600 && blue > orange * 5, $"{blue} blue pixels, {orange} orange ones");
         Assert.True(CountHues("res_light_tank", 0, 0.08f) > 600);
@@ -41,13 +41,13 @@ public sealed class ModelTests
     }
 
     /// <summary>Not one of the stages behind the menus, which are whole scenes.</summary>
-    static bool IsSingleModel(TemplateSource source) =>
+    private static bool IsSingleModel(TemplateSource source) =>
         source.Kind == "model" && !source.File.StartsWith("templates/logon/") && !source.File.StartsWith("templates/main/");
 
-    static int CountHues(string name, float from, float to)
+    private static int CountHues(string name, float from, float to)
     {
-        AtlasSprite sprite = ModelIcons.Atlas[name]!;
-        AtlasPlace place = ModelIcons.Atlas.Draw(sprite, sprite.Width, sprite.Height);
+        var sprite = ModelIcons.Atlas[name]!;
+        var place = ModelIcons.Atlas.Draw(sprite, sprite.Width, sprite.Height);
         int left = (int)(place.UV.X * place.Page.Width), top = (int)MathF.Round((1 - place.UV.Y - place.UV.Height) * place.Page.Height);
         var pixels = new Color32[sprite.Width * sprite.Height];
         for (int row = 0; row < sprite.Height; row++)

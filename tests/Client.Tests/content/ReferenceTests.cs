@@ -132,7 +132,7 @@ public sealed class ReferenceTests : IDisposable
         Text(building.Name, building.Description);
         Model(building.ModelName, building.Type == BuildingType.BU_TYPE_WALL ? [] : ["build", "idle", "destroy"]);
         var levels = content.Types.Buildings.Values.Where(other => other.Fraction == building.Fraction).SelectMany(other => other.Levels);
-        foreach (Match needed in building.Levels.SelectMany(level => Regex.Matches(level.Contrib ?? "", @"\d+(?=\*)")))
+        foreach (var needed in building.Levels.SelectMany(level => Regex.Matches(level.Contrib ?? "", @"\d+(?=\*)")))
             Require(levels.Any(level => level.Id == int.Parse(needed.Value)), $"level {needed} in its faction");
     }
 

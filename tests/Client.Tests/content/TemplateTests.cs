@@ -10,7 +10,7 @@ public class TemplateTests
     public void Every_template_binds()
     {
         System.Reflection.Assembly.Load("Client");
-        using EngineHost host = EngineHost.Headless();
+        using var host = EngineHost.Headless();
         var mistakes = new List<string>();
         foreach (string name in Templates.Names)
             try

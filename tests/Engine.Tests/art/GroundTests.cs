@@ -22,7 +22,7 @@ public class GroundTests
     {
         using EngineHost host = EngineHost.Headless();
         SceneObject ground = GroundBuilder.Build(CreateGrid(), GroundLayer, WaterLayer);
-        var land = ground.GetComponent<GroundCollider>()!;
+        GroundCollider land = ground.GetComponent<GroundCollider>()!;
         Assert.Equal(0.8f, land.HeightAt(2, 8), 0.01f);
         Assert.Equal(0, land.HeightAt(7.5f, 8), 0.01f);
         Assert.InRange(land.HeightAt(11, 8), 0.4f, 2.4f);

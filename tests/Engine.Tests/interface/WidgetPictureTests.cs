@@ -22,7 +22,7 @@ public class WidgetPictureTests
                 mesh cube pos=0,20,0
                   box size=10,30,10 color=side
             """), root.Transform, false);
-        var gray = Array.Find(root.GetComponentsInChildren<UISprite>(), sprite => sprite.Name == "gray")!;
+        UISprite gray = Array.Find(root.GetComponentsInChildren<UISprite>(), sprite => sprite.Name == "gray")!;
         gray.Material = new Material(Shader.Find("Unlit/Transparent Gray")!);
         Texture2D picture = scene.Take("widgets");
         Assert.Equal("background", Name(picture.At(30, 90)));

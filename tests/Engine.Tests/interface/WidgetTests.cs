@@ -139,7 +139,7 @@ public class WidgetTests
     public void Unknown_sprites_draw_nothing_and_expected_ones_get_a_tile()
     {
         using var scene = new InterfaceScene();
-        var sprite = new SceneObject("it").AddComponent<UISprite>();
+        UISprite sprite = new SceneObject("it").AddComponent<UISprite>();
         sprite.SpriteName = "no_such_sprite";
         Assert.Null(sprite.Sprite);
         sprite.SpriteName = "ico_gold";

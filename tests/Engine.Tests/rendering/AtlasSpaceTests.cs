@@ -7,7 +7,7 @@ public class AtlasSpaceTests
     {
         const int Size = 512;
         var space = new AtlasSpace(Size);
-        var isTaken = new bool[Size, Size];
+        bool[,] isTaken = new bool[Size, Size];
         var random = new Random(1);
         int covered = 0;
         while (true)

@@ -130,7 +130,7 @@ public class DrawingTests
     {
         using EngineHost host = EngineHost.Headless();
         var camera = new SceneObject("camera", typeof(Camera));
-        var group = new SceneObject("group", typeof(LodGroup)).GetComponent<LodGroup>()!;
+        LodGroup group = new SceneObject("group", typeof(LodGroup)).GetComponent<LodGroup>()!;
         group.SwitchDistance = 10;
         SceneObject near = new("near"), far = new("far");
         near.Transform.SetParent(group.Transform, false);

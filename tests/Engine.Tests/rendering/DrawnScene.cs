@@ -23,7 +23,7 @@ internal sealed class DrawnScene : IDisposable
     /// <summary>A box of that size with its middle at the place.</summary>
     public static MeshRenderer AddBox(Vector3 place, Vector3 size, Color color, string material = "entity")
     {
-        var renderer = new SceneObject("box", typeof(MeshRenderer)).GetComponent<MeshRenderer>()!;
+        MeshRenderer renderer = new SceneObject("box", typeof(MeshRenderer)).GetComponent<MeshRenderer>()!;
         renderer.Transform.Position = place;
         renderer.Transform.LocalScale = size;
         renderer.Mesh = BoxMesh(color);

@@ -61,7 +61,7 @@ public sealed class TemplateErrorTests : IDisposable
     [InlineData("view a|  tween fade", "text:2", "alpha, color, move, turn, scale or size after 'tween'")]
     public void A_mistake_gives_its_line_and_what_was_expected(string text, string place, string expected)
     {
-        var error = Assert.Throws<TemplateException>(() => Templates.Read(text.Replace('|', '\n')));
+        TemplateException error = Assert.Throws<TemplateException>(() => Templates.Read(text.Replace('|', '\n')));
         Assert.StartsWith(place + ": ", error.Message);
         Assert.Contains(expected, error.Message);
     }

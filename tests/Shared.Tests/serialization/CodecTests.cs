@@ -70,7 +70,7 @@ public class CodecTests
                 var each = items.Cast<object>().Select(item => Describe(item)).ToArray();
                 return each.FirstOrDefault()?.StartsWith('{') == true
                     ? $"{each[0][..^1]},\"count\":{each.Length}}}"
-                    : $"[{string.Join(',', each.Select(item => item == "" ? items is int[] ? "0" : "null" : item))}]";
+                    : $"[{string.Join(',', each.Select(item => item != "" ? item : (items is int[]) ? "0" : "null"))}]";
             case IConvertible:
                 return value.ToString()!.ToLowerInvariant();
             default:

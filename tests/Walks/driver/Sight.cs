@@ -6,7 +6,7 @@ internal static class Sight
     private const float LeastAlpha = 0.05f;
 
     public static string PathOf(SceneObject thing) =>
-        thing.Transform.Parent.IsAlive(out Transform? parent) ? PathOf(parent.SceneObject) + "/" + thing.Name : thing.Name;
+        thing.Transform.Parent.IsAlive(out var parent) ? PathOf(parent.SceneObject) + "/" + thing.Name : thing.Name;
 
     /// <summary>All things of that name, shown or not. "dialog/ok" is an "ok" anywhere below a "dialog".</summary>
     public static IEnumerable<SceneObject> Named(string path)
@@ -21,7 +21,7 @@ internal static class Sight
     public static List<(UILabel Label, string Text)> Texts()
     {
         List<(UILabel, string)> texts = [];
-        foreach (UIWidget widget in EngineHost.Current.WidgetSystem.Widgets)
+        foreach (var widget in EngineHost.Current.WidgetSystem.Widgets)
         {
             if (widget is UILabel { Text.Length: > 0 } label && WhyUnseen(label) == null)
                 texts.Add((label, (label.ReadsMarkup ? TextMarkup.Strip(label.Text) : label.Text).Replace('\n', ' ')));
@@ -34,7 +34,7 @@ internal static class Sight
 
     public static string? WhyUnseen(SceneObject thing)
     {
-        for (Transform? place = thing.Transform; place != null; place = place.Parent)
+        for (var place = thing.Transform; place != null; place = place.Parent)
         {
             if (!place.SceneObject.ActiveSelf)
                 return $"is hidden, as {place.SceneObject.Name} is off";
@@ -42,12 +42,12 @@ internal static class Sight
                 && (place != thing.Transform || thing.GetComponent<Collider>() == null))
                 return $"is hidden, as {place.SceneObject.Name} is faded out";
         }
-        if (!CameraOf(thing).IsAlive(out Camera? camera) || (camera.Orthographic && MathF.Abs(thing.Transform.Position.Z) > 5000))
+        if (!CameraOf(thing).IsAlive(out var camera) || (camera.Orthographic && MathF.Abs(thing.Transform.Position.Z) > 5000))
             return "is hidden, as no camera draws it";
-        Vector2 at = PlaceOf(thing);
+        var at = PlaceOf(thing);
         if (at.X < 0 || at.Y < 0 || at.X >= Display.Width || at.Y >= Display.Height)
             return $"is off the screen, at {at}";
-        return thing.GetComponentInParent<UIPanel>().IsAlive(out UIPanel? panel) && !panel.Shows(CenterOf(thing))
+        return thing.GetComponentInParent<UIPanel>().IsAlive(out var panel) && !panel.Shows(CenterOf(thing))
             ? $"is scrolled out of {panel.SceneObject.Name}"
             : null;
     }
@@ -55,13 +55,13 @@ internal static class Sight
     /// <summary>Its middle in pixels, from the lower left.</summary>
     public static Vector2 PlaceOf(SceneObject thing)
     {
-        Vector3 at = CameraOf(thing)!.WorldToScreen(CenterOf(thing));
+        var at = CameraOf(thing)!.WorldToScreen(CenterOf(thing));
         return new Vector2(at.X, at.Y);
     }
 
     private static Vector3 CenterOf(SceneObject thing) =>
-        thing.GetComponent<Collider>().IsAlive(out Collider? collider) ? collider.Bounds.Center
-        : thing.GetComponent<UIWidget>().IsAlive(out UIWidget? widget) ? (widget.WorldCorners[0] + widget.WorldCorners[2]) / 2
+        thing.GetComponent<Collider>().IsAlive(out var collider) ? collider.Bounds.Center
+        : thing.GetComponent<UIWidget>().IsAlive(out var widget) ? (widget.WorldCorners[0] + widget.WorldCorners[2]) / 2
         : thing.Transform.Position;
 
     private static Camera? CameraOf(SceneObject thing) =>

@@ -32,8 +32,8 @@ internal static class Tidiness
     /// <summary>Left, bottom, right and top in pixels.</summary>
     private static Vector4 OnScreen(UIWidget widget, Rect area)
     {
-        Vector3 low = Camera.Interface!.WorldToScreen(widget.Transform.ToWorldPoint(new(area.X, area.Y, 0)));
-        Vector3 high = Camera.Interface.WorldToScreen(widget.Transform.ToWorldPoint(new(area.X + area.Width, area.Y + area.Height, 0)));
+        var low = Camera.Interface!.WorldToScreen(widget.Transform.ToWorldPoint(new(area.X, area.Y, 0)));
+        var high = Camera.Interface.WorldToScreen(widget.Transform.ToWorldPoint(new(area.X + area.Width, area.Y + area.Height, 0)));
         return new(low.X, low.Y, high.X, high.Y);
     }
 

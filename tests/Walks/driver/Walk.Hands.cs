@@ -151,16 +151,16 @@ internal abstract partial class Walk
     {
         if (Sight.WhyUnseen(thing) is { } reason)
             return reason;
-        Vector2 at = Sight.PlaceOf(thing);
+        var at = Sight.PlaceOf(thing);
         Host.PointerMove(at);
         Step();
         if (thing == null || Sight.WhyUnseen(thing) != null || Vector2.Distance(at, Sight.PlaceOf(thing)) > 1)
             return "doesn't come to rest";
-        if (!Pointer.Hovered.IsAlive(out SceneObject? hit))
+        if (!Pointer.Hovered.IsAlive(out var hit))
             return "takes no clicks";
         // A caption or an icon is clicked through the nearest thing around it that takes clicks.
         bool isOwn = hit == thing || hit.Transform.IsChildOf(thing.Transform) ||
-            (thing.GetComponentInParent<Collider>().IsAlive(out Collider? around) && around.SceneObject == hit);
+            (thing.GetComponentInParent<Collider>().IsAlive(out var around) && around.SceneObject == hit);
         return isOwn ? null : "is covered by " + Sight.PathOf(hit);
     }
 }

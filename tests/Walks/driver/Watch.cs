@@ -55,7 +55,7 @@ internal sealed partial class Watch : IDisposable
 
     public void LookAtScreen()
     {
-        foreach (UIWidget widget in EngineHost.Current.WidgetSystem.Widgets)
+        foreach (var widget in EngineHost.Current.WidgetSystem.Widgets)
         {
             if (widget is UISprite { SpriteName.Length: > 0, Sprite: null } sprite && Sight.WhyUnseen(sprite) == null)
                 Add($"Missing sprite: {sprite.SpriteName} in {Sight.PathOf(sprite.SceneObject)}");

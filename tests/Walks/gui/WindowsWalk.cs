@@ -59,7 +59,7 @@ internal sealed class WindowsWalk : Walk
         foreach (var (width, height) in UsualSizes)
         {
             Resize(width, height);
-            Vector2 middle = Sight.PlaceOf(page) with { X = width / 4 };
+            var middle = Sight.PlaceOf(page) with { X = width / 4 };
             int before = FirstRow();
             Wheel(middle, -10);
             Pass(2);
@@ -68,7 +68,7 @@ internal sealed class WindowsWalk : Walk
             Pass(2);
             Expect(before + 5 < wheeled && wheeled + 2 < FirstRow(), $"wheel and drag scroll on from row {before}, not to {wheeled} and {FirstRow()}");
         }
-        Vector2 bar = Point("listBar");
+        var bar = Point("listBar");
         Drag(bar, bar with { Y = 0 });
         WaitForText("Row 999.");
         PictureAtAllSizes("list-end", "sample");

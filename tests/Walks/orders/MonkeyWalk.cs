@@ -75,7 +75,7 @@ internal sealed class MonkeyWalk : Walk
     private Vector2 AnyPlace()
     {
         var screen = ScreenUtils.GetScreenRect();
-        IEnumerable<Vector2> places = random.Next(3) switch
+        var places = random.Next(3) switch
         {
             0 => SceneObject.FindAll<UIButton>().Where(button => Sight.WhyUnseen(button.SceneObject) == null)
                 .Select(button => Sight.PlaceOf(button.SceneObject)),

@@ -25,8 +25,7 @@ public class GUIBattleWeakTutorialController : SceneComponent
     /// <summary>Seconds before the same hint comes again.</summary>
     public int TutorialInterval { get; set; }
 
-    private static bool IsMatch => ClientBattleContext.Description is
-        { BattleType: >= BattleTypes.ROOM and <= BattleTypes.MATCHING_PVE2 }
+    private static bool IsMatch => ClientBattleContext.Description is { BattleType: >= BattleTypes.ROOM and <= BattleTypes.MATCHING_PVE2 }
         or { Mission.Type: MissionDescription.TYPE_PVP or MissionDescription.TYPE_PVP_BOT };
 
     public void FinishBoost()

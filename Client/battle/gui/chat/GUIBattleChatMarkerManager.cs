@@ -37,7 +37,7 @@ public class GUIBattleChatMarkerManager : SceneComponent
 
     public void DeferredMarkerAdd(Point2i cell)
     {
-        ChatMarker marker = ChatMarker.CreateAction(cell);
+        var marker = ChatMarker.CreateAction(cell);
         marker.Show(Hud.OwnSide);
         m_deferredMarkers.Enqueue(new(marker, ClientBattleContext.CurrentTick + TicksToWaitForMessage));
     }

@@ -32,7 +32,7 @@ public sealed class GUIMainNewChatWindow : GUIMainAbstractWindow, ILinkTarget
     /// <summary>What the tabs share. Each shows what it needs.</summary>
     public void HideGUI()
     {
-        foreach (SceneComponent panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, m_enterPostPanel, m_mobileEnterPost, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, m_privateEmptyLabel, m_noClanLabel])
+        foreach (var panel in (SceneComponent[])[PostsReconstructor, PlayersReconstructor, PrivateReconstructor, m_enterPostPanel, m_mobileEnterPost, PlayerInfo, SupportInfoPanel, RulesInfoPanel, NewsPanel, m_privateEmptyLabel, m_noClanLabel])
             panel.SetActive(false);
     }
 

@@ -115,7 +115,7 @@ public sealed class GUIMainModifyNewChatWindow : SceneComponent
 
     public void HideAllWindows()
     {
-        foreach (SceneComponent part in (SceneComponent[])[m_nobody_tip, m_no_clan_tip, m_common_bottom_label, EnterPostWindow, PlayerInfoWindow])
+        foreach (var part in (SceneComponent[])[m_nobody_tip, m_no_clan_tip, m_common_bottom_label, EnterPostWindow, PlayerInfoWindow])
             part.SetActive(false);
     }
 

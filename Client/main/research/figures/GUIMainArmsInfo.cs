@@ -87,7 +87,8 @@ public sealed class GUIMainWeaponInfo : GUIMainArmsInfo
     [FromTemplate] private UIProgressBar m_sliderStaticAccuracy = null!, m_sliderDynamicAccuracy = null!;
 
     /// <summary>What it can aim at.</summary>
-    [FromTemplate] private GUIHintableWeaponIcon m_tweenTank = null!, m_tweenHelicopter = null!, m_tweenShip = null!, m_tweenFighter = null!,
+    [FromTemplate]
+    private GUIHintableWeaponIcon m_tweenTank = null!, m_tweenHelicopter = null!, m_tweenShip = null!, m_tweenFighter = null!,
         m_tweenBomber = null!, m_tweenSubmarine = null!;
 
     private int m_weaponId;

@@ -82,7 +82,7 @@ public static partial class BuildingAct
     public static sbyte[] transformExit(sbyte[] exit, int w, int angle)
     {
         int last = (sbyte)(w - 1);
-        var turned = new sbyte[exit.Length];
+        sbyte[] turned = new sbyte[exit.Length];
         for (int i = 0; i + 1 < exit.Length; i += 2)
         {
             int x = exit[i];
@@ -136,7 +136,7 @@ public static partial class BuildingAct
 
     internal static sbyte[] visibleToOwner(Battle battle, BattleSide side)
     {
-        var visible = new sbyte[battle.Alliances.Length];
+        sbyte[] visible = new sbyte[battle.Alliances.Length];
         visible[side.Alliance] = Building.VISIBLE_TRUE;
         return visible;
     }

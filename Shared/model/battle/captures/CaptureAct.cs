@@ -11,7 +11,7 @@ internal static class CaptureAct
     /// <summary>For every side the tick until which it is present: nobody is yet.</summary>
     public static int[] createPresence(Battle battle)
     {
-        var presence = new int[SideIds];
+        int[] presence = new int[SideIds];
         Array.Fill(presence, battle.GlobalTick - 1);
         return presence;
     }

@@ -11,7 +11,7 @@ public static class BattleTables
 
     public static sbyte[][] createMiscData()
     {
-        var rows = new sbyte[Battle.misc_data_count][];
+        sbyte[][] rows = new sbyte[Battle.misc_data_count][];
         Array.Fill(rows, []);
         rows[Battle.octant_dir] = octantSteps();
         rows[Battle.dir_cells] = [1, 1, 0, -1, -1, -1, 0, 1, 0, 1, 1, 1, 0, -1, -1, -1];
@@ -27,7 +27,7 @@ public static class BattleTables
 
     public static int[][] createMintData()
     {
-        var values = new int[RandomCount];
+        int[] values = new int[RandomCount];
         int x = 1;
         for (int i = 0; i < values.Length; i++)
         {
@@ -41,7 +41,7 @@ public static class BattleTables
     /// <summary>For each octant of a route the straight step and the diagonal one, as x and y.</summary>
     private static sbyte[] octantSteps()
     {
-        var steps = new sbyte[32];
+        sbyte[] steps = new sbyte[32];
         for (int octant = 0; octant < 8; octant++)
         {
             sbyte x = (sbyte)((octant & 4) != 0 ? 1 : -1);
@@ -58,7 +58,7 @@ public static class BattleTables
 
     private static sbyte[] sightDistances()
     {
-        var matrix = new sbyte[Battle.MATRIX_SIZE * Battle.MATRIX_SIZE];
+        sbyte[] matrix = new sbyte[Battle.MATRIX_SIZE * Battle.MATRIX_SIZE];
         for (int i = 0; i < matrix.Length; i++)
         {
             int dx = i % Battle.MATRIX_SIZE - Battle.MATRIX_XY;
@@ -71,7 +71,7 @@ public static class BattleTables
 
     private static sbyte[] row(int length, Func<int, int> value, int least = 0)
     {
-        var entries = new sbyte[length];
+        sbyte[] entries = new sbyte[length];
         for (int i = 0; i < length; i++)
         {
             entries[i] = (sbyte)Math.Clamp(value(i), least, sbyte.MaxValue);

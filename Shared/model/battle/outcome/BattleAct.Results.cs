@@ -48,7 +48,7 @@ public static partial class BattleAct
 
     private static bool[] collectAims(BattleSide player)
     {
-        var aims = new bool[player.ObjectivesCountIdeal];
+        bool[] aims = new bool[player.ObjectivesCountIdeal];
         foreach (BattleObjective objective in player.Objectives)
         {
             if (objective.Type == BattleObjective.OBJECTIVE_TYPE_SECONDARY && objective.Id >= 1 && objective.Id <= aims.Length)

@@ -20,7 +20,7 @@ internal sealed class Field
             battle.Logger = Log;
         });
         Battle.GlobalTick = 100;
-        foreach (BattleAlliance alliance in Battle.Alliances)
+        foreach (var alliance in Battle.Alliances)
         {
             foreach (int[] column in alliance.Dark.Concat(alliance.Fog))
             {
@@ -36,9 +36,9 @@ internal sealed class Field
     public Unit Add(int x, int y, sbyte type = UnitType.UNIT_TYPE_INFANTRY, int side = 1, sbyte speed = 5)
     {
         var state = new UnitStateType { Pass = 1, Moving = true, Speed = speed, Rotate = 45, Accelerate = 2, Undergo = new int[6], Weapons = [] };
-        UnitType unType = TestBattle.CreateType(type, UnitType.UNIT_CATEGORY_INFANTRY, state);
+        var unType = TestBattle.CreateType(type, UnitType.UNIT_CATEGORY_INFANTRY, state);
         unType.Cross = UnitType.CROSS_YES;
-        Unit un = TestBattle.AddUnit(Battle, side, unType, x, y);
+        var un = TestBattle.AddUnit(Battle, side, unType, x, y);
         un.SpeedCurr = speed;
         un.SightCurr = 8;
         un.Path = [new short[200], new short[200]];
@@ -63,7 +63,7 @@ internal sealed class Field
 
     public void AddWall(int x, int y, int side)
     {
-        BattleSide owner = Battle.Sides[side];
+        var owner = Battle.Sides[side];
         var wall = new Wall
         {
             Id = Battle.grantNextDynId(),
@@ -75,9 +75,9 @@ internal sealed class Field
             Visible = [Building.VISIBLE_TRUE, Building.VISIBLE_TRUE],
             WallType = TestBattle.CreateBuildingType(BuildingType.BU_TYPE_WALL, 1, 1),
         };
-        BattleCell cell = Battle.Map.Cells[y][x];
+        var cell = Battle.Map.Cells[y][x];
         cell.Dynamic = wall;
-        foreach (BattleCellBasic corner in new SkirtArea(Battle, x, y))
+        foreach (var corner in new SkirtArea(Battle, x, y))
         {
             if (corner is not BattleCell)
             {

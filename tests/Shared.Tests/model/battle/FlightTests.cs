@@ -97,7 +97,7 @@ public class FlightTests
 
         FlightAct.buildBomberMainSegments(battle, plane, 3000, 3000, 4000, 3000, true);
 
-        FlightSegment pass = plane.FlightMap.Segments.Single(segment => segment is FlightSegmentSimple && segment.Start.Y == 3000 && segment.Finish.Y == 3000);
+        var pass = plane.FlightMap.Segments.Single(segment => segment is FlightSegmentSimple && segment.Start.Y == 3000 && segment.Finish.Y == 3000);
         Assert.Equal((2000, 5000), (pass.Start.X, pass.Finish.X));
         AssertFlown(1000, 1000);
     }
@@ -131,7 +131,7 @@ public class FlightTests
     /// <summary>Every segment starts where the one before ends, and the last ends at the goal.</summary>
     private void AssertFlown(int x, int y)
     {
-        List<FlightSegment> segments = plane.FlightMap.Segments;
+        var segments = plane.FlightMap.Segments;
         Assert.Equal((1000, 1000), (segments[0].Start.X, segments[0].Start.Y));
         Assert.Equal((x, y), (segments[^1].Finish.X, segments[^1].Finish.Y));
         Assert.All(segments.Skip(1).Zip(segments), pair =>

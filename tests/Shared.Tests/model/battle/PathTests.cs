@@ -13,11 +13,11 @@ public class PathTests
     public void A_way_leads_to_the_goal_or_as_near_as_it_gets(string a, string b, string c, int endX, int endY, int steps)
     {
         var field = new Field(a, b, c);
-        Unit un = field.Add(0, 1);
+        var un = field.Add(0, 1);
 
         field.Plan(un, 8, 1);
 
-        PathCoordInfo plan = field.Battle.Path.PathCurr;
+        var plan = field.Battle.Path.PathCurr;
         Assert.Equal((endX, endY, steps), (plan.Pathe[0][plan.Len - 1], plan.Pathe[1][plan.Len - 1], plan.Len));
         AssertSound(field, un);
     }
@@ -27,13 +27,13 @@ public class PathTests
     {
         var field = new Field([.. Enumerable.Repeat("..#..", 20), "....."]);
         field.Battle.FeaturesForWallsAndLongPaths = true;
-        Unit un = field.Add(0, 0);
+        var un = field.Add(0, 0);
         un.TaskVisual = UnitTaskType.DONT_SHOOT;
 
         field.Plan(field.Add(0, 19), 1, 19);
         field.Plan(un, 4, 0);
 
-        PathCoordInfo plan = field.Battle.Path.PathCurr;
+        var plan = field.Battle.Path.PathCurr;
         Assert.Equal((4, 0), (plan.Pathe[0][plan.Len - 1], plan.Pathe[1][plan.Len - 1]));
     }
 
@@ -41,7 +41,7 @@ public class PathTests
     public void Only_the_next_points_of_a_long_way_are_reserved()
     {
         var field = new Field(new string('.', 20));
-        Unit un = field.Add(0, 0);
+        var un = field.Add(0, 0);
 
         field.Plan(un, 15, 0);
 
@@ -56,8 +56,8 @@ public class PathTests
     public void The_later_of_two_crossing_ways_waits_or_leads_round()
     {
         var field = new Field(".......", ".......", ".......", ".......", ".......", ".......", ".......");
-        Unit first = field.Add(0, 3);
-        Unit second = field.Add(3, 0);
+        var first = field.Add(0, 3);
+        var second = field.Add(3, 0);
 
         field.Plan(first, 6, 3);
         field.Plan(second, 3, 6);
@@ -73,7 +73,7 @@ public class PathTests
         var field = new Field("....#....", "....#....", ".........", "....#....", "....#....");
         Unit[] units = [.. Enumerable.Range(0, 5).Select(y => field.Add(1, y)), .. Enumerable.Range(0, 5).Select(y => field.Add(7, y))];
 
-        foreach (Unit un in units)
+        foreach (var un in units)
         {
             field.Plan(un, 8 - un.X, un.Y);
             AssertSound(field, un);
@@ -87,10 +87,10 @@ public class PathTests
     public void A_claim_cuts_later_ones_that_it_overlaps()
     {
         var field = new Field(".....");
-        Unit walker = field.Add(0, 0);
-        Unit other = field.Add(4, 0);
+        var walker = field.Add(0, 0);
+        var other = field.Add(4, 0);
         field.Plan(walker, 3, 0);
-        BattleCell cell = field.Battle.Map.Cells[0][2];
+        var cell = field.Battle.Map.Cells[0][2];
 
         PathAct.occupyCell(field.Battle, other, cell, 100, 104);
         Assert.Equal(3, walker.PathLen);
@@ -105,12 +105,12 @@ public class PathTests
     public void A_claim_that_can_never_be_settled_frees_the_cell()
     {
         var field = new Field(".....");
-        Unit standing = field.Add(2, 0);
-        Unit walker = field.Add(0, 0);
+        var standing = field.Add(2, 0);
+        var walker = field.Add(0, 0);
         walker.PathLen = 1;
         walker.PathTick[0] = 120;
         walker.Path[0][0] = 2;
-        BattleCell cell = field.Battle.Map.Cells[0][2];
+        var cell = field.Battle.Map.Cells[0][2];
         PathAct.occupyCell(field.Battle, walker, cell, 120, 125);
 
         PathAct.occupyCell(field.Battle, field.Add(4, 0), cell, 110, 130);
@@ -125,9 +125,9 @@ public class PathTests
     public void A_ring_grows_with_its_claims_keeps_their_order_and_goes_back_to_the_pool()
     {
         var field = new Field(new string('.', 40));
-        Battle battle = field.Battle;
-        BattleCell cell = battle.Map.Cells[0][1];
-        Unit un = field.Add(0, 0);
+        var battle = field.Battle;
+        var cell = battle.Map.Cells[0][1];
+        var un = field.Add(0, 0);
         int free = battle.CellStack.Count;
         int[] ticks = [50, 10, 40, 20, 30, 20, 60, 5, 70, 45, 15];
 
@@ -149,9 +149,9 @@ public class PathTests
     public void Clearing_a_cell_also_removes_what_a_side_has_reserved()
     {
         var field = new Field("...");
-        Unit walker = field.Add(0, 0);
+        var walker = field.Add(0, 0);
         field.Plan(walker, 2, 0);
-        BattleCell cell = field.Battle.Map.Cells[0][1];
+        var cell = field.Battle.Map.Cells[0][1];
         var empty = new Dummy { Id = 99, DynCategory = DynamicCategory.DYNAMIC_CATEGORY_DUMMY };
         PathAct.occupyCell(field.Battle, empty, cell, 90, -1);
 
@@ -170,11 +170,11 @@ public class PathTests
             field.Add(3, y);
         }
 
-        Unit un = field.Add(1, 1);
+        var un = field.Add(1, 1);
 
         field.Plan(un, 5, 1);
 
-        PathCoordInfo plan = field.Battle.Path.PathCurr;
+        var plan = field.Battle.Path.PathCurr;
         Assert.Equal((5, 1), (plan.Pathe[0][plan.Len - 1], plan.Pathe[1][plan.Len - 1]));
         Assert.Single(Enumerable.Range(1, plan.Len - 1), i => plan.Cross[i] != plan.Cross[i - 1]);
         AssertSound(field, un);
@@ -184,12 +184,12 @@ public class PathTests
     public void A_skirted_unit_keeps_its_distance()
     {
         var field = new Field(".........", ".........", ".........", ".........", ".........", ".........", ".........");
-        Unit standing = field.Add(4, 3);
-        Unit hovercraft = field.Add(1, 3, UnitType.UNIT_TYPE_SKIRTED);
+        var standing = field.Add(4, 3);
+        var hovercraft = field.Add(1, 3, UnitType.UNIT_TYPE_SKIRTED);
 
         field.Plan(hovercraft, 7, 3);
 
-        PathCoordInfo plan = field.Battle.Path.PathCurr;
+        var plan = field.Battle.Path.PathCurr;
         Assert.Equal(7, plan.Pathe[0][plan.Len - 1]);
         Assert.All(Enumerable.Range(0, plan.Len), i =>
             Assert.True(Math.Max(Math.Abs(plan.Pathe[0][i] - standing.X), Math.Abs(plan.Pathe[1][i] - standing.Y)) > 1));
@@ -202,16 +202,16 @@ public class PathTests
     public void A_wall_is_broken_only_where_the_way_round_is_long(int detour, int endX)
     {
         string open = new('.', 9);
-        IEnumerable<string> closed = Enumerable.Repeat("....#....", detour);
+        var closed = Enumerable.Repeat("....#....", detour);
         var field = new Field([open, .. closed, open, .. closed]);
         int row = detour + 1;
         field.AddWall(4, row, 2);
-        Unit un = field.Add(1, row);
+        var un = field.Add(1, row);
         un.SightCurr = 60;
 
         field.Plan(un, 7, row);
 
-        PathCoordInfo plan = field.Battle.Path.PathCurr;
+        var plan = field.Battle.Path.PathCurr;
         Assert.Equal(endX, plan.Pathe[0][plan.Len - 1]);
     }
 
@@ -222,15 +222,15 @@ public class PathTests
     public void A_crowd_gets_through_a_narrow_gap_unless_it_meets_another(int secondColumn, int leastThrough)
     {
         string[] rows = [.. Enumerable.Range(0, 25).Select(y => y == 12 ? new string('.', 41) : new string('.', 20) + '#' + new string('.', 20))];
-        Battle battle = new Field(rows).Battle;
+        var battle = new Field(rows).Battle;
         battle.GlobalTick = 0;
-        UnitType type = TestBattle.CreateType(UnitType.UNIT_TYPE_VEHICLE, UnitType.UNIT_CATEGORY_VEHICLE,
+        var type = TestBattle.CreateType(UnitType.UNIT_TYPE_VEHICLE, UnitType.UNIT_CATEGORY_VEHICLE,
             new UnitStateType { Pass = 1, Moving = true, Speed = 4, SpeedInit = 4, Rotate = 45, Accelerate = 2, Sight = 5, Undergo = new int[6], Weapons = [] });
         List<Unit> units = [];
         for (int i = 0; i < 60; i++)
         {
             int x = 2 + i % 5 + (i < 30 ? 0 : secondColumn);
-            Unit un = UnitAct.createUnit(battle, null, battle.Sides[1], type, x, 5 + i % 30 / 5 * 2, true, 0, false, -1, null);
+            var un = UnitAct.createUnit(battle, null, battle.Sides[1], type, x, 5 + i % 30 / 5 * 2, true, 0, false, -1, null);
             UnitAct.setUnObjXY(battle, un, 40 - un.X, un.Y);
             UnitAct.setDefend(battle, un, 40 - un.X, un.Y);
             units.Add(un);
@@ -258,12 +258,10 @@ public class PathTests
     /// <summary>No claim on a cell overlaps that of another unit.</summary>
     private static void AssertNobodyMeets(Field field)
     {
-        foreach (BattleCellBasic cell in field.Battle.Map.Cells.SelectMany(row => row).SelectMany(cell => new[] { cell, cell.Crosscell }))
+        foreach (var cell in field.Battle.Map.Cells.SelectMany(row => row).SelectMany(cell => new[] { cell, cell.Crosscell }))
         {
-            List<(int From, int To, Dynamic Holder)> claims = Claims(cell);
-            Assert.Empty(from a in claims from b in claims
-                where a.Holder.Id < b.Holder.Id && (a.To == -1 || a.To >= b.From) && (b.To == -1 || b.To >= a.From)
-                select (a, b));
+            var claims = Claims(cell);
+            Assert.DoesNotContain(claims, a => claims.Exists(b => a.Holder.Id < b.Holder.Id && (a.To == -1 || a.To >= b.From) && (b.To == -1 || b.To >= a.From)));
         }
     }
 
@@ -273,7 +271,7 @@ public class PathTests
     private static List<(int From, int To, Dynamic Holder)> Claims(BattleCellBasic cell)
     {
         var claims = new List<(int, int, Dynamic)>();
-        BattleCrosscell ring = cell.CellSched;
+        var ring = cell.CellSched;
         for (int i = ring?.SchedFrom ?? 0; ring != null && i != ring.SchedTo; i = (i + 1) % ring.SchedCount)
         {
             claims.Add((ring.SchedTickFrom[i], ring.SchedTickTo[i], ring.SchedUnit[i]));

@@ -46,7 +46,7 @@ public class ShotTests
     public void A_bullet_hits_by_accuracy_and_size(short accuracy, short size, int distance, sbyte flag, bool hits)
     {
         (type.Type, type.Category, type.AccuracyStatic) = (WeaponType.SHELL_TYPE_BULLET, WeaponType.SHELL_CATEGORY_BULLET, accuracy);
-        Unit target = Add(5 + distance, 5, 2);
+        var target = Add(5 + distance, 5, 2);
         (target.UnType.States[0].Size, target.Flag) = (size, flag);
 
         Fire(target);
@@ -59,9 +59,9 @@ public class ShotTests
     public void A_shell_without_scatter_lands_on_its_point_and_hurts_by_distance()
     {
         type.ExplosionRadius = 200;
-        Unit near = Add(10, 5, 2);
-        Unit edge = Add(10, 7, 2);
-        Unit beyond = Add(10, 8, 2);
+        var near = Add(10, 5, 2);
+        var edge = Add(10, 7, 2);
+        var beyond = Add(10, 8, 2);
         int random = Battle.RandomPos;
 
         Fire(new EmptyTarget { X = 10, Y = 5 });
@@ -89,8 +89,8 @@ public class ShotTests
     {
         (type.Type, type.Category, type.ExplosionRadius) = (WeaponType.SHELL_TYPE_FIRE, WeaponType.SHELL_CATEGORY_FIRE, 150);
         type.ExplosionDecr = 100;
-        Unit first = Add(6, 5, 2);
-        Unit last = Add(9, 5, 2);
+        var first = Add(6, 5, 2);
+        var last = Add(9, 5, 2);
 
         Fire(first);
 
@@ -105,7 +105,7 @@ public class ShotTests
     {
         (type.Type, type.Category, type.Guided, type.GuidedRotateSpeed) = (WeaponType.SHELL_TYPE_ROCKET, WeaponType.SHELL_CATEGORY_ROCKET, 1, turn);
         type.AccuracyStatic = 100;
-        Unit target = Add(12, 5, 2);
+        var target = Add(12, 5, 2);
         Fire(target);
 
         int flown = FlyToTheEnd(() =>
@@ -126,7 +126,7 @@ public class ShotTests
     {
         (type.Type, type.Category, type.Guided) = (WeaponType.SHELL_TYPE_ROCKET_TORPEDO, WeaponType.SHELL_CATEGORY_ROCKET, 1);
         shooter.Y = 35;
-        Unit target = Add(5, 20, 2);
+        var target = Add(5, 20, 2);
 
         Fire(target);
         FlyToTheEnd();
@@ -175,7 +175,7 @@ public class ShotTests
 
     private Unit Add(int x, int y, int side)
     {
-        Unit un = ground.Add(x, y, side: side);
+        var un = ground.Add(x, y, side: side);
         UnitAct.addToHash(Battle, un);
         return un;
     }
@@ -186,7 +186,7 @@ public class ShotTests
     /// <summary>Runs the shot through its stages of a tick until it ends, and counts the ticks.</summary>
     private int FlyToTheEnd(Action? eachTick = null)
     {
-        Bullet shot = Last;
+        var shot = Last;
         for (int tick = 1; ; tick++)
         {
             ShotAct.fly(Battle, shot);

@@ -1,3 +1,5 @@
+using com.stonecrow.vyr.entities.battle.flight;
+
 namespace com.stonecrow.vyr.entities.battle;
 
 public static partial class UnitAct
@@ -58,7 +60,7 @@ public static partial class UnitAct
     {
         if (isPlane(un))
         {
-            var map = un.FlightMap;
+            FlightMap map = un.FlightMap;
             return map.SegCurr < map.Segments.Count
                 ? map.Segments[map.SegCurr].calcMove(battle, un, map.StepCurr, len)
                 : default;
