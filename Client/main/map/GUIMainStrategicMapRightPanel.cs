@@ -54,7 +54,14 @@ public sealed class GUIMainStrategicMapRightPanel : SceneComponent
         Switch(m_wwInfo, true);
     }
 
-    public void ShowWwButtons() => Switch(m_wwButtons, false);
+    /// <summary>Nothing stands beside a search, though a turn of the war may end meanwhile.</summary>
+    public void ShowWwButtons()
+    {
+        if (MainUI.Map.SearchingPvp)
+            Hide(false);
+        else
+            Switch(m_wwButtons, false);
+    }
 
     public void ShowTournamentsButtons() => Switch(TournamentsButtons, false);
 

@@ -19,7 +19,11 @@ internal static class MatchPage
 
     public static void ShowWarPanelAgain()
     {
-        if (IsAtWar && MainUI.Map.MapPanel.SelectedRegion.IsAlive(out var region))
+        if (!IsAtWar)
+            return;
+        if (MainUI.Map.MapPanel.SelectedRegion.IsAlive(out var region))
             region.OnSelectEvent();
+        else
+            MainUI.Map.RightPanel.ShowWwButtons();
     }
 }

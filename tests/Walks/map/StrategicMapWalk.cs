@@ -98,14 +98,21 @@ internal sealed class StrategicMapWalk : Walk
         Picture("nearly-won");
     }
 
+    /// <summary>It ends during a search that takes long.</summary>
     private void SeeTurnEnd()
     {
         Click("selectPVPAction");
         Point("wwRegionInfo/startButton");
         Picture("first-turn");
+        Server.Script<JoinPvpPlayersRequest>((connection, _) => connection.Session.Send(new JoinPvpPlayersAnswer()));
+        Click("wwRegionInfo/startButton");
         HurryUntil("the next turn has begun", () => MainUI.Map.MapPanel.Regions[1].PVPPart.IsOnTurn, 150);
         Pass(1);
         Picture("second-turn");
+        Expect(!IsShown("wwButtons/infoButton"), "nothing stands beside the search");
+        Server.EndScript();
+        Click("stopSearchButton");
+        Point("wwButtons/infoButton");
         Click(Point("region2/progressAnchor"));
         WaitUntil("its panel shows it", () => Read("wwRegionInfo/labelStageNumber") == "2");
         Pass(1);
