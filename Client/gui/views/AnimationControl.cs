@@ -22,6 +22,8 @@ public class AnimationControl : SceneComponent
         Pop_Panel1 = 8, Pop_Panel2,
     }
 
+    public bool IsPlaying { get; private set; }
+
     private (string? Opening, string? Closing) Clips => AnimationType switch
     {
         PanelAniType.Main_Panel_Left => ("anim_interface_share_main_enter_right", "anim_interface_share_main_exit_left"),
@@ -134,6 +136,7 @@ public class AnimationControl : SceneComponent
 
     private void Block(bool blocks)
     {
+        IsPlaying = blocks;
         if (m_collider != null)
             m_collider.Enabled = blocks;
     }

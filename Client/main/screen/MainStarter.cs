@@ -35,14 +35,18 @@ public sealed class MainInputKeyManager : SceneComponent
     private const int DoublePressTime = 2000;
 
     private long? lastTime;
-    private bool isShow;
+    private bool isShow, isPressed;
 
     protected override void OnUpdate()
     {
-        if (ClientMainContext.IsWarm || !Input.KeyDown(KeyCode.Escape))
+        if (ClientMainContext.IsWarm)
             return;
         var pages = ClientMainContext.Screen.GUIDispatcher;
-        // A page that is just sliding in can't be left yet, but it is open.
+        isPressed |= Input.KeyDown(KeyCode.Escape);
+        // What is just sliding in takes no clicks yet: the key waits for it.
+        if (!isPressed || pages.IsTurning)
+            return;
+        isPressed = false;
         if (GUIEscapeButton.TryClick() || ClientMainContext.Screen.WindowManager.IsHasActiveWindow || pages.ActiveWindow != pages.HomeWindow)
         {
             lastTime = null;

@@ -10,6 +10,9 @@ internal sealed class RoomWalk : Walk
         Click("tabModes");
         Picture("modes");
         Click("panel_pvp/bots");
+        WaitUntil("the page begins to come", () => MainUI.Screen.GUIDispatcher.ActiveWindow is GUICustomWindow);
+        Key(KeyCode.Escape);
+        Click("roomBar/return");
         WaitUntil("the room is open", () => Read("red1").Contains(MainUI.Player.Name));
         PictureAtAllSizes("room", "CustomWindow");
 
