@@ -21,7 +21,7 @@ public sealed partial class CommonAnswer
         m_cmdMap["TALENT_POINTS"] = OnCommonAnswerExpChanged;
         AddOnSuccess("SET_SELF_SIGN", _ => { });
         AddOnSuccess("GET_SELF_SIGN", GetSelfSign);
-        AddOnSuccess("UNLOCK_TECH", UNLOCK_TECH);
+        AddOnSuccess("UNLOCK_TECH", UNLOCK_TECH, () => TalentUtils.EndPurchase(isPaid: false));
         AddOnSuccess("BIND_PHONE", BIND_PHONE);
         AddOnSuccess("VERIFY_PHONE", VERIFY_PHONE);
         AddOnSuccess("GET_COMMON_REWARD", GET_COMMON_REWARD);
@@ -107,13 +107,12 @@ public sealed partial class CommonAnswer
 
     private static void UNLOCK_TECH(string result)
     {
-        if (!(bool)AsMap(Parse(result))["result"]!)
-        {
+        var isPaid = (bool)AsMap(Parse(result))["result"]!;
+        TalentUtils.EndPurchase(isPaid);
+        if (isPaid)
+            EventManager.Dispath(EventID.UnlockTalentPlanItem, null);
+        else
             OnTiPsReceive(UnlockFailedText);
-            return;
-        }
-        TalentUtils.UnlockTalentPlan();
-        EventManager.Dispath(EventID.UnlockTalentPlanItem, null);
     }
 
     private static void BIND_PHONE(string result)

@@ -51,13 +51,16 @@ public sealed partial class CommonAnswer
     public static void RegisterNewCommand(string command, CommonAnswerNewCmdProcessor processor) => Register(m_new_cmdMap, command, processor);
 
     /// <summary>The handler gets the results as they came; of a refusal the player hears.</summary>
-    public static void AddOnSuccess(string command, Action<string> handler) => RegisterNewCommand(command, (result, error) =>
+    public static void AddOnSuccess(string command, Action<string> handler, Action? onRefused = null) => RegisterNewCommand(command, (result, error) =>
     {
         SCDebug.Info(command + " answered");
         if (string.IsNullOrEmpty(error))
+        {
             handler(result);
-        else
-            Refuse(command, error);
+            return;
+        }
+        onRefused?.Invoke();
+        Refuse(command, error);
     });
 
     public static void RemoveCommand(string command) => m_cmdMap.Remove(command);

@@ -1,4 +1,5 @@
 using LocalServer.Accounts;
+using LocalServer.Transport;
 
 namespace Walks;
 
@@ -73,9 +74,38 @@ internal sealed class PlansWalk : Walk
             Click("togFightUnit");
             WaitForText("Units: plans");
         });
+        BuyTwiceAtOnce(player);
         ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold after the third plan");
         Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Experience, world.Content.Profile.Levels[^1].Xp));
         player.Do(TakeSuggestion);
+    }
+
+    /// <summary>While the server hasn't answered yet: one place more would be shown than it has sold.</summary>
+    private void BuyTwiceAtOnce(OtherClient player)
+    {
+        List<ServerConnection> asked = [];
+        Server.Script<IdsCommonRequest>((connection, request) =>
+        {
+            if (request.Command == "UNLOCK_TECH")
+                asked.Add(connection);
+        });
+        player.Do(() =>
+        {
+            Click("talent_plan3/BtnUse");
+            ClickText("Open");
+            Click("talent_plan4/BtnUse");
+            ClickText("Open");
+            Pass(0.5f);
+        });
+        ExpectEqual(1, asked.Count, "the number of purchases before the first answer");
+        Server.EndScript();
+        Server.Do(_ => asked[0].Send(new IdsCommonAnswer("UNLOCK_TECH") { ErrorCode = "Not now." }));
+        player.Do(() =>
+        {
+            Click("talent_plan3/BtnUse");
+            ClickText("Open");
+            WaitForText("Not enough gold");
+        });
     }
 
     /// <summary>With all points he has a recommended plan in place of the one in use.</summary>

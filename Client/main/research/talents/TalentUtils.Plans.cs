@@ -13,12 +13,14 @@ public static partial class TalentUtils
     /// <summary>Of both factions and halves.</summary>
     private static List<CustomTalentPlanInfo> CustomTalentPlanInfos = [];
 
-    private static TalentUnitType m_boughtFor = TalentUnitType.FIGHT_UNIT;
+    /// <summary>Null while no place is being bought. The answer doesn't say for which half it is, so there is one at a time.</summary>
+    private static TalentUnitType? m_boughtFor;
 
     private static int Faction => ClientContext.ActiveProfile!.Fraction.Id;
 
     public static void UpdateTalentPlan(string json)
     {
+        m_boughtFor = null;
         try
         {
             CustomTalentPlanInfos = json == "" ? [] : JsonSerializer.Deserialize<List<CustomTalentPlanInfo>>(json)!;
@@ -50,15 +52,21 @@ public static partial class TalentUtils
 
     public static void BuyTalentPlan(TalentUnitType half)
     {
+        if (m_boughtFor != null)
+            return;
         m_boughtFor = half;
         Module.Send(UnlockCommand);
     }
 
-    /// <summary>It has been paid for. The answer doesn't say for which half, and may come when no page is open any more.</summary>
-    public static void UnlockTalentPlan()
+    /// <summary>The answer may come when no page is open any more.</summary>
+    public static void EndPurchase(bool isPaid)
     {
-        CreateCustomTalentPlanInfo(m_boughtFor);
-        SendTalentPlan(false);
+        if (isPaid && m_boughtFor is { } half)
+        {
+            CreateCustomTalentPlanInfo(half);
+            SendTalentPlan(false);
+        }
+        m_boughtFor = null;
     }
 
     public static List<TalRecommendMeta> GetTalRecommendMetas(TalentUnitType half)
