@@ -127,7 +127,7 @@ internal sealed class Laboratory(World world)
         CheckResearch(profile, level);
         world.Balances.Add(player.Account, Balance.Credits, -level.CostC, isDeed: false);
         bool isQuick = player.Account.Packs.GetValueOrDefault(Goods.ID_QUICK_START_PACK) > World.Now;
-        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time / DividerOf(isQuick)), isQuick, level.CostC);
+        var research = new RunningResearch(level.Id, World.Now.AddSeconds(level.Time / DividerOf(isQuick)), isQuick, profile.TakenBack.Contains(level.Id) ? 0 : level.CostC);
         profile.RunningResearch.Add(research);
         WaitFor(player, research);
         return new UpgradeAnswer { Upgrade = level, Date = research.Finish, QuickStartBonus = BonusOf(research) };
@@ -175,6 +175,7 @@ internal sealed class Laboratory(World world)
     private void TakeBack(Player player, List<UpgradeLevel> levels)
     {
         player.Profile.Upgrades.ExceptWith(levels.Select(level => level.Id));
+        player.Profile.TakenBack.UnionWith(levels.Select(level => level.Id));
         world.Balances.Add(player.Account, Balance.Credits, levels.Sum(level => level.CostC), isDeed: false);
         TellFigures(player, levels.Select(level => level.Id));
     }

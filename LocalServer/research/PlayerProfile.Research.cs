@@ -13,6 +13,9 @@ internal sealed partial class PlayerProfile
     /// <summary>What they have cost. It counts as spent when he is told of them.</summary>
     public int UntoldPrice { get; set; }
 
+    /// <summary>Levels that he has given up again. Their price was paid back, so it never counts as spent a second time.</summary>
+    public HashSet<int> TakenBack { get; init; } = [];
+
     /// <summary>The strike silo has had to be earned since his first visit, or he keeps it from before.</summary>
     public bool IsSiloSettled { get; set; }
 

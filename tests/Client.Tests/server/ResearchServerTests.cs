@@ -53,6 +53,15 @@ public sealed class ResearchServerTests : ServerTest
         ada.LogOn();
         Assert.Equal((150, 0), Ask(profile => (profile.Deeds["credits_spent"], profile.Deeds["credits_earned"])));
         Assert.False(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = CheaperRiflemen } }).Confirm);
+
+        // Taken back and done again it has cost nothing more.
+        ada.Ask<CancelUpgradeAnswer>(new CancelUpgradeRequest { Upgrade = new() { Id = FasterRiflemen } });
+        Assert.True(ada.Ask<DegradeAnswer>(new DegradeRequest { UpgradeLevel = new() { Id = CheaperRiflemen } }).Confirm);
+        Assert.Equal(2000, Ask(profile => profile.Credits));
+        Learn(CheaperRiflemen);
+        Ask(profile => profile.RunningResearch[0] = profile.RunningResearch[0] with { Finish = World.Now });
+        ada.LogOn();
+        Assert.Equal((1850, 150), Ask(profile => (profile.Credits, profile.Deeds["credits_spent"])));
     }
 
     /// <summary>A folder in the place of a file stops the writing there, as a full disk would.</summary>
