@@ -36,7 +36,7 @@ namespace LocalServer.Chats
         public static string? Clean(string? text, int longest = Longest)
         {
             string clean = TextChecks.Mask((text ?? "").Replace(FieldMark, "").Trim());
-            return clean.Length == 0 || clean.Length > longest || clean.Any(char.IsControl) ? null : clean;
+            return TextChecks.IsBlank(clean) || clean.Length > longest || clean.Any(char.IsControl) ? null : clean;
         }
 
         /// <summary>The same for a post to everybody, which may call others into the room where the writer sits: "room¤kind¤text".</summary>

@@ -202,6 +202,6 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
             throw new Refusal(WrongLength);
         if (text.Any(letter => char.IsControl(letter) && letter != '\n'))
             throw new Refusal(WrongSigns);
-        return string.IsNullOrWhiteSpace(text) || text.Contains("   ") ? throw new Refusal(TooManyBlanks) : TextChecks.Mask(text);
+        return TextChecks.IsBlank(text) || text.Contains("   ") ? throw new Refusal(TooManyBlanks) : TextChecks.Mask(text);
     }
 }

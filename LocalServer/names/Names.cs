@@ -27,9 +27,6 @@ internal sealed class Names(World world)
     // Labels read these as markup, and calls into rooms are cut at the last one.
     private const string Reserved = "[]{}#¤";
 
-    // Letters by their category only: they fill the place of one.
-    private const string Fillers = "\u115F\u1160\u3164\uFFA0";
-
     /// <summary>What is wrong with a name that a player has chosen, for himself or for something of his.</summary>
     public static NameFault FaultOf(string? name)
     {
@@ -52,7 +49,7 @@ internal sealed class Names(World world)
     }
 
     /// <summary>Nobody can look like another by what isn't seen, or by an accent that stands apart from its letter.</summary>
-    private static bool IsReadable(char letter) => !Reserved.Contains(letter) && !Fillers.Contains(letter)
+    private static bool IsReadable(char letter) => !Reserved.Contains(letter) && !TextChecks.Fillers.Contains(letter)
         && (letter is >= ' ' and <= '~' || char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || IsVowelMark(letter));
 
     /// <summary>From India to Cambodia vowels are marks at other letters, and there is no other way to write them.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
@@ -6,6 +8,9 @@ namespace LocalServer.Platform;
 /// <summary>The pages that mask rude words in names and messages.</summary>
 internal static partial class TextChecks
 {
+    /// <summary>Letters and signs by their category only: they fill the place of one.</summary>
+    public const string Fillers = "\u115F\u1160\u2800\u3164\uFFA0";
+
     private const int Judged = 1100;
 
     public static void Register(Requests requests)
@@ -27,6 +32,11 @@ internal static partial class TextChecks
             });
         });
     }
+
+    /// <summary>Whether nobody would see any of it.</summary>
+    public static bool IsBlank(string text) => text.EnumerateRunes().All(letter => Fillers.Contains(letter.ToString()) || Rune.GetUnicodeCategory(letter) is
+        UnicodeCategory.SpaceSeparator or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or
+        UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark);
 
     public static bool IsRude(string text) => RudeWords().IsMatch(text);
 

@@ -32,6 +32,7 @@ public sealed class ChatServerTests : IDisposable
     [InlineData("You idiot", "You *****")]
     [InlineData("5¤CustomRoom¤Join me", "5CustomRoomJoin me")]
     [InlineData("   ", null)]
+    [InlineData("\u200B\u3164\u2800", null)]
     [InlineData("one\ntwo", null)]
     public void WhatIsWrittenReachesAllOthersAsItMayBeRead(string written, string? read)
     {
