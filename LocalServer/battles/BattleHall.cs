@@ -138,8 +138,11 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         var battle = seat.Battle;
         var summary = end.Results is PvPBattleResults ofMatch ? History.Note(battle, ofMatch, seat.AccountId) : null;
         // Trainings and rooms cost nothing and bring nothing.
-        if (battle.Plan.BattleType is not (BattleTypes.TRAINING or BattleTypes.ROOM))
-            world.Boosts.Spend(world.Accounts[seat.AccountId], end.BoostsSpent);
+        var account = world.Accounts[seat.AccountId];
+        if (battle.Plan.BattleType is BattleTypes.TRAINING or BattleTypes.ROOM)
+            account.Profile.Trainings++;
+        else
+            world.Boosts.Spend(account, end.BoostsSpent);
         battle.Plan.Book(new BattleOutcome(
             battle.Id, battle.Plan, seat.AccountId, seat.SideId, end.IsWon, end.Results, end.Figures, end.BoostsUsed, summary));
     }

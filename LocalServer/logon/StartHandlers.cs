@@ -86,8 +86,9 @@ internal sealed class StartHandlers(World world)
         ["headFrame"] = 0,
         ["sKirmishOpen"] = true,
         ["rankid"] = 0,
-        ["pvp"] = account.Profile.Matches,
-        ["pv2"] = account.Profile.SkirmishBattles,
+        // Clients show their hints for beginners by these two.
+        ["pvp"] = account.Profile.Matches + account.Profile.Trainings,
+        ["pv2"] = account.Profile.SkirmishBattles + account.Profile.Trainings,
         ["friendGift"] = 0,
         ["obOpen"] = account.MayBeWatched,
     };

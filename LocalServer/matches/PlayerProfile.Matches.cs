@@ -12,6 +12,9 @@ internal sealed partial class PlayerProfile
 
     public int MatchWins { get; set; }
 
+    /// <summary>Battles in rooms count as such.</summary>
+    public int Trainings { get; set; }
+
     /// <summary>In percent.</summary>
     [JsonIgnore]
     public int WinRatio => 100 * MatchWins / Math.Max(Matches, 1);

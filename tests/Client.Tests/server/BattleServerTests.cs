@@ -110,6 +110,10 @@ public sealed class BattleServerTests : ServerTest
         Assert.Equal((end.LastTick, 2), (replay.LastTick, replay.CommandsAtTicks.Count));
         Assert.True(TestClient.WaitUntil(() => outcomes.Count == 2));
         Assert.Equal([(1, true), (2, false)], outcomes.Select(outcome => (outcome.AccountId, outcome.IsWon)));
+
+        // Whoever has fought is less of a beginner, also when it counts for nothing else.
+        bob.LogOn();
+        Assert.Equal(1, (int)bob.LoginNews["pvp"]!);
     }
 
     [Fact]
