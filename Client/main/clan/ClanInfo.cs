@@ -74,6 +74,7 @@ public sealed class GUIMainClanInfoBasic : SceneComponent, ILocalizable
     [FromTemplate] private UILabel m_creatorText = null!, m_deputyText = null!, m_nameCount = null!, m_nameStars = null!, m_nameWr = null!, m_clanCashName = null!;
     [FromTemplate] private UILabel m_creatorName = null!, m_deputyName = null!, m_playerCount = null!, m_stars = null!, m_wr = null!;
     [FromTemplate] private UILabel m_clanCashCredits = null!, m_clanCashGold = null!, m_clanCashTokens = null!;
+    [FromTemplate] private SceneObject m_treasury = null!;
     [FromTemplate] private GUIMainClanEmblem m_emblem = null!;
 
     private PublicClan m_clan = null!;
@@ -95,6 +96,7 @@ public sealed class GUIMainClanInfoBasic : SceneComponent, ILocalizable
         (m_clan.TotalStars, m_clan.Winratio, m_clan.Amount) = (answer.TotalStars, answer.Winratio, answer.ParticipantsAmount);
         ShowFigures();
         (m_clanCashCredits.Text, m_clanCashGold.Text, m_clanCashTokens.Text) = ($"{answer.Credits}", $"{answer.Gold}", $"{answer.Tokens}");
+        m_treasury.SetActive(answer.Credits > 0 || answer.Gold > 0 || answer.Tokens > 0);
     }
 
     public void OnLocalizationChange() => MainUI.Caption(
