@@ -15,6 +15,9 @@ public class GUIBattleTutorialController : SceneComponent
     private GUIBattleTutorialQuest? m_currentRecordQuest;
     private GUIBattleTutorialQuestItem? m_currentRecordItem;
 
+    /// <summary>A step that has ended while the battle caught up. The order for it comes later in the record, unless it was lost with the last client.</summary>
+    private (int QuestId, int Gotomark)? m_unconfirmed;
+
     [field: FromTemplate] public SceneObject ArrowPrefab { get; private set; } = null!;
 
     /// <summary>Made when a script first darkens the screen.</summary>
@@ -26,6 +29,7 @@ public class GUIBattleTutorialController : SceneComponent
     /// <summary>A quest whose time is up makes room: after a hang the next one may begin in the very frame in which that is noticed.</summary>
     public void RecordBegin(int questId, int duration, int gotomark, int gotoTimeoutMark)
     {
+        m_unconfirmed = null;
         if (ActiveQuest is { IsTimeUp: true })
             DeactivateActiveQuest();
         if (ActiveQuest != null)
@@ -92,6 +96,7 @@ public class GUIBattleTutorialController : SceneComponent
 
     public void TutorialFinished(int tutorialId)
     {
+        m_unconfirmed = null;
         if (ActiveQuest?.QuestId == tutorialId)
             DeactivateActiveQuest();
     }
@@ -129,7 +134,14 @@ public class GUIBattleTutorialController : SceneComponent
             CheckWidgetNames();
     }
 
-    protected override void OnLateUpdate() => ActiveQuest?.Update();
+    protected override void OnLateUpdate()
+    {
+        ActiveQuest?.Update();
+        if (m_unconfirmed is not { } step || ClientBattleContext.IsResumption)
+            return;
+        m_unconfirmed = null;
+        AICommandHelper.SendTutorialFinished(step.QuestId, step.Gotomark);
+    }
 
     private static void Refuse(string reason) => SCDebug.Error($"{Self}.{reason}", Self + "::Invalid command quest");
 
@@ -163,7 +175,9 @@ public class GUIBattleTutorialController : SceneComponent
             return;
         }
         DeactivateActiveQuest();
-        if (!ClientBattleContext.IsResumption)
+        if (ClientBattleContext.IsResumption)
+            m_unconfirmed = (quest.QuestId, gotomark);
+        else
             AICommandHelper.SendTutorialFinished(quest.QuestId, gotomark);
     }
 }
