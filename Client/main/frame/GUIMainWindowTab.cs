@@ -183,6 +183,8 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
         }
         if (current.Window is GUIMainHomeWindow home)
             home.SetAnimationType(windowType == GUIWindowType.PVP ? PanelAniType.Main_Panel_Left : PanelAniType.Main_Panel_Normal);
+        if (Window is GUIMainHomeWindow next)
+            next.ShowLand();
         current.Window!.PlayCloseAni(RealShow);
     }
 
@@ -201,7 +203,7 @@ public abstract class GUIMainWindowTab(GUIWindowType windowType, string? tracked
         Dispatcher.CurrentTab = this;
         IsActive = true;
         OnActivated();
-        Window!.PlayOpenAni(null);
+        Window!.PlayOpenAni(Dispatcher.HomeWindow.HideLand);
     }
 
     private void Leave()

@@ -15,17 +15,32 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     [FromTemplate] private SceneObject m_confederationStage = null!, m_resistanceStage = null!;
 
     private SceneObject? m_stage;
-    private bool m_wasOpened;
+    private bool m_followsPage;
 
     private static GUIMainTutorialWindow? Guide => ClientMainContext.Screen == null ? null : ClientMainContext.Screen.GUIMainTutorialWindow;
 
     public override void OnActivated()
     {
         SceneObject.SetActive(true);
-        ShowFaction(ClientContext.ActiveProfile!.Fraction.Id == Fraction.CONFEDERATION_ID);
+        ShowFaction();
     }
 
     public void OnClose() => SceneObject.SetActive(false);
+
+    /// <summary>The page that is left fades out over the land; the menu comes afterwards.</summary>
+    public void ShowLand()
+    {
+        m_followsPage = true;
+        ShowFaction();
+        Dispatcher.MainWindow.GetComponent<UIPanel>()!.Alpha = 0;
+    }
+
+    /// <summary>Once a page has faded in over it, unless the player is on the way back.</summary>
+    public void HideLand()
+    {
+        if (m_stage != null && !IsActive && !WindowTab.Toggle.Value)
+            m_stage.SetActive(false);
+    }
 
     public void OnClickBtnShop()
     {
@@ -47,17 +62,16 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
             aniType is PanelAniType.Main_Panel_Left or PanelAniType.Main_Panel_right ? PanelAniType.Full_Panel : PanelAniType.Full_Panel_No_Exit;
     }
 
-    /// <summary>The first time the loading picture fades over it instead.</summary>
+    /// <summary>As the first page it has the loading picture fade out over it instead.</summary>
     public override void PlayOpenAni(Action? callback)
     {
-        if (m_wasOpened)
+        if (!m_followsPage)
         {
-            base.PlayOpenAni(callback);
-            Dispatcher.MainWindow.PlayOpenAni(null);
+            callback?.Invoke();
             return;
         }
-        m_wasOpened = true;
-        callback?.Invoke();
+        base.PlayOpenAni(callback);
+        Dispatcher.MainWindow.PlayOpenAni(null);
     }
 
     public override void PlayCloseAni(Action? callback)
@@ -85,8 +99,6 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
     {
         if (Guide != null)
             Guide.TurnOff();
-        if (m_stage != null)
-            m_stage.SetActive(false);
         EventManager.SafeRemoveListener(EventID.ClickRedPoint, UpdateRed);
     }
 
@@ -96,8 +108,9 @@ public sealed class GUIMainHomeWindow : GUIMainAbstractWindow
         EventManager.SafeRemoveListener(EventID.HideQuanEffectShow, HideQuanEffect);
     }
 
-    private void ShowFaction(bool isConfederation)
+    private void ShowFaction()
     {
+        var isConfederation = ClientContext.ActiveProfile!.Fraction.Id == Fraction.CONFEDERATION_ID;
         m_factionName.Text = Texts.Get(isConfederation ? ConfederationText : ResistanceText);
         m_motto.Text = Texts.Get(isConfederation ? ConfederationMotto : ResistanceMotto);
         if (m_stage == null)

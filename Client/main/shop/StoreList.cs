@@ -132,6 +132,7 @@ public sealed class GUIPriceView : SceneComponent
     [FromTemplate] private UISprite m_icon = null!;
     [FromTemplate] private UILabel m_label = null!;
     [FromTemplate(Optional = true)] private UILabel? m_old;
+    [FromTemplate(Optional = true)] private UITable? m_amount;
 
     [FromTemplate] private Color m_tooDear = Colors.TooDear;
 
@@ -160,6 +161,8 @@ public sealed class GUIPriceView : SceneComponent
         };
         m_label.Text = amount == "0" ? Texts.Get(FreeText) : amount;
         m_label.Color = CanPay(currency, amount) ? m_color.Value : m_tooDear;
+        if (m_amount != null)
+            m_amount.RepositionNext = true;
     }
 
     private static bool CanPay(CurrencyType currency, string amount) => !int.TryParse(amount, out var cost) || cost <= currency switch

@@ -16,7 +16,7 @@ internal sealed class LessonsWalk : MissionWalk
     private void Deploy()
     {
         Open(Bridgehead);
-        Follow("Open the list of buildings", "deploy");
+        Follow("Open the construction list", "deploy");
         ClickAnchor("btn_build");
         ClickAnchor("btn_bldlist_item_2");
         PlaceBuildingAt(11, 47);

@@ -32,7 +32,7 @@ internal sealed class ServerWindowsWalk : Walk
             world.Popups.Add(profile, "cooperative prize", new { Place = 2, Gold = 30, Tokens = 6 });
             world.Popups.Add(profile, "war turn", new { Turn = 3, Attacker = 1, Owner = 1, Confederation = 300, Resistance = 100 });
         });
-        See("track", "gift_box_track", "Collect");
+        See("track", "gift_box_track", "Claim");
         See("contest", "skirmish_end", Beside);
         See("prize", "custom_reward", Beside);
         See("turn", "turn_bonus", Beside);
@@ -90,7 +90,7 @@ internal sealed class ServerWindowsWalk : Walk
         Pass(1);
         Picture("offered");
         LuaManager.Instance.SafeDoString("ClientMainContext.Screen.GiftBoxAdsWindow:ShowAfter()");
-        See("opened", "gift_box_message", "Collect");
+        See("opened", "gift_box_message", "Claim");
     }
 
     /// <summary>The picture of such a window lies where the server says.</summary>

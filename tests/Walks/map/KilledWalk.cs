@@ -37,14 +37,14 @@ internal sealed class KilledWalk : Walk
             // A first victory also opens a box and may be an achievement.
             Expect(Credits >= withReward, "the reward is booked");
             CloseRanks();
-            WaitForText("Collect");
+            WaitUntil("the box is there", () => IsShown("gift_box_track"));
         });
         int withBox = player.Ask(() => Credits);
 
         Restart(player);
         player.Do(() =>
         {
-            WaitForText("Collect");
+            WaitUntil("the box is there", () => IsShown("gift_box_track"));
             Picture("box");
             ExpectEqual(withBox, Credits, "the balance at the box that comes again");
             CloseBoxes();

@@ -75,7 +75,7 @@ internal sealed class RatingsWalk : Walk
         ReadResult("Victory");
         var opponent = Server.Ask(world => world.Describe(world.Commanders.Near(StarsOfFourthRank, Fraction.RESISTANCE_ID)));
         Click("pvpResults/second/icon");
-        ClickText("Collect");
+        Click("gift_box_track/ok");
         WaitUntil("the opponent is found", () => IsShown("playerInfoPanel") && Read("playerInfoPanel").Contains(opponent.Name));
         Pass(0.5f);
         PictureAtAllSizes("opponent");

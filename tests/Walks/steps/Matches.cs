@@ -88,8 +88,8 @@ internal abstract partial class Walk
     {
         while (HasBox())
         {
-            ClickText("Collect");
-            WaitUntil("the box is closed", () => !Shows("Collect"));
+            Click("gift_box_track/ok");
+            WaitUntil("the box is closed", () => !IsShown("gift_box_track"));
         }
     }
 
@@ -112,7 +112,7 @@ internal abstract partial class Walk
         }
         listeners.Clear();
         Pass(0.2f);
-        return Shows("Collect");
+        return IsShown("gift_box_track");
     }
 
     protected void Acknowledge(string words)
