@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using com.stonecrow;
 using com.stonecrow.vyr.content;
@@ -23,6 +24,7 @@ public sealed class ReferenceTests : IDisposable
 
     private readonly EngineHost host;
     private readonly BattleContent content = BattleContent.Load(BattleContent.FindFolder());
+    private readonly JsonNode voices;
     private readonly SortedSet<string> dangling = [];
     private string owner = "";
 
@@ -30,6 +32,7 @@ public sealed class ReferenceTests : IDisposable
     {
         System.Reflection.Assembly.Load("Client");
         host = EngineHost.Headless();
+        voices = JsonNode.Parse(File.ReadAllText(Path.Combine(Folders.Content, "configjson", "evosoundevent.json")))!;
     }
 
     public void Dispose() => host.Dispose();
@@ -125,6 +128,8 @@ public sealed class ReferenceTests : IDisposable
         Model(unit.ModelName, ClipsOf(unit));
         Require(content.Types.Buildings.Values.SelectMany(building => building.Levels)
             .Any(level => level.Barracks?.Contains(unit) == true), "building that trains it");
+        Require(unit.Type == UnitType.UNIT_TYPE_NUCLEAR_MISSILE || VoiceLines.Selected(unit) != null
+            || voices[unit.Group.ToString()]?[BattleVoicesProxy.ItemSelect] != null, $"ItemSelect for {unit.Group} in evosoundevent.json");
     }
 
     private void Follow(BuildingType building)

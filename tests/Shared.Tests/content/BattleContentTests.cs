@@ -11,14 +11,14 @@ public class BattleContentTests
     private static readonly BattleContent Content = BattleContent.Load(BattleContent.FindFolder());
 
     [Theory]
-    [InlineData("units.json", "\"Speed\": 9", "\"Speed\": 900", "units.json, record 30, States[0], Speed: expected a whole number from -128 to 127, found 900")]
-    [InlineData("units.json", "\"Life\": 300", "\"Lief\": 300", "units.json, record 30: UnitType has no property \"Lief\"")]
-    [InlineData("units.json", "\"Weapons\": [30]", "\"Weapons\": [999]", "units.json, record 30, States[0], Weapons[0]: there is no WeaponType with the id 999")]
-    [InlineData("units.json", "\"Weapons\": [41]", "\"Weapons\": [30]", "units.json, record 41: expected a weapon of its own: 30 belongs to another record")]
-    [InlineData("units.json", "\"forest\"", "\"wood\"", "units.json, record 30, States[0], Pass: expected a list of ground, shore, water, closed, forest; found \"wood\"")]
-    [InlineData("weapons.json", "\"RoundLen\": 20", "\"RoundLen\": 6", "weapons.json, record 30: expected a RoundLen from 7 to 127")]
-    [InlineData("boosts.json", "\"Id\": 2,", "\"Id\": 1,", "boosts.json, record number 2: the id 1 is taken already")]
-    public void A_mistake_is_refused_with_its_place(string file, string right, string wrong, string message)
+    [InlineData("units.json", "\"Id\": 30,", "\"Speed\": 9", "\"Speed\": 900", "units.json, record 30, States[0], Speed: expected a whole number from -128 to 127, found 900")]
+    [InlineData("units.json", "\"Id\": 30,", "\"Life\": 300", "\"Lief\": 300", "units.json, record 30: UnitType has no property \"Lief\"")]
+    [InlineData("units.json", "\"Id\": 30,", "\"Weapons\": [30]", "\"Weapons\": [999]", "units.json, record 30, States[0], Weapons[0]: there is no WeaponType with the id 999")]
+    [InlineData("units.json", "\"Id\": 41,", "\"Weapons\": [41]", "\"Weapons\": [30]", "units.json, record 41: expected a weapon of its own: 30 belongs to another record")]
+    [InlineData("units.json", "\"Id\": 30,", "\"forest\"", "\"wood\"", "units.json, record 30, States[0], Pass: expected a list of ground, shore, water, closed, forest; found \"wood\"")]
+    [InlineData("weapons.json", "\"Id\": 30,", "\"RoundLen\": 20", "\"RoundLen\": 6", "weapons.json, record 30: expected a RoundLen from 7 to 127")]
+    [InlineData("boosts.json", "\"Records\"", "[", "[{ \"Id\": 1 }, { \"Id\": 1 },", "boosts.json, record number 2: the id 1 is taken already")]
+    public void A_mistake_is_refused_with_its_place(string file, string place, string right, string wrong, string message)
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
         try
@@ -32,7 +32,7 @@ public class BattleContentTests
 
             var target = Path.Combine(folder, "battle", file);
             var text = File.ReadAllText(target);
-            var at = text.IndexOf(right, StringComparison.Ordinal);
+            var at = text.IndexOf(right, text.IndexOf(place, StringComparison.Ordinal), StringComparison.Ordinal);
             File.WriteAllText(target, text[..at] + wrong + text[(at + right.Length)..]);
 
             var fault = Assert.Throws<ContentException>(() => BattleContent.Load(folder));

@@ -87,18 +87,27 @@ public class WireFormatTests
     }
 
     [Fact]
+    public void TheTableListsEverythingThatTravels()
+    {
+        var unlisted = typeof(Entity).Assembly.GetTypes().Where(type => !type.IsAbstract && type.Name.EndsWith("STSerializer"))
+            .Select(type => type.Name.Replace("STSerializer", "")).Except(WireType.BySimpleName.Keys);
+
+        Assert.True(!unlisted.Any(), "data/types.json has no line for " + string.Join(", ", unlisted));
+    }
+
+    [Fact]
     public void RegistryKnowsEveryTypeByItsKeys()
     {
         var context = new FilledSerializationContextFactory().ordinal();
 
-        Assert.Equal((564, 564), (context.MessageSerializers.Count, context.MessageDeserializers.Count));
-        Assert.Equal((92, 87), (context.Serializers.Count, context.SyntheticSerializers.Count));
-        Assert.Equal((363, 203), (context.ObjectSerializers.Count, context.SyntheticObjectSerializers.Count));
-        foreach (var type in WireType.All.Where(type => type.Polymorphic))
+        foreach (var type in WireType.All.Where(type => type.Kind == "message" || type.Polymorphic))
         {
-            object byNumber = type.Kind == "entity"
-                ? context.SyntheticDeserializers[type.EntityType!.Value]
-                : context.SyntheticObjectDeserializers[type.EntityType!.Value];
+            object byNumber = type.Kind switch
+            {
+                "message" => context.MessageDeserializers[type.MessageType!.Value],
+                "entity" => context.SyntheticDeserializers[type.EntityType!.Value],
+                _ => context.SyntheticObjectDeserializers[type.EntityType!.Value],
+            };
             Assert.Equal(type.SimpleName + "STDeserializer", byNumber.GetType().Name);
         }
         Assert.Same(context.Serializers[typeof(PublicClan).FullName], context.SyntheticSerializers[85]);

@@ -7,7 +7,7 @@ namespace Shared.Tests.model.battle;
 public class BattleStartTests
 {
     [Theory]
-    [InlineData(0, 0, 184, true, true)]
+    [InlineData(0, 0, Battle.VERSION_CURR, true, true)]
     [InlineData(180, 183, 180, true, false)]
     [InlineData(177, 0, 177, false, false)]
     public void RunsAtTheLowestVersionOfItsSides(int first, int second, int version, bool pathfinding, bool walls)

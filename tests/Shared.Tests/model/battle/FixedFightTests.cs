@@ -5,12 +5,12 @@ using com.stonecrow.vyr.entities.battle.aicomm;
 namespace Shared.Tests.model.battle;
 
 /// <summary>
-/// Fights whose figures all stand here. Their digests are the same in every build and on every machine; they change only
-/// when a rule changes, and then battles that are running or stored go apart.
+/// Fights under the rules of one version, whose figures all stand here. Their digests are the same in every build and on every
+/// machine; they change only when a rule changes without asking for the version, and then battles that are running or stored go apart.
 /// </summary>
 public class FixedFightTests
 {
-    private const int Size = 40;
+    private const int Size = 40, Version = 184;
 
     [Fact]
     public void EndsAlikeEverywhere()
@@ -139,6 +139,7 @@ public class FixedFightTests
 
     private static void Arm(BattleSide side)
     {
+        side.Version = Version;
         (side.ForestSpeedDecr, side.WarnRadius, side.RegenerationDelay, side.SiegeHp) = (3, 5, 100, 800);
         Add(side, UnitType.UNIT_TYPE_INFANTRY, 1, 9, 500, Gun(WeaponType.SHELL_TYPE_BULLET, 40, 500, 4));
         Add(side, 20, 2, 5, 900, Gun(WeaponType.SHELL_TYPE_BALL, 150, 700, 1));

@@ -15,7 +15,7 @@ namespace Shared.Tests.model.battle;
 /// </summary>
 internal sealed class OrderGround
 {
-    private const int Scout = 31, Rocketeer = 41, Engineer = 38, SiegeGun = 34, Transport = 39, Bomber = 37, MineLayer = 11;
+    private const int Scout = 31, Psion = 5, Engineer = 38, SiegeGun = 34, Transport = 39, Bomber = 37, MineLayer = 11;
 
     private readonly BuildingGround ground;
 
@@ -27,9 +27,8 @@ internal sealed class OrderGround
             side.Gold = 5000;
         foreach (var alliance in Battle.Alliances)
             FogAct.clearAllianceFogCompletely(Battle, alliance);
-        // The game has no such units of its own yet.
+        // Only the other faction has saboteurs of its own.
         ground.UnitType(1, Scout).Type = UnitType.UNIT_TYPE_SABOTEUR;
-        ground.UnitType(1, Rocketeer).Type = UnitType.UNIT_TYPE_PSIONIC;
         Objects = new()
         {
             ["hq"] = Own.Buildings[0],
@@ -44,7 +43,7 @@ internal sealed class OrderGround
             ["gun"] = ground.Create(1, SiegeGun, 20, 24),
             ["transport"] = ground.Create(1, Transport, 24, 24),
             ["saboteur"] = ground.Create(1, Scout, 28, 24),
-            ["psionic"] = ground.Create(1, Rocketeer, 30, 20),
+            ["psionic"] = ground.Create(1, Psion, 30, 20),
             ["fighter"] = Park(BuildingGround.Fighter),
             ["bomber"] = Park(Bomber),
             ["foe"] = ground.Create(2, BuildingGround.Rifleman, 50, 50),

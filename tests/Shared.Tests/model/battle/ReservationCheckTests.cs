@@ -20,9 +20,9 @@ public class ReservationCheckTests
         Assert.True(field.Battle.PathSchedErrorWritten);
         Assert.Equal(
             [
-                "PathSchedError: version=184/True, sched id=1, category=1 not found on cell (1, 1)/0 on tick 101. "
+                $"PathSchedError: version={Battle.VERSION_CURR}/True, sched id=1, category=1 not found on cell (1, 1)/0 on tick 101. "
                     + "Should be presented from 100 till -1. Battle id = 0",
-                "PathSchedError: version=184/True, cell dynamic id=1, category=1 not found in sched for cell (3, 1)/1 on tick 101. Battle id = 0",
+                $"PathSchedError: version={Battle.VERSION_CURR}/True, cell dynamic id=1, category=1 not found in sched for cell (3, 1)/1 on tick 101. Battle id = 0",
             ],
             field.Log.Lines);
     }
