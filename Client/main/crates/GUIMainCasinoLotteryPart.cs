@@ -262,11 +262,12 @@ public sealed class GUIMainCasinoVisualItemWin : GUIMainCasinoVisualItem
     private const int SuperPrizeText = 2227, ProfitText = 1596, FirstSuperCategory = 6;
 
     [FromTemplate] private ClipPlayer m_animation = null!;
-    [FromTemplate] private UILabel m_superPrizeText = null!, m_profitLabel = null!;
+    [FromTemplate] private UILabel m_superPrizeText = null!, m_name = null!, m_profitLabel = null!;
 
     public void PlayWinAnimations()
     {
         m_superPrizeText.Text = Item.Category >= FirstSuperCategory ? Texts.Get(SuperPrizeText) : "";
+        m_name.Text = GUIPromoHelper.NameOf(Item);
         m_profitLabel.Text = Item.Profit > 0 ? Texts.Format(ProfitText, Item.Profit) : "";
         m_animation.Play("anim_lottery_reward");
     }

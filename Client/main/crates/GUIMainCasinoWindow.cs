@@ -83,6 +83,7 @@ public sealed class GUIMainCasinoWindow : GUIMainAbstractWindow
         MainUI.Screen.CustomRewardWindow.Show(new RewardNotificationMessage
         {
             HeaderStr = Texts.Get(PrizeText), String1 = crate.Goods?.Name ?? "", TopIcon = CasinoPart.GetPicture(crate.CrateType, crate.Goods),
+            String2 = GUIPromoHelper.NameOf(crate.Item),
             Items = [new() { Icon = GUIPromoHelper.IconOf(crate.Item), Amount = GUIPromoHelper.CountOf(crate.Item) }],
         });
     }

@@ -29,4 +29,12 @@ public static class GUIPromoHelper
         BoostType boost => boost.Icon,
         _ => item.Icon,
     };
+
+    /// <summary>Empty for money, which its picture tells.</summary>
+    public static string NameOf(LotteryItem item) => item.GiveItem switch
+    {
+        BoostType boost => Texts.Expand(boost.Name),
+        CustomItem product => BackpackUtil.GetProductName(product.Id),
+        _ => "",
+    };
 }
