@@ -129,8 +129,9 @@ public sealed class GUIMainClanJoinInfo : ClanPanel
     protected override void OnCreated() => m_clanInfoSub.PreInitialize(GetComponentInParent<UIScrollView>(true)!, new ClanInfoSubActions
     {
         BackAction = () => ClanPage.Right.ShowClanJoin(),
-        ApplyAction = () => ClanCalls.Apply(Clan!, () => Show(Clan!)),
-        CancelAction = () => ClanCalls.Withdraw(Clan!, () => Show(Clan!)),
+        // Only the card's content: once the clan has let the player in, the column shows something else.
+        ApplyAction = () => ClanCalls.Apply(Clan!, () => m_clanInfoSub.Show(Clan!)),
+        CancelAction = () => ClanCalls.Withdraw(Clan!, () => m_clanInfoSub.Show(Clan!)),
         ParticipantSelect = member => ClanPage.Right.ShowClanPlayerInfo(member, member.Profile.Clan),
         ShowMedalsAction = ShowMedals,
     });
