@@ -109,6 +109,10 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
             case Operation.Invite:
                 Invite(room, member, parameters.Number("receiveProfile"));
                 return false;
+            // Whoever asks the one who has asked him agrees.
+            case Operation.AskToSwap when swaps.GetValueOrDefault((parameters.Number("receiveProfile"), member.Id)) >= World.Now:
+                Swap(room.Find(parameters.Number("receiveProfile")), member);
+                break;
             case Operation.AskToSwap:
                 AskToSwap(room, member, parameters.Number("receiveProfile"));
                 return false;

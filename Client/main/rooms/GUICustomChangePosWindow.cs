@@ -51,7 +51,12 @@ public abstract class GUICustomRequestList : SceneComponent
 
     protected abstract int showLabelTime { get; }
 
-    protected override void OnCreated() => m_item.SetActive(false);
+    protected override void OnCreated()
+    {
+        m_item.SetActive(false);
+        // The rows take clicks themselves; what is free around them belongs to the page below.
+        m_srcview.GetComponent<BoxCollider>()!.Enabled = false;
+    }
 
     protected override void OnEnabled() => StartRoutine(CheckTime());
 
@@ -59,7 +64,6 @@ public abstract class GUICustomRequestList : SceneComponent
 
     protected abstract void Expire(GUICustomWindowInviteItem item);
 
-    /// <summary>An empty list would still take clicks.</summary>
     protected void StartResetPos()
     {
         SceneObject.SetActive(items.Count > 0);

@@ -25,10 +25,23 @@ internal sealed class RoomFriendsWalk : Walk
             Click("room_invitations/no");
         });
         WaitForText("Commander 2 has declined your invitation");
+        bob.Do(() =>
+        {
+            Click("tabModes");
+            Click("panel_pvp/custom");
+            WaitUntil("he holds a room himself", () => Read("red1").Contains("Commander 2"));
+        });
         Pass(10);
         Key(KeyCode.Escape);
         InviteFromHome(2);
-        bob.Do(() => Click("room_invitations/yes"));
+        bob.Do(() =>
+        {
+            Click("room_invitations/yes");
+            WaitForText("You hold a room.");
+            Picture("asked");
+            // While the invitation is still there.
+            ClickText("OK");
+        });
         WaitUntil("the guest sits opposite", () => Read("blue1").Contains("Commander 2"));
         bob.Kill();
         bob.Start();
@@ -71,8 +84,10 @@ internal sealed class RoomFriendsWalk : Walk
         {
             Click("blue1/seat");
             WaitUntil("he is back", () => Read("blue1").Contains("Commander 2"));
-            Click("red2/take");
         });
+        AskEachOther("blue1", "red2");
+        AskEachOther("red2", "blue1");
+        bob.Do(() => Click("red2/take"));
         cid.Do(() =>
         {
             WaitForText("Commander 2 wants to swap seats with you");
@@ -130,6 +145,18 @@ internal sealed class RoomFriendsWalk : Walk
         });
         cid.Do(() => WaitUntil("all are there again", () => Read("red1").Contains("Commander 1") && !IsShown("red1/away") && !IsShown("blue1/away"), 120));
         cid.Do(() => Picture("together"));
+
+        // That is a yes from both.
+        void AskEachOther(string bobsSeat, string cidsSeat)
+        {
+            bob.Do(() => Click(cidsSeat + "/take"));
+            cid.Do(() =>
+            {
+                WaitForText("Commander 2 wants to swap seats with you");
+                Click(bobsSeat + "/take");
+            });
+            WaitUntil("they sit as both wanted", () => Read(cidsSeat).Contains("Commander 2") && Read(bobsSeat).Contains("Commander 3"));
+        }
     }
 
     private void Start()
