@@ -91,13 +91,18 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Returns when nobody is connected and nobody has a battle to return to.</summary>
+    /// <summary>Returns when nobody is connected, has a battle to return to or is on his way from one to his room.</summary>
     /// <param name="staying">Called once, if it takes a while.</param>
     public void WaitWhileNeeded(Action staying)
     {
-        const int Milliseconds = 50, Unnoticed = 20;
-        for (int rounds = 0; ConnectionCount > 0 || loop.Call(() => Battles.AwaitsSomebody).Result; rounds++)
+        const int Milliseconds = 50, Unnoticed = 20, WayFromBattle = 600;
+        for (int rounds = 0, needed = -1; ; rounds++)
         {
+            // Others come from a battle within half a minute. When it ended as this began, it was only the player's own.
+            if (loop.Call(() => Battles.AwaitsSomebody).Result)
+                needed = rounds < Unnoticed ? rounds : rounds + WayFromBattle;
+            if (ConnectionCount == 0 && rounds > needed)
+                return;
             if (rounds == Unnoticed)
                 staying();
             Thread.Sleep(Milliseconds);
