@@ -5,12 +5,25 @@ public sealed record FoughtSide(IReadOnlyList<PublicBattleSideResults> Players, 
 {
     private const int TwoAgainstTwo = 8;
 
+    /// <summary>Units destroyed and lost by all that fought on the side.</summary>
+    public string Units => $"{Fighters.Sum(one => one.EnemyUnitsAmount)}/{Fighters.Sum(one => one.UnitsAmount)}";
+
+    public string Buildings => $"{Fighters.Sum(one => one.EnemyBuildingsAmount)}/{Fighters.Sum(one => one.BuildingsAmount)}";
+
+    public string Activity => $"{Math.Round(Fighters.Select(one => one.Activity).DefaultIfEmpty().Average())}";
+
+    private IReadOnlyList<PublicBattleSideResults> Fighters { get; init; } = Players;
+
     /// <summary>Empty when the record is broken. Whoever has stars has won.</summary>
     public static FoughtSide[] Of(PublicBattleResults battle)
     {
         var (first, second) = (battle.Player1, battle.Player2);
         if (battle.BattleType == BattleTypes.SKIRMISH)
-            return [new([first, second], first.Profile.Fraction.Id, first.Stars > 0), new([], Other(first.Profile.Fraction.Id), first.Stars < 1)];
+            return
+            [
+                new([first, second], first.Profile.Fraction.Id, first.Stars > 0),
+                new([], Other(first.Profile.Fraction.Id), first.Stars < 1) { Fighters = EnemiesResults(battle) ?? [] },
+            ];
         if (battle.Description?.Players != TwoAgainstTwo)
             return [Of([first], first), Of([second], second)];
         // In a room some seats may have stayed empty.

@@ -14,13 +14,15 @@ public sealed class GUIMainProfileBattleStatistic : SceneComponent, ILocalizable
     public void Show(PublicBattleResults battle)
     {
         SceneObject.SetActive(true);
-        foreach (var (view, side) in m_sides.Zip(FoughtSide.Of(battle)))
+        var sides = FoughtSide.Of(battle);
+        foreach (var (view, side) in m_sides.Zip(sides))
             view.Show(side);
+        if (sides is [var one, var two])
+        {
+            (m_units1.Text, m_buildings1.Text, m_activity1.Text) = (one.Units, one.Buildings, one.Activity);
+            (m_units2.Text, m_buildings2.Text, m_activity2.Text) = (two.Units, two.Buildings, two.Activity);
+        }
         m_effectGo.SetActive(battle.BattleType != BattleTypes.SKIRMISH);
-        var (one, two) = (battle.Player1, battle.Player2);
-        (m_units1.Text, m_units2.Text) = ($"{one.EnemyUnitsAmount}/{one.UnitsAmount}", $"{two.EnemyUnitsAmount}/{two.UnitsAmount}");
-        (m_buildings1.Text, m_buildings2.Text) = ($"{one.EnemyBuildingsAmount}/{one.BuildingsAmount}", $"{two.EnemyBuildingsAmount}/{two.BuildingsAmount}");
-        (m_activity1.Text, m_activity2.Text) = ($"{one.Activity}", $"{two.Activity}");
         m_timeValue.Text = TimeSpan.FromSeconds(battle.Duration).ToString(battle.Duration >= HoursBegin ? @"hh\:mm\:ss" : @"mm\:ss");
         m_table.RepositionNext = true;
     }
