@@ -96,7 +96,8 @@ public sealed class LCAllySurrender : LastCommand, IInitiate<int, int>
         if (!BattleStartModeHelper.IsOB && BattleEntityUtils.IsAllySide(side))
             Panels.PopupDialog.Show(Texts.Get(HeaderText), Texts.Get(AllyLeftText), false, false);
         var name = Hud.ColoredName(side, side.Name);
-        BattleNews.Post(side, m_resource < 0 ? Texts.Format(GaveUpText, name) : Texts.Format(LeftGoldText, name, m_resource));
+        // Of what went with the headquarters the allies have been told already.
+        BattleNews.Post(side, m_resource > 0 ? Texts.Format(LeftGoldText, name, m_resource) : Texts.Format(GaveUpText, name));
         if (BattleNews.OpenDetails.IsAlive(out var details))
             details.UpdateAliveState(m_side);
     }

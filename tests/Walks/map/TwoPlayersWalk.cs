@@ -35,6 +35,8 @@ internal sealed class TwoPlayersWalk : Walk
             ReadResult("Defeat");
             CloseResult();
             Click("selectCooperativeAction");
+            WaitForText("Nobody is looking for a partner");
+            PictureAtAllSizes("no-partners", "map_cooperative", "selectCooperativeAction");
             Click("Description/startButton");
         });
 

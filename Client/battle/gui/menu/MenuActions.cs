@@ -74,7 +74,7 @@ public class GUIBattleActionSurrender : SceneComponent
         if (!Hud.Changed(ref m_secondsToWait, SecondsToWait))
             return;
         string caption = Texts.Get(Hud.IsWatching ? LeaveText : SurrenderText);
-        m_labelCaption.Text = m_secondsToWait > 0 ? $"{caption}({m_secondsToWait}s)" : caption;
+        m_labelCaption.Text = m_secondsToWait > 0 ? $"{caption} ({m_secondsToWait} s)" : caption;
     }
 }
 
