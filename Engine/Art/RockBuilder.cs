@@ -1,22 +1,16 @@
 namespace Engine;
 
-/// <summary>Closed cells as faceted rock that rises from its edge inwards, with corners at every half cell; and the boulders that line a cliff.</summary>
+/// <summary>Closed cells as faceted rock that rises from its edge inwards, with corners at every half cell.</summary>
 internal sealed class RockBuilder(GroundGrid grid, GroundRelief relief)
 {
     const int Reach = 2;
     const float Jitter = 0.36f, Foot = 0.04f;
 
-    /// <summary>Between open cells a greater step than this is a cliff.</summary>
-    const float CliffHeight = 0.6f;
-    const int BoulderSides = 5;
-
-    readonly Color boulder = EngineHost.Current.TemplateSystem.Palette.Find("rock") ?? Color.Grey;
-    readonly Color boulderTop = EngineHost.Current.TemplateSystem.Palette.Find("rock-light") ?? Color.Grey;
     readonly List<Vector3> places = [];
     readonly List<Color32> colors = [];
     readonly List<int> triangles = [];
 
-    /// <summary>Null without any.</summary>
+    /// <summary>Null without any closed cell.</summary>
     public Mesh? Build(RectInt cells)
     {
         places.Clear();
@@ -26,11 +20,6 @@ internal sealed class RockBuilder(GroundGrid grid, GroundRelief relief)
             for (int x = cells.X; x < cells.X + cells.Width; x++)
                 if (grid.SurfaceAt(x, z).IsClosed)
                     AddCell(x, z);
-                else
-                {
-                    AddCliff(x, z, 1, 0);
-                    AddCliff(x, z, 0, 1);
-                }
         if (triangles.Count == 0)
             return null;
         var mesh = new Mesh("rocks");
@@ -38,39 +27,6 @@ internal sealed class RockBuilder(GroundGrid grid, GroundRelief relief)
         mesh.SetColors(colors.ToArray());
         mesh.SetTriangles(triangles.ToArray());
         return mesh;
-    }
-
-    /// <summary>On the border to the next cell that way.</summary>
-    void AddCliff(int x, int z, int alongX, int alongZ)
-    {
-        (float here, float there) = (grid.HeightAt(x, z), grid.HeightAt(x + alongX, z + alongZ));
-        if (grid.SurfaceAt(x + alongX, z + alongZ).IsClosed || MathF.Abs(here - there) < CliffHeight)
-            return;
-        var middle = new Vector3(x + 0.5f + alongX / 2f, MathF.Min(here, there), z + 0.5f + alongZ / 2f);
-        AddBoulder(middle + new Vector3(alongZ, 0, alongX) / 4, MathF.Abs(here - there));
-        AddBoulder(middle - new Vector3(alongZ, 0, alongX) / 4, MathF.Abs(here - there));
-    }
-
-    /// <summary>A ring at its foot, a smaller one above, and a peak.</summary>
-    void AddBoulder(Vector3 foot, float height)
-    {
-        int first = places.Count, peak = first + 2 * BoulderSides;
-        height *= 0.85f + Chance(0) * 0.35f;
-        for (int i = 0; i < 2 * BoulderSides; i++)
-        {
-            bool isUpper = i >= BoulderSides;
-            (float sine, float cosine) = MathF.SinCos((i + Chance(i) * 0.7f) * MathF.Tau / BoulderSides);
-            places.Add(foot + new Vector3(cosine, 0, sine) * (isUpper ? 0.3f : 0.52f) + Axis.Up * (isUpper ? height * (0.8f + Chance(i) * 0.15f) : 0));
-            colors.Add(isUpper ? Color.Lerp(boulder, boulderTop, Chance(i)) : boulder);
-            int next = first + i / BoulderSides * BoulderSides + (i + 1) % BoulderSides;
-            triangles.AddRange(isUpper
-                ? [first + i, peak, next]
-                : [first + i, first + i + BoulderSides, next + BoulderSides, first + i, next + BoulderSides, next]);
-        }
-        places.Add(foot + Axis.Up * height);
-        colors.Add(boulderTop);
-
-        float Chance(int corner) => Noise.Hash((int)(foot.X * 4), (int)(foot.Z * 4), grid.Seed + 20 + corner);
     }
 
     void AddCell(int x, int z)
