@@ -6,7 +6,7 @@ namespace Walks;
 /// <summary>The results that the other walks don't fight for: lost team battles, and what only other servers send.</summary>
 internal sealed class ResultsWalk : Walk
 {
-    private const int LastMission = 11, Duel = 401, TwoAgainstTwo = 405;
+    private const int LastMission = 11, Duel = 401, TwoAgainstTwo = 405, ThreeAgainstThree = 417;
 
     protected override void Play()
     {
@@ -16,6 +16,7 @@ internal sealed class ResultsWalk : Walk
         ReadMatch("tournament", BattleTypes.TOURNAMENT, Duel, isWon: true, "pvpResults");
         ReadMatch("pair-won", BattleTypes.RANDOM, TwoAgainstTwo, isWon: true, "2X2SubResults");
         ReadMatch("pair-lost", BattleTypes.RANDOM, TwoAgainstTwo, isWon: false, "2X2SubResults");
+        ReadMatch("three-a-side", BattleTypes.RANDOM, ThreeAgainstThree, isWon: true, "pvpResults");
         ReadMatch("cooperative-lost", BattleTypes.SKIRMISH, TwoAgainstTwo, isWon: false, "skirmishSubResults");
     }
 
@@ -51,7 +52,7 @@ internal sealed class ResultsWalk : Walk
             {
                 Win = isWon, TimeCoefficient = "12:40", Stars = 30, Influence = 10, Points = 25, TotalCredits = credits,
                 Credits = isWon ? 300 : credits, PremiumCredits = isWon ? 150 : 0, TimeExperience = isWon ? 90 : 0, WinExperience = isWon ? 10 : 0,
-                ResultList = [.. Enumerable.Range(0, missionId == Duel ? 2 : 4).Select(index => SideOf(world, index))],
+                ResultList = [.. Enumerable.Range(0, missionId switch { Duel => 2, TwoAgainstTwo => 4, _ => 6 }).Select(index => SideOf(world, index))],
             },
         }));
         WaitUntil("the credits are whole without a tap", () => Read(view).Contains($"{credits}"));
