@@ -4,12 +4,13 @@ using LocalServer;
 namespace Game;
 
 /// <summary>
-/// The server on the player's own machine: the one that is running or, if there is none, a new one. That ends with this, but not before the
-/// battle that its player has left: he may start the game again and return. When another window's server ends, this game starts one.
+/// The server on the player's own machine: the one that is running or, if there is none, a new one. That ends with this, but not while others
+/// play on it, nor before the battle that its player has left: he may start the game again and return. When another window's server ends,
+/// this game starts one.
 /// </summary>
 internal sealed class PlayersServer : IDisposable
 {
-    public const string GoesOn = "The battle goes on. Start the game again to return to it, or press Ctrl+C to end it.";
+    public const string GoesOn = "The server stays for your battle or for other players. Start the game again to return, or press Ctrl+C to end it.";
 
     private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(1);
 
