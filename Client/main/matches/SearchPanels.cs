@@ -127,6 +127,7 @@ public abstract class GUIMainSearchPanel : SceneComponent, ILocalizable
 public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
 {
     private const int StartsInText = 875;
+    private const string EndedText = "匹配已结束";
 
     protected override int DescriptionText => 849;
 
@@ -146,7 +147,7 @@ public sealed class GUIMainBattleStopSearchPanel : GUIMainSearchPanel
             m_listeners.Add<MatchingIsFinished>(OnMessageMatchingFinishedReceived);
             m_listeners.Add<JoinToMissionCancellationNotification>(_ =>
             {
-                MainUI.Say(Texts.Get(NoOpponentText));
+                MainUI.Say(FixedTexts.Get(EndedText));
                 Hide();
             });
             return;
