@@ -38,9 +38,9 @@ public struct DrawVertex
     public float Gray;
 }
 
-/// <summary>Parts of a shader that only some batches need.</summary>
+/// <summary>Parts of a shader that only some batches need. Software would work out what lies behind an <c>if</c>, whatever its answer.</summary>
 [Flags]
-public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8, Clipped = 16, Far = 32, Soft = 64 }
+public enum ShaderVariant { None = 0, Textured = 1, Shadowed = 2, Cuts = 4, Quads = 8, Clipped = 16, Far = 32, Soft = 64, Lamps = 128, DepthMap = 256 }
 
 /// <summary>One draw call in the present view: copies of a mesh, or quads built for this frame. Spans are read during the call only.</summary>
 public readonly ref struct DrawBatch

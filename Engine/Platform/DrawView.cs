@@ -68,7 +68,7 @@ public struct ViewConstants
     /// <summary>Width and height of the viewport in pixels, near and far plane.</summary>
     public Vector4 Size;
 
-    /// <summary>Number of point lights; the device adds whether there is a depth map, and the viewport's corner.</summary>
+    /// <summary>Number of point lights; the device adds the viewport's corner.</summary>
     public Vector4 LightCount;
 
     /// <summary>w is the range.</summary>

@@ -15,6 +15,7 @@ internal sealed unsafe partial class GlDevice
     readonly uint viewBlock, copies, quadArray, quadVertices;
     readonly GlTexture white;
     RectInt viewport;
+    ShaderVariant viewVariant;
     GlTarget? target;
 
     public GlDevice(GL gl, Func<Vector2> windowSize)
@@ -69,7 +70,7 @@ internal sealed unsafe partial class GlDevice
         viewport = view.Viewport;
         Rebind();
         gl.Viewport(viewport.X, viewport.Y, (uint)viewport.Width, (uint)viewport.Height);
-        view.Constants.LightCount.Y = view.DepthMap == 0 ? 0 : 1;
+        viewVariant = (view.Constants.LightCount.X > 0 ? ShaderVariant.Lamps : 0) | (view.DepthMap != 0 ? ShaderVariant.DepthMap : 0);
         (view.Constants.LightCount.Z, view.Constants.LightCount.W) = (viewport.X, viewport.Y);
         gl.BindBuffer(BufferTargetARB.UniformBuffer, viewBlock);
         gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewConstants), in view.Constants, BufferUsageARB.StreamDraw);
@@ -94,7 +95,8 @@ internal sealed unsafe partial class GlDevice
     public void Draw(in DrawBatch batch)
     {
         ShaderSource source = batch.Material.Shader.Source;
-        ShaderVariant variant = batch.Variant | (batch.Mesh == null ? ShaderVariant.Quads : 0) | (batch.IsFar && source.UsesNormals ? ShaderVariant.Far : 0);
+        ShaderVariant variant = batch.Variant | (batch.Mesh == null ? ShaderVariant.Quads : 0) | (batch.IsFar && source.UsesNormals ? ShaderVariant.Far : 0)
+            | (viewVariant & source.ViewVariants);
         if (!programs.TryGetValue((source, batch.Pass, variant), out GlProgram? program))
             programs[(source, batch.Pass, variant)] = program = new(gl, source, batch.Pass, variant);
         program.Use(batch.Material);

@@ -41,6 +41,7 @@ internal sealed partial class ShaderSource
         if (Passes.Length == 0)
             Passes = [ShaderPass.Solid];
         UsesNormals = text.Contains("vertexNormal");
+        ViewVariants = (UsesNormals ? ShaderVariant.Lamps : 0) | (text.Contains("depthMap") ? ShaderVariant.DepthMap : 0);
         Values = [.. ValueLine().Matches(text).Select(ReadValue)];
     }
 
@@ -54,6 +55,9 @@ internal sealed partial class ShaderSource
 
     /// <summary>Meshes without normals get those of their triangles.</summary>
     public bool UsesNormals { get; }
+
+    /// <summary>Those that depend on the view and matter to it.</summary>
+    public ShaderVariant ViewVariants { get; }
 
     /// <summary>Drawn after all solid things.</summary>
     public bool IsSeeThrough => (Passes[^1] & ShaderPass.Blend) != 0;

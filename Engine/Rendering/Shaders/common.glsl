@@ -12,7 +12,7 @@ layout(std140) uniform View
     vec4 ambientSides;
     vec4 ambientGround;
     vec4 viewSize;          // width, height, near, far
-    vec4 lampCount;         // y: 1 when the depth map can be read; z, w: the viewport's corner
+    vec4 lampCount;         // z, w: the viewport's corner
     vec4 lampPlaces[8];     // w: range
     vec4 lampColors[8];
 };
@@ -40,12 +40,14 @@ vec3 ToGray(vec3 c)
 vec3 Ambient(vec3 normal, vec3 world)
 {
     vec3 light = mix(ambientSides.rgb, normal.y > 0. ? ambientSky.rgb : ambientGround.rgb, abs(normal.y));
+#ifdef LAMPS
     for (int i = 0; i < int(lampCount.x); i++)
     {
         vec3 way = lampPlaces[i].xyz - world;
         float nearness = max(1. - dot(way, way) / (lampPlaces[i].w * lampPlaces[i].w), 0.);
         light += lampColors[i].rgb * (nearness * nearness * max(dot(normal, normalize(way)), 0.));
     }
+#endif
     return light;
 }
 

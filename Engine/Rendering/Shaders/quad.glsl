@@ -4,9 +4,6 @@
 
 out vec2 uv;
 out vec4 color;
-#ifdef NEEDS_WORLD
-out vec3 world;
-#endif
 #ifdef NEEDS_GRAY
 flat out float gray;
 #endif
@@ -23,9 +20,6 @@ void main()
     color = vertexColor * vec4(copyColor.rgb, 1.) * (copyColor.a * copyAlpha);
 #ifndef QUADS
     color.rgb *= vertexColor.a;     // only quads are premultiplied
-#endif
-#ifdef NEEDS_WORLD
-    world = place;
 #endif
 #ifdef NEEDS_GRAY
     gray = vertexGray;
@@ -44,9 +38,6 @@ void main()
 
 in vec2 uv;
 in vec4 color;
-#ifdef NEEDS_WORLD
-in vec3 world;
-#endif
 #ifdef NEEDS_GRAY
 flat in float gray;
 #endif
