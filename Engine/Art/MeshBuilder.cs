@@ -11,8 +11,8 @@ public sealed class MeshBuilder
     // Smaller ones would take many triangles for what nobody sees.
     const float CornerSize = 0.2f;
 
-    // From afar the sides of a lying plate are lower than a pixel.
-    const float PlateHeight = 0.04f;
+    // From afar the sides of a plate that lies, or nearly does, are about a pixel high.
+    const float PlateHeight = 0.042f;
 
     readonly List<Vector3> places = [];
     readonly List<Color> colors = [];
@@ -207,7 +207,8 @@ public sealed class MeshBuilder
                 colors.Add((rings.Count > 2 || IsCoarse) && point.Y >= highest ? Lighten(color) : color);
             }
         parts.Add(new(min, max, places.Count, IsFine, IsCoarse));
-        bool isPlate = hasCaps && Vector3.TransformNormal(Axis.Up, Place).Y > 0.9f && max.Y - min.Y < PlateHeight;
+        Vector3 thickness = Vector3.TransformNormal(Axis.Up * (highest - rings[0][0].Y), Place);
+        bool isPlate = hasCaps && thickness.Length() < PlateHeight && thickness.Y > thickness.Length() * 0.9f;
         bool hasCoarse = !IsFine && (IsCoarse || sideStep > 1 || ringStep > 1 || isPlate);
         if (!IsCoarse)
             Join(IsFine || hasCoarse ? fine : always, first, rings.Count, sides, 1, 1, hasCaps, isMirrored);
