@@ -65,7 +65,7 @@ internal sealed class DrawList(EngineHost host)
     public void DrawSolid(ShaderVariant shadows)
     {
         solid.Sort(bySolidOrder);
-        // The shadow map isn't finished yet, and whoever reads it has to wait for it.
+        // The shadow map may not be finished yet, and whoever reads it has to wait for it.
         foreach (MeshGroup group in solid)
             Draw(group, CopyKind.Unshadowed, CopyKind.Count, shadows);
         foreach (MeshGroup group in solid)

@@ -6,11 +6,18 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
     const float DepthRange = 100, SmallRadius = 1;
     const int Crowd = 400;
 
+    // In frames. Software keeps a map locked that was painted in a busy moment, and whoever reads it waits as if it were unfinished.
+    const int MapLife = 64;
+
+    // A camera that goes farther in a frame would see beyond the last frame's map.
+    const float LongestStep = 1;
+
     readonly DrawView view = new();
     readonly CopyList copies = new(), flatCopies = new();
     readonly List<MeshGroup> groups = [];
     readonly Vector2[] corners = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
-    RenderTarget? map;
+    RenderTarget? map, otherMap;
+    Shadows last;
     float pixel;
     Mesh? box, plate;
     Material? material;
@@ -21,20 +28,32 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         if (list.Casters.Count == 0)
             return ShaderVariant.None;
         int size = system.IsFrugal ? 1024 : 2048;
-        if (map == null || map.Width != size)
-        {
-            SceneObject.DestroyNow(map);
-            map = RenderTarget.DepthOnly(size, size);
-        }
-        view.Target = map.Handle;
+        view.Target = TakeMap(size).Handle;
         view.Viewport = new(0, 0, size, size);
         view.Constants.ViewProjection = Fit(camera, cameraView.Constants.Sun.AsVector3(), size);
         platform.SetView(view);
         platform.Clear(null);
         DrawCasters(list.Casters);
-        cameraView.ShadowMap = map.Handle;
-        cameraView.Constants.Shadow = view.Constants.ViewProjection * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+        Matrix4x4 place = view.Constants.ViewProjection * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+        var fresh = new Shadows(view.Target, place, camera, cameraView.Eye, Clock.Frame);
+        Shadows shown = system.IsFrugal && cameraView.Target == 0 && last.Suit(fresh) ? last : fresh;
+        last = fresh;
+        cameraView.ShadowMap = shown.Map;
+        cameraView.Constants.Shadow = shown.Place;
         return system.IsFrugal || cameraView.Constants.Sun.W < 1 ? ShaderVariant.Shadowed : ShaderVariant.Shadowed | ShaderVariant.Soft;
+    }
+
+    /// <summary>
+    /// Whoever reads a map waits until software has painted all that came before. So it gets two maps in turn, and reads that of the last frame.
+    /// </summary>
+    RenderTarget TakeMap(int size)
+    {
+        if (system.IsFrugal)
+            (map, otherMap) = (otherMap, map);
+        if (map != null && map.Width == size && !(system.IsFrugal && Clock.Frame % MapLife < 2))
+            return map;
+        SceneObject.DestroyNow(map);
+        return map = RenderTarget.DepthOnly(size, size);
     }
 
     /// <summary>Moves in whole pixels only and keeps its size while the camera glides, so that edges don't crawl.</summary>
@@ -163,5 +182,12 @@ internal sealed class ShadowMap(IPlatform platform, RenderSystem system)
         mesh.SetVertices([new(-1, 0.4f, -1), new(-1, 0.4f, 1), new(1, 0.4f, 1), new(1, 0.4f, -1)]);
         mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
         return mesh;
+    }
+
+    readonly record struct Shadows(int Map, Matrix4x4 Place, Camera Camera, Vector3 Eye, int Frame)
+    {
+        /// <summary>They can stand in for those of the next frame.</summary>
+        public bool Suit(in Shadows next) =>
+            ReferenceEquals(Camera, next.Camera) && Frame == next.Frame - 1 && Vector3.DistanceSquared(Eye, next.Eye) < LongestStep * LongestStep;
     }
 }
