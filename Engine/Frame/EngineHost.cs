@@ -17,7 +17,7 @@ public sealed class EngineHost : IDisposable
     double fixedRest;
     bool isResized;
     bool hasQuit;
-    long frameStart = Stopwatch.GetTimestamp();
+    long frameStart = Stopwatch.GetTimestamp(), nextFrame;
     Action? takePicture;
 
     /// <summary>Without folders the project's own content is read, and data is kept with the player's.</summary>
@@ -130,7 +130,7 @@ public sealed class EngineHost : IDisposable
             if (Platform.IsMinimized)
                 System.Threading.Thread.Sleep(MinimizedFrameMilliseconds);
             else
-                WaitSince(frameStart);
+                WaitForNextFrame();
         }
     }
 
@@ -283,13 +283,14 @@ public sealed class EngineHost : IDisposable
         ObjectSystem.RunEverywhere(Hooks.AppQuit);
     }
 
-    /// <summary>Sleeps are too coarse for the last stretch.</summary>
-    static void WaitSince(long start)
+    /// <summary>The frames after one that took too long follow at once until they are in time again. Sleeps are too coarse for the last stretch.</summary>
+    void WaitForNextFrame()
     {
-        double length = 1.0 / Math.Max(GameLoop.TargetFrameRate, 1);
+        long length = Stopwatch.Frequency / Math.Max(GameLoop.TargetFrameRate, 1);
+        nextFrame = Math.Max(nextFrame + length, Stopwatch.GetTimestamp() - length);
         while (true)
         {
-            double rest = length - Stopwatch.GetElapsedTime(start).TotalSeconds;
+            double rest = (nextFrame - Stopwatch.GetTimestamp()) / (double)Stopwatch.Frequency;
             if (rest <= 0)
                 return;
             if (rest > 0.002)
