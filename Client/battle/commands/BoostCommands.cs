@@ -64,7 +64,8 @@ public sealed class LCSideBoostApply : OwnSideCommand, IInitiate<BattleSide, Boo
         if (m_counted)
         {
             Screen.BoostAppearances.BoostApply(m_boostType);
-            UseUp(own.Boosts, m_boostType.Id);
+            if (UseUp(own.Boosts, m_boostType.Id))
+                own.CountUse(m_boostType);
             if (own.GivenLogicBoosts.Remove(m_boostType.Id, out var given) && given > 1)
                 own.GivenLogicBoosts[m_boostType.Id] = given - 1;
         }

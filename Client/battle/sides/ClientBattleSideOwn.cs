@@ -77,6 +77,9 @@ public sealed class ClientBattleSideOwn : ClientBattleSide
     /// <summary>Those of which the side holds some.</summary>
     public Dictionary<int, Boost> Boosts { get; } = [];
 
+    /// <summary>How often each has been used since the battle began, by its id without the side's part.</summary>
+    public Dictionary<int, int> BoostUses { get; } = [];
+
     /// <summary>How many of each the battle itself has handed out.</summary>
     public Dictionary<int, int> GivenLogicBoosts { get; } = [];
 
@@ -109,6 +112,9 @@ public sealed class ClientBattleSideOwn : ClientBattleSide
             if (boost.Count > 0)
                 Boosts[boost.Type.Id] = boost;
         }
+        // By a player who has come back.
+        foreach (var spent in side.BoostsSpent ?? [])
+            BoostUses[spent.Type.Id] = spent.Count;
     }
 
     public void SetProfileBalance(int gold, int credits)
@@ -119,6 +125,8 @@ public sealed class ClientBattleSideOwn : ClientBattleSide
         OnBalanceChanged?.SCSafeInvoke();
         LuaManager.Instance.SendMsgToLua("BATTLE_TAC_PROP_USE_BUY", "");
     }
+
+    public void CountUse(BoostType boostType) => BoostUses[KindOf(boostType)] = BoostUses.GetValueOrDefault(KindOf(boostType)) + 1;
 
     public bool IsEnabledBoost(BoostType boostType) => m_boostActivationAmounts.GetValueOrDefault(KindOf(boostType), 1) > 0;
 

@@ -13,6 +13,7 @@ internal sealed class CampaignWalk : TutorialWalk
         player.Do(WinTheFirst);
         var (credits, stars) = (player.Ask(() => Credits), player.Ask(() => StarsOfFirst));
         player.Do(LoseTheSecondAndTryAgain);
+        int points = player.Ask(UseBoost);
         player.Kill();
         player.Start();
         player.Do(() =>
@@ -20,6 +21,9 @@ internal sealed class CampaignWalk : TutorialWalk
             StartGame();
             EnterServer();
             Click("window_dialog/buttonOk");
+            WaitForBattle();
+            ExpectEqual(points, PointsLeft(), "the points for boosts after the return");
+            Picture("boosts");
             GiveUpMission();
             Click("pveResults/buttonOk");
         });
@@ -78,13 +82,14 @@ internal sealed class CampaignWalk : TutorialWalk
         Find("missionInfo/hasGetIcon");
         ClickText("2. Cut the line");
         Click("missionInfo/startInitialButton");
+        HearBriefing();
         GiveUpMission();
         Picture("defeat");
         Click("pveResults/replayButton");
         WaitForBattle();
     }
 
-    private void GiveUpMission()
+    private void HearBriefing()
     {
         WaitForBattle();
         ExpectEqual(1, ClientBattleContext.Description!.Mission.Id, "the mission");
@@ -94,6 +99,28 @@ internal sealed class CampaignWalk : TutorialWalk
             DismissDialog();
             Pass(2);
         }
+    }
+
+    private int UseBoost()
+    {
+        HearBriefing();
+        int before = PointsLeft();
+        ClickAnchor("btn_boostlist_item_1");
+        WaitUntil("the boost works", () => OwnSide.ActiveBoostType != null);
+        int left = PointsLeft();
+        Expect(left < before, "it has cost points");
+        return left;
+    }
+
+    /// <summary>Those that the list shows when it is opened.</summary>
+    private int PointsLeft()
+    {
+        ClickAnchor("btn_boost");
+        return LuaManager.Instance.GetAlltacticsPower();
+    }
+
+    private void GiveUpMission()
+    {
         Click("buttonObjectives");
         Click("buttonSurrender");
         Click("window_dialog/buttonOk");

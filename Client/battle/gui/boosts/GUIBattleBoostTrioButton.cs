@@ -80,9 +80,8 @@ public class GUIBattleBoostTrioButton : SceneComponent
         blackMask.SetActive(isUsed);
         m_spriteIcon.Color = isUsed ? Color.Black : Color.White;
         m_spriteIcon.Alpha = Hud.OwnSide.IsEnabledBoost(BoostTrio.Prototypes) ? 1 : DisabledAlpha;
-        for (; BoostTrio.KnownStock > BoostTrio.BestBoost.Count; BoostTrio.KnownStock--)
+        for (; BoostTrio.PaidUses < Hud.OwnSide.BoostUses.GetValueOrDefault(BoostTrio.BoostIds); BoostTrio.PaidUses++)
             LuaManager.Instance.CostTacticsPower(CostTacPower);
-        BoostTrio.KnownStock = BoostTrio.BestBoost.Count;
     }
 
     public void UpdateBoostStep(Dictionary<string, object?>? arguments = null)

@@ -10,8 +10,8 @@ public sealed class BoostTrio(BoostType prototype, Boost stock, int level)
     public Boost BestBoost => stock;
     public int Lv => level;
 
-    /// <summary>How many there were when last looked at: each use since then costs its tactic points.</summary>
-    public int KnownStock { get; set; } = stock.Count;
+    /// <summary>Uses that have cost their tactic points.</summary>
+    public int PaidUses { get; set; }
 
     /// <summary>The offer that sells it during the battle.</summary>
     public GoodsBattleBoost? Goods { get; set; }
