@@ -55,6 +55,9 @@ internal sealed class SkirmishScript(BattleContent content, BattleSetup setup, M
                 case GAICommandBonusChest:
                     AddMarks(command, seat, map.Chests.Count);
                     break;
+                case GAICommandDialog when seat > 0:
+                    // Everybody has read the first side's.
+                    break;
                 default:
                     script.Commands.Add(command);
                     break;

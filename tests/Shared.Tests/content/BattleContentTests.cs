@@ -105,6 +105,7 @@ public class BattleContentTests
         }
 
         Assert.Equal(3 * players, battle.Gai.Commands.Count(command => command is GAICommandBuilding));
+        Assert.Single(battle.Gai.Commands, command => command is GAICommandDialog);
         for (var side = 1; side <= players; side++)
             Assert.True(battle.Gai.Commands.Count(command => command is GAICommandRoute { Configuration: 1 } && command.SideId == side) >= 2);
     }

@@ -22,9 +22,9 @@ public class GUIBattleShortObjectivesPanel : SceneComponent
 
     protected override void OnCreated()
     {
-        if (BattleStartModeHelper.IsPvP && ClientContext.PVP_COUNT <= 1
+        if (BattleStartModeHelper.IsPvP && !Hud.IsWatching && ClientContext.PVP_COUNT <= 1
             && ClientBattleContext.Description?.BattleType
-                is BattleTypes.RANKING or BattleTypes.MATCHING or BattleTypes.RANKING_PVE2 or BattleTypes.MATCHING_PVE2)
+                is BattleTypes.RANDOM or BattleTypes.RANKING or BattleTypes.MATCHING or BattleTypes.RANKING_PVE2 or BattleTypes.MATCHING_PVE2)
             SetQuickObjective(DefaultObjectiveText);
     }
 
