@@ -8,7 +8,7 @@ namespace LocalServer.Campaigns;
 internal sealed record BookedMission(int MissionId, int Ticks, int Stars, bool[] Aims, int Credits, int FormerBest) : BookedResult(Ticks)
 {
     public int ExperienceIn(MissionDescription mission) =>
-        ForWin(mission) + ForStars(mission) + mission.AimXp.Where((_, index) => Aims.ElementAtOrDefault(index)).Sum();
+        Stars == 0 ? 0 : ForWin(mission) + ForStars(mission) + mission.AimXp.Where((_, index) => Aims.ElementAtOrDefault(index)).Sum();
 
     public override Message? Describe(ServerContent content, BattleHistory history) =>
         content.Battle.Missions.TryGetValue(MissionId, out var mission)

@@ -61,7 +61,7 @@ internal sealed class Campaign(World world, BattleHall battles, Chat chat)
     private static BookedMission Rate(BattleOutcome outcome, WonMission best)
     {
         var (mission, results) = (outcome.Plan.Mission, (PvEBattleResults)outcome.Results);
-        bool[] aims = [.. mission.AimXp.Select((_, index) => outcome.IsWon && results.Aims?.ElementAtOrDefault(index) == true)];
+        bool[] aims = [.. mission.AimXp.Select((_, index) => results.Aims?.ElementAtOrDefault(index) == true)];
         bool isInTime = results.Duration <= mission.TimeMax * BookedResult.TicksOfMinute;
         int stars = !outcome.IsWon ? 0 : !isInTime ? 1 : aims.Contains(false) ? 2 : WonMission.AllStars;
         return new(mission.Id, results.Duration, stars, aims, Credits: Math.Max(stars - best.Stars, 0) * mission.Credits1 / 2, best.Experience);

@@ -71,7 +71,7 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
     protected override void ShowAll()
     {
         for (int i = 0; i < Objectives; i++)
-            m_lines[i].Initialize(m_missionDescription.AimXp[i], Result.Objectives[i]);
+            m_lines[i].Initialize(ExperienceOf(i), Result.Objectives[i]);
         foreach (var star in m_stars.Take(Result.Stars))
             star.SetActive(true);
         m_awardMultiply.SetActive(IsHard);
@@ -80,6 +80,9 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
         m_finalExperience.SetValue(Result.CreditsStars);
         m_award.SetValue(Result.CreditsPrevious);
     }
+
+    /// <summary>What a side objective has brought. In a lost mission none does.</summary>
+    private int ExperienceOf(int objective) => Result.Win && Result.Objectives[objective] ? m_missionDescription.AimXp[objective] : 0;
 
     private void MarkFirstCompletion()
     {
@@ -163,11 +166,11 @@ public sealed class GUIMainPVEBattleResults : GUIMainResultView
             yield return Counting(m_totalExperience, Sound.ItemIntScore1, m_time);
         for (int i = 0; i < Objectives; i++)
         {
-            bool isDone = Result.Objectives[i];
-            m_lines[i].Initialize(m_missionDescription.AimXp[i], isDone);
-            m_totalExperience.Initialize(total += isDone ? m_missionDescription.AimXp[i] : 0);
-            AudioHelper.PlaySound(isDone ? Sound.ItemIntDouble : Sound.ItemIntSecondaryFailed);
-            yield return isDone ? Counting(m_totalExperience, Sound.ItemIntScore2, m_time) : Yielders.ForSeconds(m_time);
+            int experience = ExperienceOf(i);
+            m_lines[i].Initialize(experience, Result.Objectives[i]);
+            m_totalExperience.Initialize(total += experience);
+            AudioHelper.PlaySound(Result.Objectives[i] ? Sound.ItemIntDouble : Sound.ItemIntSecondaryFailed);
+            yield return experience > 0 ? Counting(m_totalExperience, Sound.ItemIntScore2, m_time) : Yielders.ForSeconds(m_time);
         }
         m_gameTime.Text = Result.TimeCoefficient;
         m_totalExperience.Initialize(Result.ExperienceTime);
