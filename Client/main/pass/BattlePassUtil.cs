@@ -140,6 +140,7 @@ public static class BattlePassUtil
     public static void SetInfo(BattlePassInfo info)
     {
         BattlePassInfos = info;
+        GUIMainBattleResult.totalExpInWeek = info.weekExp;
         UpdateSeasonTime();
         CheckIsAllRewardGet();
     }

@@ -56,7 +56,7 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
         return taken;
     }
 
-    /// <summary>As of the last logon, which comes after each battle.</summary>
+    /// <summary>By what the server has told last, which it does after each battle.</summary>
     public static bool IsFullExp() => Allowance is { } limit && (totalExpInToday >= limit.daily_ul || totalExpInWeek >= limit.weekly_ul);
 
     public void Show(Message message)

@@ -27,10 +27,13 @@ internal sealed class WorldWarWalk : Walk
         Expect(Tick < 60, "a match doesn't leap with the machine's clock");
         SetClock(TimeSpan.FromHours(-1));
         HurryUntil("a minute has been fought", () => Tick > 620, 120);
+        Server.Do(world => world.Accounts[1].Pass.WeekExp = 2000);
         GiveUpMatch();
         ReadResult("Defeat");
         Picture("result");
         ExpectEqual(5, Server.Ask(world => world.Accounts[1].Profile.Stars), "the stars for a defeat");
+        Click("plateExperience");
+        WaitForText("takes no more this week");
 
         GrantRank(2);
         Click("watchReplay");
