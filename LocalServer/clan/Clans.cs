@@ -178,7 +178,7 @@ internal sealed class Clans(World world)
     public static ClanRights RightsOf(ClanRecord clan) => new() { JoinAvailable = clan.DeputyAdmits, ExcludeAvailable = clan.DeputyExcludes };
 
     public static sbyte WinRatioOf(ClanRecord clan) =>
-        (sbyte)(100L * (clan.War.Wins + clan.Tournaments.Wins) / Math.Max(clan.War.Battles + clan.Tournaments.Battles, 1));
+        (sbyte)PlayerProfile.WinRatioOf(clan.War.Wins + clan.Tournaments.Wins, clan.War.Battles + clan.Tournaments.Battles);
 
     public ClanEmblem Describe(StoredEmblem emblem)
     {

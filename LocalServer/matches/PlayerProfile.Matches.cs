@@ -17,7 +17,7 @@ internal sealed partial class PlayerProfile
 
     /// <summary>In percent.</summary>
     [JsonIgnore]
-    public int WinRatio => 100 * MatchWins / Math.Max(Matches, 1);
+    public int WinRatio => WinRatioOf(MatchWins, Matches);
 
     /// <summary>The kind of match that he is in.</summary>
     public int? RunningMatch { get; set; }
@@ -30,6 +30,9 @@ internal sealed partial class PlayerProfile
 
     /// <summary>Profiles whose invitations he doesn't want.</summary>
     public List<int> Ignored { get; init; } = [];
+
+    /// <summary>In percent, rounded as clients do it, who show it beside their own.</summary>
+    public static int WinRatioOf(int wins, int battles) => (int)MathF.Round(100f * wins / Math.Max(battles, 1));
 }
 
 /// <summary>The kinds of battle that a player wants in the world war.</summary>
