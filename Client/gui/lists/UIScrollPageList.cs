@@ -109,7 +109,10 @@ public class UIScrollPageList : SceneComponent
     private void ShowNoBattles()
     {
         m_header.SetActive(false);
+        // An empty view couldn't go back to its start.
+        m_scrollView.ResetPosition();
         ShowItems(0);
+        m_scrollView.InvalidateBounds();
         m_noRequestFound.SetActive(true);
     }
 }

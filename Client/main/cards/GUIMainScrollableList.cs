@@ -60,7 +60,10 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
 
     protected virtual void ShowNoBattles()
     {
+        // An empty view couldn't go back to its start.
+        m_scrollView.ResetPosition();
         m_items.ForEach(row => row.SetActive(false));
+        m_scrollView.InvalidateBounds();
         m_noRequestFound.SetActive(true);
     }
 

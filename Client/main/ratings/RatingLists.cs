@@ -58,6 +58,8 @@ public abstract class RatingList<TRow, TEntry>(RatingTabPartition partition) : G
         {
             var (page, place, entries) = read(answer);
             m_myPlace = place;
+            if (answer.Confirm)
+                Window.RatingsInfoPanel.FindByNamePanel.ClearInput();
             return (page, entries);
         }, _ => Choose(null));
 
@@ -89,7 +91,6 @@ public abstract class RatingList<TRow, TEntry>(RatingTabPartition partition) : G
     protected override void OnFilled()
     {
         m_header.SetActive(true);
-        Window.RatingsInfoPanel.FindByNamePanel.ClearInput();
         Choose(null);
     }
 

@@ -17,17 +17,17 @@ public sealed class GUIMainRatingsTabsReconstructor : SceneComponent
     public void MakeListPersonal(int category, PublicProfile? profile)
     {
         GUIUpdate(ClientMainContext.RatingConfiguration.MapPersonalCategories);
-        Select(category, (tab, chosen) => Window.ItemsReconstructor.Show(tab.Group, chosen, tab.Categories, profile));
+        Select(category, profile, (tab, chosen, sought) => Window.ItemsReconstructor.Show(tab.Group, chosen, tab.Categories, sought));
     }
 
     public void MakeListClans(int category, PublicClan? clan)
     {
         GUIUpdate(ClientMainContext.RatingConfiguration.MapClanCategories);
-        Select(category, (tab, chosen) => Window.ClanItemsReconstructor.Show(tab.Group, chosen, tab.Categories, clan));
+        Select(category, clan, (tab, chosen, sought) => Window.ClanItemsReconstructor.Show(tab.Group, chosen, tab.Categories, sought));
     }
 
     /// <summary>A click on the chosen tab asks nothing.</summary>
-    private void SelectTab(GUIMainRatingsTab tab, int category, Action<GUIMainRatingsTab, int> show)
+    private void SelectTab(GUIMainRatingsTab tab, int category, Action<int> show)
     {
         if (tab == m_activeTab)
             return;
@@ -35,7 +35,7 @@ public sealed class GUIMainRatingsTabsReconstructor : SceneComponent
             m_activeTab.MarkChosen(false);
         m_activeTab = tab;
         tab.MarkChosen(true);
-        show(tab, category == GUIMainRatingWindow.AnyCategory ? tab.Categories[0] : category);
+        show(category == GUIMainRatingWindow.AnyCategory ? tab.Categories[0] : category);
     }
 
     private void GUIUpdate(OrderedDictionary<int, List<int>> groups)
@@ -54,13 +54,15 @@ public sealed class GUIMainRatingsTabsReconstructor : SceneComponent
         m_grid.Reposition();
     }
 
-    private void Select(int category, Action<GUIMainRatingsTab, int> show)
+    /// <param name="sought">Whom the list begins with. The tabs that are clicked later begin with the best.</param>
+    private void Select<T>(int category, T? sought, Action<GUIMainRatingsTab, int, T?> show)
+        where T : class
     {
         foreach (var tab in m_items)
-            tab.Clicked = () => SelectTab(tab, GUIMainRatingWindow.AnyCategory, show);
+            tab.Clicked = () => SelectTab(tab, GUIMainRatingWindow.AnyCategory, chosen => show(tab, chosen, null));
         var isAny = category == GUIMainRatingWindow.AnyCategory;
         if (m_items.Find(tab => isAny || tab.HasCategory(category)).IsAlive(out var wanted))
-            SelectTab(wanted, category, show);
+            SelectTab(wanted, category, chosen => show(wanted, chosen, sought));
     }
 }
 

@@ -54,6 +54,15 @@ internal sealed class RatingsWalk : Walk
         WaitForText("Back");
         Pass(0.5f);
         Picture("oneself");
+        ClickText("Back to the list");
+        Click("findByNamePanel/input");
+        Type("ar");
+        Click("findByNamePanel/button");
+        for (int name = 0; name < 2; name++)
+        {
+            Click("findList/itemPrefab");
+            ClickText("Back to the list");
+        }
     }
 
     private void LookAtClans()
@@ -79,6 +88,14 @@ internal sealed class RatingsWalk : Walk
         WaitUntil("the opponent is found", () => IsShown("playerInfoPanel") && Read("playerInfoPanel").Contains(opponent.Name));
         Pass(0.5f);
         PictureAtAllSizes("opponent");
+        Find("itemsReconstructorBar/front");
+        ClickText("Cooperative");
+        WaitForText("Nothing here yet");
+        Pass(0.5f);
+        Expect(!IsShown("itemsReconstructorBar/front"), "an empty list has no scroll bar");
+        Picture("nobody");
+        ClickText("World war");
+        WaitForText("Your place: 1");
         LuaManager.Instance.OpenProfileView(opponent.Id);
         WaitUntil("his profile is open", () => IsShown("personal_window") && Read("personal_window").Contains(opponent.Name));
         Pass(0.5f);
