@@ -20,6 +20,7 @@ internal sealed class PointerNotifier(EngineHost host)
     public int CurrentId => Current is { } touch ? touch.Id : LastId;
     public Vector2 Position { get; private set; }
     public PointerScheme Scheme => LastId < 0 ? PointerScheme.Mouse : PointerScheme.Touch;
+    public bool IsSecondClick => running != null && wasDoubleClick;
     public SceneObject? Fallback { get; set; }
     public Action<SceneObject?, bool>? Pressed { get; set; }
 
@@ -193,8 +194,8 @@ internal sealed class PointerNotifier(EngineHost host)
     void Click(SceneObject? target)
     {
         Selected = target;
-        Send(target, "OnClick");
         wasDoubleClick = !wasDoubleClick && clicked == target && Clock.RealTime - clickTime < DoubleClickTime;
+        Send(target, "OnClick");
         if (wasDoubleClick)
             Send(target, "OnDoubleClick");
         (clicked, clickPlace, clickTime) = (target, Position, Clock.RealTime);

@@ -27,7 +27,8 @@ internal sealed class RoomMember(int id, int? accountId)
     /// <summary>He has gone to his home page for a while.</summary>
     public bool HasSteppedOut { get; set; }
 
-    public bool IsInBattle { get; set; }
+    /// <summary>He is in the room's battle, or hasn't been back since.</summary>
+    public bool ComesFromBattle { get; set; }
 
     public bool IsPresent => Absence == null && !HasSteppedOut;
 }

@@ -13,8 +13,12 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
     private const string Command = "ROOM_PVP_OPT", Update = "ROOM_PVP_UPDATE";
     private const int GreatestStrength = 2;
 
-    /// <summary>Whoever isn't back by then is out. After the room's battle he may still be looking at its end.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60), PatienceAfterBattle = TimeSpan.FromMinutes(5);
+    /// <summary>Whoever isn't back by then is out.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    /// <summary>So many times as long after the room's battle: he may still be looking at its end.</summary>
+    private const int PatienceAfterBattle = 5;
+
     private static readonly TimeSpan TimeToSwap = TimeSpan.FromSeconds(10);
 
     private readonly List<Room> rooms = [];
@@ -61,7 +65,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
             return Join(player, parameters.Number("roomId"));
         // The answer to whether one stays after a battle names no room.
         int? roomId = operation == Operation.Return ? null : parameters.Number("roomId");
-        // A double click leaves, starts and adds once; the second request has nothing left to do.
+        // A double click leaves, starts, moves and adds once; the second request has nothing left to do.
         if (operation == Operation.Leave && RoomOf(player.AccountId) == null)
             return new JsonObject { ["module"] = (int)operation, ["roomId"] = roomId };
         if (RoomOf(player.AccountId) is not { } room || (roomId != null && roomId != room.Id))
@@ -124,7 +128,8 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
                 Swap(room.Find(parameters.Number("sendProfile")), member);
                 break;
             case Operation.SetReady:
-                member.IsReady = parameters.Flag("ready");
+                // He may have inherited the room meanwhile.
+                member.IsReady = parameters.Flag("ready") && room.Owner != member.Id;
                 break;
             case Operation.Start:
                 Start(room);
@@ -166,7 +171,7 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         if (rooms.Find(one => one.Id == roomId) is not { } room)
             throw Refuse(RoomIsGone, Operation.Join, roomId);
         if (room.Removed.Contains(player.Profile.Id))
-            throw Refuse(NoRight, Operation.Join, roomId);
+            throw Refuse("The owner has removed you from this room.", Operation.Join, roomId);
         if (RoomOf(player.AccountId) != room)
             Enter(player, room);
         return Answer(Operation.Join, room);
@@ -200,10 +205,11 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
             world.Presence.Check(accountId);
     }
 
+    /// <summary>An owner is never ready: that would hold him in his seat.</summary>
     private static void PassOn(Room room, RoomMember former)
     {
         if (room.Owner == former.Id && (room.Persons.FirstOrDefault(person => person.IsPresent) ?? room.Persons.FirstOrDefault()) is { } next)
-            room.Owner = next.Id;
+            (room.Owner, next.IsReady) = (next.Id, false);
     }
 
     private static void AddComputer(Room room, RoomSide side, int place, int fraction)
@@ -229,6 +235,8 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
 
     private static void Move(Room room, RoomMember member, RoomSide side, int place)
     {
+        if (room.At(side, place) == member)
+            return;
         if (member.IsReady)
             throw new Refusal(Ready);
         if (!room.Has(side, place) || room.At(side, place) != null)
@@ -319,23 +327,32 @@ internal sealed class Rooms(World world, BattleHall battles, Searches searches)
         if (RoomOf(player.AccountId) is not { } room)
             return;
         var (member, state) = (room.Find(player.Profile.Id)!, world.Presence.Of(player.AccountId));
-        if (state == PlayerState.InBattle)
-        {
-            member.IsInBattle = true;
-            return;
-        }
         member.Absence?.Cancel();
         member.Absence = null;
-        if (state is PlayerState.Cut or PlayerState.Offline)
+        if (state is not (PlayerState.Cut or PlayerState.Offline))
+            member.ComesFromBattle = state == PlayerState.InBattle;
+        else
         {
             member.IsReady = false;
-            member.Absence = world.After(member.IsInBattle ? PatienceAfterBattle : Patience, () => Leave(room, member));
-            if (!member.IsInBattle)
+            member.Absence = Await(room, member, member.ComesFromBattle ? PatienceAfterBattle : 1);
+            if (!member.ComesFromBattle)
                 PassOn(room, member);
         }
-        member.IsInBattle = false;
         TellAll(room);
     }
+
+    /// <summary>His seat is kept to the end; the room only as long as for everybody, or the others could do nothing.</summary>
+    private Alarm Await(Room room, RoomMember member, int times) => world.After(Patience, () =>
+    {
+        if (times == 1)
+        {
+            Leave(room, member);
+            return;
+        }
+        PassOn(room, member);
+        member.Absence = Await(room, member, times - 1);
+        TellAll(room);
+    });
 
     private void Welcome(Player player)
     {

@@ -80,11 +80,17 @@ public sealed class BackpackFacadeRightWidget : SceneComponent
     private void OnUseClick()
     {
         if (Product.tabType == (int)BackPackTabType.Facade)
-            BackpackProxy.SendEquipItem(facadeMeta!.id, !isEquiped);
+            SwitchLook();
         else if (Product.batchUse && currentProductInfo.stackNum > 1)
             MainUI.Screen.BackpackUseProductPanel.ShowUseProduct(currentProductInfo);
         else
             BackpackProxy.SendUseItem(currentProductInfo.id, 1);
+    }
+
+    private void SwitchLook()
+    {
+        if (!Pointer.IsSecondClick)
+            BackpackProxy.SendEquipItem(facadeMeta!.id, !isEquiped);
     }
 
     private void OnPreviewClick()

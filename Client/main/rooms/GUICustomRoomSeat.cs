@@ -155,7 +155,8 @@ public sealed class GUICustomRoomSeat : SceneComponent
     {
         if (m_data == null)
             ClickEmpty();
-        else if (ProfileId != Nobody)
+        // The first half of a double click has just taken him there.
+        else if (ProfileId != Nobody && !Pointer.IsSecondClick)
             LuaManager.Instance.OpenProfileView(ProfileId);
     }
 

@@ -30,7 +30,7 @@ public sealed partial class GUICustomWindow
     {
         if (IsOwner)
             StartBattle();
-        else if (GetDataFromProfileId(OwnId) is { } own)
+        else if (!Pointer.IsSecondClick && GetDataFromProfileId(OwnId) is { } own)
         {
             bool isReady = own.IsReady;
             Module.SendChangeReady(current_room_id, !isReady);

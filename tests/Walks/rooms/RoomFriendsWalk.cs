@@ -78,7 +78,11 @@ internal sealed class RoomFriendsWalk : Walk
             WaitForText("Commander 2 wants to swap seats with you");
             Picture("swap");
         });
-        bob.Do(() => Click("blue2/seat"));
+        bob.Do(() =>
+        {
+            DoubleClick(Point("blue2/seat"));
+            WaitUntil("he has moved, and nothing else", () => Read("blue2").Contains("Commander 2") && !MainUI.Screen.CommonMessageWindow.IsShowing);
+        });
         cid.Do(() => WaitUntil("the wish has gone with its seat", () => !Shows("wants to swap seats"), 5));
         bob.Do(() =>
         {
@@ -123,7 +127,7 @@ internal sealed class RoomFriendsWalk : Walk
             WaitUntil("the seat opposite is free", () => !Read("blue1").Contains("Commander 3"));
             Click("blue1/seat");
         });
-        Click("startpk");
+        DoubleClick(Point("startpk"));
         WaitUntil("he is ready", () => Read("state_label") == "Cancel ready");
         Picture("ready");
         bob.Do(() =>
@@ -145,6 +149,7 @@ internal sealed class RoomFriendsWalk : Walk
         });
         cid.Do(() => WaitUntil("all are there again", () => Read("red1").Contains("Commander 1") && !IsShown("red1/away") && !IsShown("blue1/away"), 120));
         cid.Do(() => Picture("together"));
+        LoseOwner(bob);
 
         // That is a yes from both.
         void AskEachOther(string bobsSeat, string cidsSeat)
@@ -157,6 +162,24 @@ internal sealed class RoomFriendsWalk : Walk
             });
             WaitUntil("they sit as both wanted", () => Read(cidsSeat).Contains("Commander 2") && Read(bobsSeat).Contains("Commander 3"));
         }
+    }
+
+    /// <summary>He closes the game in the middle of the battle.</summary>
+    private void LoseOwner(OtherClient owner)
+    {
+        Click("startpk");
+        owner.Do(() =>
+        {
+            WaitUntil("the first is ready", () => IsShown("red1/readyState"));
+            Click("startpk");
+            WaitForBattle();
+        });
+        owner.Kill();
+        GiveUpMatch();
+        ReadResult("Defeat");
+        ClickText("Next");
+        HurryUntil("the room has passed on", () => IsShown("red1/crown"), 200);
+        Expect(IsShown("blue1/away"), "his seat is kept");
     }
 
     private void Start()
