@@ -54,9 +54,7 @@ internal sealed class ClanFounding(World world, Clans clans)
         string name = Check(player, request.Name, ClanChangeNameAnswer.STATUS_TO_SENSITIVEWORDS);
         Names.TakeCard(world, player, RenamingCard, CardRest, tooSoon: ClanChangeNameAnswer.STATUS_EXCEPTION, none: ClanChangeNameAnswer.STATUS_NOT_ENOUGH_MONEY);
         clan.Name = name;
-        var entry = clans.Note(clan, ClanHistory.STR_CHANGE_CLAN_NAME, player.Profile.Id, name, player.Profile.Name);
-        foreach (var member in clan.Members)
-            clans.Tell(member.Id, new ClanHistoryNotification(clans.Describe(entry)));
+        clans.Tell(clan, clans.Note(clan, ClanHistory.STR_CHANGE_CLAN_NAME, player.Profile.Id, name, player.Profile.Name));
         return new() { Name = name };
     }
 

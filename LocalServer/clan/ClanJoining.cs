@@ -50,7 +50,7 @@ internal sealed class ClanJoining(World world, Clans clans, ClanNotices notices)
     public void Admit(ClanRecord clan, PlayerProfile profile)
     {
         clans.Enter(clan, profile);
-        clans.Note(clan, ClanHistory.STR_ENTER, profile);
+        clans.Tell(clan, clans.Note(clan, ClanHistory.STR_ENTER, profile));
         notices.TellJoined(profile, clan);
     }
 

@@ -88,6 +88,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
         clans.Leave(clan, profile);
         profile.LeftClan = World.Now;
         var entry = clans.Note(clan, ClanHistory.STR_LEAVE, profile);
+        clans.Tell(clan, entry);
         player.Send(new ClanCallCountNotification(0));
         // The leader's client would take him for the deputy until the next logon.
         if (wasDeputy)
@@ -110,7 +111,7 @@ internal sealed class ClanLeading(World world, Clans clans, ClanNotices notices,
             throw new Refusal(ClanExcludeAnswer.STATUS_CANT_EXCLUDE_TODAY_ANYMORE);
         clan.Exclusions = new(GameDay.Today, clan.Exclusions.Today + 1);
         clans.Leave(clan, profile);
-        clans.Note(clan, ClanHistory.STR_EXCLUDE, profile, player.Profile.Name);
+        clans.Tell(clan, clans.Note(clan, ClanHistory.STR_EXCLUDE, profile, player.Profile.Name));
         notices.TellExcluded(profile, clan);
         return new();
     }

@@ -134,6 +134,13 @@ internal sealed class Clans(World world)
             player.Send(message);
     }
 
+    /// <summary>What has happened, to all members.</summary>
+    public void Tell(ClanRecord clan, ClanEvent entry)
+    {
+        foreach (var member in clan.Members)
+            Tell(member.Id, new ClanHistoryNotification(Describe(entry)));
+    }
+
     /// <summary>How many wait to be let in, as far as that concerns the player.</summary>
     public int CountApplications(ClanRecord? clan, int profileId) => clan != null && MayAdmit(clan, profileId) ? clan.Applications.Count : 0;
 

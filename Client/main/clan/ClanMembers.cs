@@ -19,9 +19,22 @@ public sealed class GUIMainClanRating : ChoiceList<GUIMainPlayersListItem, ClanP
         m_valueIcon.SetActive(sortType != ClanPlayersRatingsSort.ClanInfluence);
         m_valueName.SetActive(sortType == ClanPlayersRatingsSort.ClanInfluence);
         if (refreshList || !HasVisibleItems)
-            MainUI.AskWhenFree<ClanParticipantsAnswer>(this, new ClanParticipantsRequest { Clan = ClanRoles.Clan }, answer => Resort(answer.Participants ?? []));
+            Ask(members => Resort(members));
         else
             Resort(Entries);
+    }
+
+    /// <summary>Somebody may have come or gone. The card that is being read stays, but not that of who has gone.</summary>
+    public void Follow()
+    {
+        if (SceneObject.ActiveInHierarchy)
+            Ask(members =>
+            {
+                int chosen = ActiveItem == null ? 0 : ActiveItem.Entry.Profile.Id;
+                Resort(members, member => member.Profile.Id == chosen);
+                if (ActiveItem == null)
+                    ClanPage.Right.ShowClanSort();
+            });
     }
 
     public void RemoveItem(ClanParticipant member)
@@ -44,13 +57,16 @@ public sealed class GUIMainClanRating : ChoiceList<GUIMainPlayersListItem, ClanP
             ClanPage.Right.ShowClanPlayerInfo(row.Entry, null);
     }
 
-    private void Resort(IReadOnlyList<ClanParticipant> members) => ShowEntries([.. members.OrderByDescending(member => Sorting switch
+    private void Ask(Action<IReadOnlyList<ClanParticipant>> onAnswer) => MainUI.AskWhenFree<ClanParticipantsAnswer>(
+        this, new ClanParticipantsRequest { Clan = ClanRoles.Clan }, answer => onAnswer(answer.Participants ?? []));
+
+    private void Resort(IReadOnlyList<ClanParticipant> members, Predicate<ClanParticipant>? isChosen = null) => ShowEntries([.. members.OrderByDescending(member => Sorting switch
     {
         ClanPlayersRatingsSort.ClanInfluence => member.Authority,
         ClanPlayersRatingsSort.WeekStars => member.WeekStars,
         ClanPlayersRatingsSort.TotalStars => member.Profile.Stars,
         _ => member.TotalStars,
-    })]);
+    })], isChosen);
 }
 
 public sealed class GUIMainPlayersListItem : ChoiceRow<ClanParticipant>

@@ -42,17 +42,19 @@ public sealed class GUIMainClanSettings : ClanPanel, ILocalizable
         m_deputyKick.Initiate(isChecked => ChangeRights(rights => rights.ExcludeAvailable = isChecked));
     }
 
-    /// <summary>Nobody hands his clan over in the middle of a search.</summary>
-    private static void AskForCode(int question, Action onConfirmed)
+    private static void AskForCode(int question, Action onConfirmed) => MainUI.Screen.DialogCodeConfirmWindow.Show(isConfirmed =>
+    {
+        if (isConfirmed)
+            onConfirmed();
+    }, Texts.Get(question));
+
+    /// <summary>Nobody gives up his clan in the middle of a search.</summary>
+    private static void AskUnlessSearching(int question, Action onConfirmed)
     {
         if (MainUI.Map.SearchingPvp)
             MainUI.Hint(Texts.Get(SearchingText));
         else
-            MainUI.Screen.DialogCodeConfirmWindow.Show(isConfirmed =>
-            {
-                if (isConfirmed)
-                    onConfirmed();
-            }, Texts.Get(question));
+            AskForCode(question, onConfirmed);
     }
 
     private void OnMessageClanSettingsAnswerReceived(ClanSettingsAnswer answer)
@@ -98,14 +100,14 @@ public sealed class GUIMainClanSettings : ClanPanel, ILocalizable
             m_deputyRemove.ShowHidden();
         }));
 
-    private void OnChangeLeaderClick() => AskForCode(ClanRoles.HasDeputy ? ToDeputyText : ToBestText, () =>
+    private void OnChangeLeaderClick() => AskUnlessSearching(ClanRoles.HasDeputy ? ToDeputyText : ToBestText, () =>
         MainUI.Ask<ClanChangeLeaderAnswer>(new ClanChangeLeaderRequest(), MainUI.OptionalWithRing, answer =>
         {
             if (answer.Confirm)
                 MainUI.Screen.Clans.SetLeader(answer.Profile);
         }));
 
-    private void OnDisbandActionClick() => AskForCode(DismissText, () =>
+    private void OnDisbandActionClick() => AskUnlessSearching(DismissText, () =>
         MainUI.Ask<ClanDismissAnswer>(new ClanDismissRequest(), MainUI.OptionalWithRing, answer =>
         {
             if (answer.Confirm)

@@ -26,6 +26,7 @@ public sealed class GUIMainClanWindow : GUIMainAbstractWindow
             return;
         MainUI.Screen.Clans.Changed += RefreshTabs;
         MainUI.Screen.Clans.Counted += UpdateRequests;
+        MainUI.Screen.Clans.Noted += UpdateMembers;
     }
 
     /// <summary>Before the panels' own, which would ask for what the player no longer has. At the first time there is no page yet.</summary>
@@ -48,6 +49,7 @@ public sealed class GUIMainClanWindow : GUIMainAbstractWindow
             return;
         MainUI.Screen.Clans.Changed -= RefreshTabs;
         MainUI.Screen.Clans.Counted -= UpdateRequests;
+        MainUI.Screen.Clans.Noted -= UpdateMembers;
     }
 
     private void RefreshTabs()
@@ -56,6 +58,8 @@ public sealed class GUIMainClanWindow : GUIMainAbstractWindow
         if (IsActive)
             m_tabsReconstructor.InitiateTabs();
     }
+
+    private void UpdateMembers() => m_centralPanelManager.ClanRating.Follow();
 
     private void UpdateRequests()
     {

@@ -3,10 +3,13 @@ namespace com.stonecrow.vyr.scenes.main;
 /// <summary>The player's clan and his place in it.</summary>
 public sealed class ClanPushes : Pushes
 {
-    private const int AcceptedText = 1509, RefusedText = 1573, ExcludedText = 1511;
+    private const int AcceptedText = 1509, RefusedText = 1573, ExcludedText = 1511, RenamedText = 1626;
 
     /// <summary>Others wait to be let into the clan, or there is news. The player's place in it is the same.</summary>
     public event Action? Counted;
+
+    /// <summary>The clan's history has a new entry: somebody may have come or gone.</summary>
+    public event Action? Noted;
 
     /// <summary>A clan no longer has the player's application.</summary>
     public event Action? Refused;
@@ -25,6 +28,7 @@ public sealed class ClanPushes : Pushes
         listeners.Add<ClanRemoveDeputyNotification>(OnMessageRemoveDeputyNotificationReceived);
         listeners.Add<ClanRightsUpdateNotification>(OnMessageDeputyRightsNotificationReceived);
         listeners.Add<ClanChangeLeaderNotification>(OnMessageChangeLeaderNotificationReceived);
+        listeners.Add<ClanHistoryNotification>(OnMessageClanHistoryNotificationReceived);
     }
 
     /// <summary>The player is in that clan from now on.</summary>
@@ -112,5 +116,12 @@ public sealed class ClanPushes : Pushes
     {
         SetLeader(MainUI.Player);
         Tell(push.History);
+    }
+
+    private void OnMessageClanHistoryNotificationReceived(ClanHistoryNotification push)
+    {
+        if (push.History.Str == RenamedText)
+            Clan?.Name = push.History.StrParam1;
+        Noted.SCSafeInvoke();
     }
 }

@@ -5,7 +5,7 @@ namespace com.stonecrow.vyr.scenes.main;
 // What each push does.
 public sealed partial class MainManager
 {
-    private const int ClanShareText = 1629, ClanRenamedText = 1626, FetchBundlesText = 2263;
+    private const int ClanShareText = 1629, FetchBundlesText = 2263;
     private const int GoldGoods = 2, TokenGoods = 1;
     private const int BalanceReport = 2;
     private const sbyte NoAdsResult = -2;
@@ -101,12 +101,6 @@ public sealed partial class MainManager
         ClientMainContext.ClanConfiguration.AnnouncementId = push.AnnouncementId;
         ClientMainContext.ClanConfiguration.Announcement = push.Announcement;
         Screen.Clans.Recount();
-    }
-
-    private static void OnMessageClanHistoryNotificationReceived(ClanHistoryNotification push)
-    {
-        if (push.History.Str == ClanRenamedText)
-            Player.Profile.Clan?.Name = push.History.StrParam1;
     }
 
     private static void OnMessageTextMessageNotificationReceived(TextMessageNotification push) => Screen.StartRoutine(ShowAtHome(push.Window));

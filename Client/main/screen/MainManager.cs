@@ -92,7 +92,6 @@ public sealed partial class MainManager : SceneComponent
         m_listeners.Add<SetPvPPrices>(OnMessageSetPricesReceived);
         m_listeners.Add<SetSkirmishInviteSent>(OnMessageSetSkirmishInviteSentReceived);
         m_listeners.Add<ClanAnnouncementUpdated>(OnMessageClanAnnouncementUpdatedReceived);
-        m_listeners.Add<ClanHistoryNotification>(OnMessageClanHistoryNotificationReceived);
     }
 
     private void ListenToPrizes()

@@ -127,11 +127,17 @@ internal sealed class ClanMembersWalk : Walk
         OpenClanTab(ClanTabCategory.Settings);
         Click("changeLeader");
         TypeTheCode();
-        bob.Do(() => Acknowledge("leads the clan now"));
+        bob.Do(() =>
+        {
+            Acknowledge("leads the clan now");
+            OpenClanTab(ClanTabCategory.Members);
+            ClickText("Commander 1");
+        });
         Picture("plain-member");
         Click("buttonLeave");
         ClickText("Leave");
         WaitForText("You're not in a clan");
+        bob.Do(() => WaitUntil("neither his row nor his card stays", () => !Shows("Commander 1")));
     }
 
     private void Exclude(OtherClient cyd, OtherClient by)
