@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using com.stonecrow.vyr.messages.billing;
 using com.stonecrow.vyr.messages.configuration;
 using LocalServer.Platform;
@@ -32,7 +33,7 @@ internal sealed class Names(World world)
     {
         if (name == null || Ideographs.Width(name) is var width && width is < Shortest or > Longest)
             return NameFault.Length;
-        if (!name.All(IsReadable))
+        if (!name.EnumerateRunes().All(IsReadable))
             return NameFault.Signs;
         if (name != name.Trim() || name.Contains("  "))
             return NameFault.Blanks;
@@ -49,12 +50,12 @@ internal sealed class Names(World world)
     }
 
     /// <summary>Nobody can look like another by what isn't seen, or by an accent that stands apart from its letter.</summary>
-    private static bool IsReadable(char letter) => !Reserved.Contains(letter) && !TextChecks.Fillers.Contains(letter)
-        && (letter is >= ' ' and <= '~' || char.IsLetterOrDigit(letter) || char.IsPunctuation(letter) || IsVowelMark(letter));
+    private static bool IsReadable(Rune letter) => !(Reserved + TextChecks.Fillers).Contains(letter.ToString())
+        && (letter.Value is >= ' ' and <= '~' || Rune.IsLetterOrDigit(letter) || Rune.IsPunctuation(letter) || IsVowelMark(letter));
 
-    /// <summary>From India to Cambodia vowels are marks at other letters, and there is no other way to write them.</summary>
-    private static bool IsVowelMark(char letter) => letter is >= '\u0900' and <= '\u109F' or >= '\u17B6' and <= '\u17D3'
-        && char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
+    /// <summary>From the Maldives to Cambodia vowels are marks at other letters, and there is no other way to write them.</summary>
+    private static bool IsVowelMark(Rune letter) => letter.Value is >= 0x07A6 and <= 0x07B0 or >= 0x0900 and <= 0x109F or >= 0x17B6 and <= 0x17D3
+        && Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 
     /// <summary>The first time is free. Later ones take a card, and then one has to wait for a while.</summary>
     private ChangeNameAnswer Rename(Player player, ChangeNameRequest request)

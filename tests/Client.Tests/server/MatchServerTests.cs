@@ -65,7 +65,7 @@ public sealed class MatchServerTests : ServerTest
         ];
         foreach (var (name, status) in tries)
             Assert.Equal(status, ada.Ask<ChangeNameAnswer>(new ChangeNameRequest { Name = name }).Status);
-        Assert.All(["André O'Neill", "~Дмитрий_3~", "指挥官·李", "محمد علي", "राम सिंह", "ดีเลิศ"], name => Assert.Equal(NameFault.None, Names.FaultOf(name)));
+        Assert.All(["André O'Neill", "~Дмитрий_3~", "指挥官·李", "محمد علي", "राम सिंह", "ดีเลิศ", "ދިވެހި", "𠮷野家"], name => Assert.Equal(NameFault.None, Names.FaultOf(name)));
         using var cid = new LogonClient(server.Port, "cid");
         cid.LogOn();
         Assert.Equal("Commander 4", cid.Configuration.CurrentProfile.Name);

@@ -184,6 +184,8 @@ internal sealed class TalkWalk : Walk
         ClickText("OK");
         ExpectEqual("Line 6", Find("panel_new_chat/inputPost").GetComponent<UITextField>()!.Value, "what was refused is still in the line");
         Server.Do(world => world.PlayerOf(1)!.Account.ChatBan = default);
+        Click("EnterPostPanel/send");
+        WaitUntil("his posts are no longer grey", () => !MainUI.Screen.GUIDispatcher.ChatWindow!.TabsReconstructor.GeneralTab.IsProfileBanned(MainUI.Player));
     }
 
     /// <summary>Whoever does so is left there, and finds what has been written meanwhile at the end.</summary>

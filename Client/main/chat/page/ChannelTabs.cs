@@ -21,7 +21,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
         }
         Window.PostsReconstructor.Show(this);
         Window.PlayersReconstructor.Show(this);
-        channel.Listen(Messages, OnPost);
+        channel.Listen(Messages, post => Show(post, isOwn: false));
         channel.Join(this, WhileOpen<ChannelPage>(OnJoined));
         m_isJoined = true;
     }
@@ -72,16 +72,7 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
         Window.EnterPost.Show(this);
     }
 
-    protected virtual void OnPost(ChatPost post) => Show(post, isOwn: false);
-
-    /// <summary>He may have joined a clan meanwhile, or been excluded.</summary>
-    private void StartAgain()
-    {
-        if (m_isJoined != (WhyClosed == null))
-            Window.TabsReconstructor.SelectAgain(this);
-    }
-
-    private void Show(ChatPost post, bool isOwn)
+    protected virtual void Show(ChatPost post, bool isOwn)
     {
         Window.PostsReconstructor.AddPost(post, isOwn);
         Window.PlayersReconstructor.TryToAddParticipantList([post]);
@@ -89,6 +80,13 @@ public abstract class GUIMainNewChatChannelTab(ChatChannel channel) : GUIMainNew
             return;
         Window.PlayersReconstructor.ChangeProfileState(sender, ProfileChangeState.ONLINE);
         Window.PostsReconstructor.ChangeProfileState(sender, ProfileChangeState.ONLINE);
+    }
+
+    /// <summary>He may have joined a clan meanwhile, or been excluded.</summary>
+    private void StartAgain()
+    {
+        if (m_isJoined != (WhyClosed == null))
+            Window.TabsReconstructor.SelectAgain(this);
     }
 }
 
@@ -123,11 +121,11 @@ public abstract class GUIMainNewChatPublicTab(ChatChannel channel) : GUIMainNewC
     }
 
     /// <summary>Whoever can write is no longer banned.</summary>
-    protected override void OnPost(ChatPost post)
+    protected override void Show(ChatPost post, bool isOwn)
     {
-        if (ChatRules.SenderOf(post) is { } sender && m_bannedProfiles.Contains(sender.Id))
+        if (ChatRules.SenderOf(post) is { } sender)
             SetBanned(sender.Id, false);
-        base.OnPost(post);
+        base.Show(post, isOwn);
     }
 
     private void SetBanned(int profileId, bool isBanned)
