@@ -3,7 +3,6 @@ namespace com.stonecrow.vyr.config;
 /// <summary>How long the client waits, in milliseconds, and how often it tries.</summary>
 public partial class ClientConfiguration
 {
-    public static int SignInToSocialProfileTimeoutShort { get; set; } = 40000;
     public static int SignInToSocialProfileTimeoutLong { get; set; } = 60000;
     public static int PingHostTimeout { get; set; } = 4000;
     public static int CheckingInternetAvailableTimeout { get; set; } = 10000;
@@ -16,12 +15,10 @@ public partial class ClientConfiguration
     public static int ConnectToPrivateServerAttemptCount { get; set; } = 2;
     public static int ConnectToPrivateServerAfterReturnFromBattleAttemptCount { get; set; } = 2;
     public static int EstablishConnectionAttemptCount { get; set; } = 1;
-    public static int MainLogonAttemptCount { get; set; } = 1;
     public static int BattleLogonAttemptCount { get; set; } = 3;
     public static int MainSessionRestoreAttemptCount { get; set; } = 2;
     public static int BattleSessionRestoreAttemptCount { get; set; } = 3;
     public static int BattleSessionRestoreResponseTimeout { get; set; } = 10000;
-    public static int ReturnFromBattleAttemptCount { get; set; } = 1;
     public static int EstablishConnectionTimeout { get; set; } = 10000;
     public static int SocketReceiveTimeout { get; set; } = 15000;
     public static int MainSendMessageTimeout { get; set; } = 32000;
@@ -38,7 +35,6 @@ public partial class ClientConfiguration
     public static int ResponseTimeoutInactivity { get; set; } = 20000;
     public static int LongResponseTimeout { get; set; } = 60000;
     public static int SyncSendRequestTimeout { get; set; } = 10000;
-    public static int DownloadingSmallDispensableResourceTimeout { get; set; } = 5000;
     public static int DownloadingSmallResourceTimeout { get; set; } = 15000;
     public static int DownloadingResourceTimeout { get; set; } = 90000;
     public static int DownloadingResourceDurationInactivity { get; set; } = 20000;
@@ -50,5 +46,11 @@ public partial class ClientConfiguration
     public static int AppointStartBattlePvETimeout { get; set; } = 30000;
     public static int AppointStartBattlePvPTimeout { get; set; } = 180000;
     public static int TimeSyncRequestCount { get; set; } = 3;
+
+    // A desktop has no use for these.
+    public static int SignInToSocialProfileTimeoutShort { get; set; } = 40000;
+    public static int MainLogonAttemptCount { get; set; } = 1;
+    public static int ReturnFromBattleAttemptCount { get; set; } = 1;
+    public static int DownloadingSmallDispensableResourceTimeout { get; set; } = 5000;
     public static int BillingResponseTimeout { get; set; } = 40000;
 }

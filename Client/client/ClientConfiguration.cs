@@ -31,8 +31,6 @@ public partial class ClientConfiguration
     /// <summary>Where all files of the configuration lie, with a slash at the end.</summary>
     public static string CDNUrl { get; set; } = "http://127.0.0.1:18080/";
 
-    public static string PingHost { get; set; } = "127.0.0.1";
-
     /// <summary>The game brings a server for this machine along, unless one is running or the files lie on another machine.</summary>
     public static bool StartsServer { get; set; } = true;
 
@@ -43,6 +41,8 @@ public partial class ClientConfiguration
         set;
     }
 
+    // A desktop has no use for these two.
+    public static string PingHost { get; set; } = "127.0.0.1";
     public static string[] CheckInternetUrls { get; set; } = ["https://example.com/", "https://example.org/"];
 
     /// <summary>The game server that the headless bots visit.</summary>

@@ -3,8 +3,6 @@ namespace com.stonecrow.vyr.scenes.battle;
 // Preparing a battle, and forgetting it. The logic thread doesn't run meanwhile.
 public static partial class ClientBattleContext
 {
-    private const int ReadTimeout = 15_000, HeartbeatTimeoutOfMissions = 15_000, HeartbeatTimeoutOfMatches = 1000;
-
     public static void InitializePvP(ClientBattleDescription description, bool isBypassingMainServer, bool isFastResumptionEnabled)
     {
         Clear();
@@ -12,8 +10,8 @@ public static partial class ClientBattleContext
         IsBypassingMainServer = isBypassingMainServer;
         var settings = new NetworkSettings(ClientContext.ZippetMessageTypes)
         {
-            ReadTimeout = ReadTimeout,
-            HeartbeatTimeout = IsPvE ? HeartbeatTimeoutOfMissions : HeartbeatTimeoutOfMatches,
+            ReadTimeout = ClientConfiguration.SocketReceiveTimeout,
+            HeartbeatTimeout = IsPvE ? ClientConfiguration.BattlePvESocketHeartbeatTimeout : ClientConfiguration.BattlePvPSocketHeartbeatTimeout,
             CommonAnswerProcessor = CommonAnswer.ProcessCommonAnswer,
             HeartBeatSource = new OnlinePlayer(),
         };

@@ -6,8 +6,6 @@ namespace com.stonecrow.vyr.scenes.battle;
 /// </summary>
 public static partial class ClientBattleContext
 {
-    private const int ReceiveMessageTimeoutDefault = 10_000;
-
     private static volatile bool m_isBattleFinished, m_isBattleForciblyFinished;
     private static int m_nextRequestId;
 
@@ -257,7 +255,7 @@ public static partial class ClientBattleContext
     public static BattleNetworkConfiguration TuneNetworkConfiguration(BattleNetworkConfiguration networkConfiguration)
     {
         if (networkConfiguration.ReceiveMessageTimeout == 0)
-            networkConfiguration.ReceiveMessageTimeout = ReceiveMessageTimeoutDefault;
+            networkConfiguration.ReceiveMessageTimeout = ClientConfiguration.BattleReceiveMessageTimeoutDefault;
         return networkConfiguration;
     }
 }

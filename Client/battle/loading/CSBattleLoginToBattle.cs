@@ -60,7 +60,8 @@ internal sealed class CSStartBattleNotificationReceiver(LoginToBattleInfo info, 
 {
     public override void OnApplicationEvent(ApplicationEvent appEvent) => HandleApplicationEvent(appEvent, error => ToFailed(error, null));
 
-    protected override int GetResponseTimeout() => ClientBattleContext.IsPvE ? 30_000 : 70_000;
+    protected override int GetResponseTimeout() =>
+        ClientBattleContext.IsPvE ? ClientConfiguration.StartBattleNotificationPvETimeout : ClientConfiguration.StartBattleNotificationPvPTimeout;
 
     protected override ConnectorStateErrors DoMessageReceived(StartBattleNotification answer)
     {

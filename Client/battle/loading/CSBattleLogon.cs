@@ -5,9 +5,6 @@ namespace com.stonecrow.vyr.scenes.battleloading;
 /// <summary>The way into a battle: its map, then connection, login, the battle itself and the clock, if it has a server.</summary>
 public sealed class CSBattleLogon : CSBattleState
 {
-    /// <summary>A match gets only one: the others are waiting.</summary>
-    private const int AttemptsOfMission = 3;
-
     private readonly CSAbstractBackground[] m_listeners = [new CSStartBattleCancellationNotificationWaiter(), new CSGiveClientLogWaiter(), new CSPingWaiter()];
     private States m_state;
     private string m_specifyingError = "";
@@ -102,7 +99,7 @@ public sealed class CSBattleLogon : CSBattleState
         NetworkConnector.SendSessionEvent(SessionEventType.SessionRestorationFailed);
         Network.ResetNetwork();
         Begin(ClientBattleLoadingStatus.Connection, new CSEstablishConnection(
-            ClientBattleContext.ServerAddress!, false, true, 1,
+            ClientBattleContext.ServerAddress!, false, true, ClientConfiguration.EstablishConnectionAttemptCount,
             () => m_state = States.LoginToBattleSend,
             (error, _) => OnStepFailed(error == Errors.SerializationError ? error : Errors.ConnectionNotEstablished, "")));
     }
@@ -158,7 +155,8 @@ public sealed class CSBattleLogon : CSBattleState
     {
         CloseListeners();
         NetworkConnector.NetworkDisconnect(NetworkDisconnectMode.Immediately);
-        if (ClientBattleContext.IsPvE && m_numberConnectionAttempts < AttemptsOfMission)
+        // A match gets only one attempt: the others are waiting.
+        if (ClientBattleContext.IsPvE && m_numberConnectionAttempts < ClientConfiguration.BattleLogonAttemptCount)
             m_state = States.ConnectionSend;
         else
             ToFailed(error);

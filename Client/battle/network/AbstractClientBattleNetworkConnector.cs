@@ -10,24 +10,22 @@ internal static class BattleErrorTexts
 /// <summary>What the loading scene and the battle scene share of talking to the battle's server, and of leaving it.</summary>
 public abstract class AbstractClientBattleNetworkConnector : AbstractClientNetworkConnector
 {
-    private const int InactivityMax = 20_000, LogoutTimeout = 10_000;
-
     public override ServerType ServerType => ServerType.Battle;
 
     public override Network? Network => ClientBattleContext.Network;
 
     public override bool IsApplicationEventAllowed => BattleStartModeHelper.IsWithServer;
 
-    public override int SendMessageTimeout => 22_000;
+    public override int SendMessageTimeout => ClientConfiguration.BattleSendMessageTimeout;
 
     public override int ReceiveMessageTimeout => ClientBattleContext.NetworkConfiguration.ReceiveMessageTimeout;
 
-    public override int ReceiveMessageTimeoutInactivity => Math.Min(ReceiveMessageTimeout, InactivityMax);
+    public override int ReceiveMessageTimeoutInactivity => Math.Min(ReceiveMessageTimeout, ClientConfiguration.ResponseTimeoutInactivity);
 
-    public override int LongReceiveMessageTimeout => 60_000;
+    public override int LongReceiveMessageTimeout => ClientConfiguration.LongResponseTimeout;
 
     public override void SendMessageLogoutRequest(LogoutReason reason) =>
-        Network?.SendMessageUnreliable(new BattleLogoutRequest { Reason = (int)reason }, LogoutTimeout);
+        Network?.SendMessageUnreliable(new BattleLogoutRequest { Reason = (int)reason }, ClientConfiguration.SyncSendRequestTimeout);
 
     public override void ToReloading(LogoutReason reason) =>
         ConnectorStateAdd(new CSBattleFinish(MainStartMode.FromFailedBattle, reason, needDeleteResumptionBattleInfo: false));

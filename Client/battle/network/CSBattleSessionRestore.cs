@@ -11,7 +11,7 @@ public sealed class CSBattleSessionRestore(SessionRestoreReason reason, Action? 
 
     protected override bool IsNeedCryptographyInitialization => false;
 
-    protected override int GetSessionRestoreAttemptCount() => 3;
+    protected override int GetSessionRestoreAttemptCount() => ClientConfiguration.BattleSessionRestoreAttemptCount;
 
     protected override string GetFailedErrorDescription() => "Failed to restore a session on the battle server";
 
@@ -79,7 +79,7 @@ public sealed class CSBattleSessionRestore(SessionRestoreReason reason, Action? 
     private sealed class CSBattleSessionRestoreAnswerReceiver(SessionRestoreReason reason, Action onCompleted, RequestFailedDelegate onFailed)
         : CSAbstractSessionRestoreAnswerReceiver(reason, onCompleted, onFailed)
     {
-        protected override int GetResponseTimeout() => 10_000;
+        protected override int GetResponseTimeout() => ClientConfiguration.BattleSessionRestoreResponseTimeout;
 
         protected override void SendRequest() => SendRequestMessageAsync(new BattleSessionRestoreRequest
         {

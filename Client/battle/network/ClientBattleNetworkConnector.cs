@@ -120,7 +120,8 @@ public sealed class ClientBattleNetworkConnector : AbstractClientBattleNetworkCo
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent) => ClientBattleContext.NetworkConnector.TellServer(appEvent);
 
-        protected override int GetResponseTimeout() => ClientBattleContext.IsPvE ? 30_000 : 180_000;
+        protected override int GetResponseTimeout() =>
+            ClientBattleContext.IsPvE ? ClientConfiguration.AppointStartBattlePvETimeout : ClientConfiguration.AppointStartBattlePvPTimeout;
 
         protected override void SendRequest() => SendRequestMessageAsync(new ClientReadyToPlay(), GetResponseTimeout());
 

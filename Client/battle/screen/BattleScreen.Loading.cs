@@ -9,8 +9,6 @@ public sealed class BattleScreenInitializationData
 // What the scene doesn't hold from its start.
 public sealed partial class BattleScreen
 {
-    private const int ExtraTimeOfAnswers = 5000;
-
     [FromTemplate] private SceneObject m_battleWindowPrefab = null!;
     [FromTemplate] private SceneObject m_hintPrefab = null!;
     [FromTemplate] private SceneObject m_hintWindowPrefab = null!;
@@ -103,7 +101,8 @@ public sealed partial class BattleScreen
     {
         ClientContext.ActiveScene = VyrScene.Battle;
         ClientBattleContext.Screen = this;
-        MessageWaiter.ReceiveMessageTimeout = ClientBattleContext.NetworkConfiguration.ReceiveMessageTimeout + ExtraTimeOfAnswers;
+        MessageWaiter.ReceiveMessageTimeout =
+            ClientBattleContext.NetworkConfiguration.ReceiveMessageTimeout + ClientConfiguration.MessageWaiterAdditionalTimeToTimeout;
         if (BattleStartModeHelper.IsMapEditor)
             AudioHelper.Initialize(m_commonAudioControllerPrefab);
         AudioHelper.InitializeScene(SoundsNode);

@@ -7,8 +7,6 @@ using static WWWResourceDownloadingResult;
 /// <summary>Finds the servers' list of bundles. A short hash tells whether the built-in or the cached list is still theirs.</summary>
 internal sealed class RemoteResourcesManifestLoader(List<string> repositories)
 {
-    private const int Attempts = 2, Timeout = 15000;
-
     private AssetBundlesCachingResult? m_worstResult;
     private string? m_text;
 
@@ -68,8 +66,8 @@ internal sealed class RemoteResourcesManifestLoader(List<string> repositories)
             var url = FileUtils.CombinePaths(repository, file);
             using var loader = new WWWResourceLoader(FileUtils.NoCacheUrl(url), file, WWWResourceType.NoHtmlText, null)
             {
-                AttemptCount = Attempts,
-                DownloadingTimeout = Timeout,
+                AttemptCount = ClientConfiguration.DownloadingResourceAttemptCount,
+                DownloadingTimeout = ClientConfiguration.DownloadingSmallResourceTimeout,
                 IgnoreErrors = WWWResourceLoaderIgnoreErrors.DnsError,
             };
             yield return loader.LoadCoroutine();

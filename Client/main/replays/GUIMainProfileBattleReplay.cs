@@ -5,7 +5,7 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
 {
     private const int CaptionText = 2122, DisabledText = 2123, SearchingText = 1954,
         FailedText = 1980, NotFoundText = 1981, ReplacedText = 2264, VersionText = 1983;
-    private const int NoSide = -1, DownloadTimeout = 90000, InactivityLimit = 20000;
+    private const int NoSide = -1;
 
     [FromTemplate(Optional = true)] private GUIButton? m_button;
     [FromTemplate(Optional = true)] private UILabel? m_label;
@@ -122,8 +122,8 @@ public sealed class GUIMainProfileBattleReplay : SceneComponent
         SCDebug.Info($"BattleReplay::Start downloading the replay file: url='{url}'");
         var loader = new WWWResourceLoader(url, FileUtils.GetFileName(url), WWWResourceType.Binary, null)
         {
-            DownloadingTimeout = DownloadTimeout,
-            DownloadingDurationInactivity = InactivityLimit,
+            DownloadingTimeout = ClientConfiguration.DownloadingResourceTimeout,
+            DownloadingDurationInactivity = ClientConfiguration.DownloadingResourceDurationInactivity,
             IgnoreErrors = WWWResourceLoaderIgnoreErrors.DnsError,
         };
         m_handle = new(MainUI.Screen.WaitingWindow.Show(null, GUIWaitingWindowOptions.None, GUIManagedWindowDepth.Normal, 0), loader);

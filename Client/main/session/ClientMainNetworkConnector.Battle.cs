@@ -69,7 +69,7 @@ public sealed partial class ClientMainNetworkConnector
     {
         public override void OnApplicationEvent(ApplicationEvent appEvent) => TellServer(appEvent);
 
-        protected override int GetResponseTimeout() => 15000;
+        protected override int GetResponseTimeout() => ClientConfiguration.ResponseTimeoutShort;
 
         protected override void SendRequest()
         {
@@ -87,8 +87,6 @@ public sealed partial class ClientMainNetworkConnector
     /// <summary>Connects anew and asks the server to take the player back. Whatever fails leads to a new logon.</summary>
     private sealed class CSMainReturnFromBattle : CSMainState
     {
-        private const int ConnectionAttempts = 2;
-
         private enum States { ConnectionSend, ReturnFromBattleSend }
 
         private States m_state;
@@ -103,7 +101,8 @@ public sealed partial class ClientMainNetworkConnector
 
         public override void Update() => Push(m_state == States.ConnectionSend
             ? new CSEstablishConnection(
-                ClientMainContext.ServerAddress, true, true, ConnectionAttempts, () => m_state = States.ReturnFromBattleSend, OnConnectionFailed)
+                ClientMainContext.ServerAddress, true, true, ClientConfiguration.ConnectToPrivateServerAfterReturnFromBattleAttemptCount,
+                () => m_state = States.ReturnFromBattleSend, OnConnectionFailed)
             : new CSMainReturnFromBattleWaiter(ToCompleted, ToFailed));
 
         public override void OnNetworkEvent(NetworkEventType eventType)

@@ -13,7 +13,7 @@ public sealed partial class ClientMainNetworkConnector
         protected override NetworkAddress ServerAddress => ClientMainContext.ServerAddress;
         protected override bool IsNeedCryptographyInitialization => true;
 
-        protected override int GetSessionRestoreAttemptCount() => 2;
+        protected override int GetSessionRestoreAttemptCount() => ClientConfiguration.MainSessionRestoreAttemptCount;
 
         protected override string GetFailedErrorDescription() => "Failed to restore a session on the main server";
 

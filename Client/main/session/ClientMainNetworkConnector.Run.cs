@@ -44,7 +44,6 @@ public sealed partial class ClientMainNetworkConnector
     /// <summary>Covers the screen until the server unlocks it, or sends the player back into a battle that is still running.</summary>
     private sealed class CSMainUnlockScreen(bool isAfterBattle) : CSMainAbstractRun
     {
-        private const int UnlockTimeout = 40000;
         private const int RejoinBattleText = 814, RejoinAsObserverText = 300007, QualityResetText = 1968;
         private const int ObserverAlliance = -1;
 
@@ -109,7 +108,7 @@ public sealed partial class ClientMainNetworkConnector
             if (m_waitingWindowHandle?.State != GUIManagedWindowState.Activated)
                 RestartWaiting();
             var waited = Utils.GetMilliTicks() - m_startWaitingTime;
-            if (waited < UnlockTimeout || !IsActive)
+            if (waited < ClientConfiguration.ClientUnlockNotificationTimeout || !IsActive)
                 return;
             const string Missing = $"{nameof(CSMainUnlockScreen)}::Server did not send {nameof(ClientUnlockNotification)}";
             SCDebug.Error($"{Missing} (waitingTime={waited})", Missing);

@@ -5,7 +5,6 @@ public sealed class GUIMainSettingsRightPanel : SceneComponent, ILocalizable
 {
     private const int BindText = 1961, SignInText = 1977, SignedInText = 1957, OnlyOnceText = 1978;
     private const int GameCenterWarningText = 1962, PlayGamesWarningText = 1943;
-    private const int AvatarAttempts = 2;
 
     public enum SignState { Disabled, SignIn, SignOut, SignedIn, RepeatedSignInDisabled }
 
@@ -78,7 +77,7 @@ public sealed class GUIMainSettingsRightPanel : SceneComponent, ILocalizable
 
     private IEnumerator LoadAvatar(string url)
     {
-        var loader = new WWWTexture2DLoader([url], ResourceCategory.AvatarTexture, AvatarAttempts, this);
+        var loader = new WWWTexture2DLoader([url], ResourceCategory.AvatarTexture, ClientConfiguration.DownloadingResourceAttemptCount, this);
         yield return loader.LoadCoroutine();
         if (loader.Result == WWWResourceDownloadingResult.Success)
             m_icoAvatar.MainTexture = loader.Texture;

@@ -9,8 +9,6 @@ public abstract partial class CSAbstractSessionRestore<TRequest, TAnswer>(Sessio
     where TRequest : Message, new()
     where TAnswer : ConfirmationMessage, new()
 {
-    private const int ReconnectionInterval = 1;
-
     private States m_state = States.ConnectionSend;
     private long m_disconnectedTime;
     private int m_numberConnectionAttempts;
@@ -61,13 +59,13 @@ public abstract partial class CSAbstractSessionRestore<TRequest, TAnswer>(Sessio
     {
         switch (m_state)
         {
-            case States.ReconnectionWait when Utils.GetMilliTicks() - m_disconnectedTime >= ReconnectionInterval:
+            case States.ReconnectionWait when Utils.GetMilliTicks() - m_disconnectedTime > ClientConfiguration.ReconnectionInterval:
                 m_state = States.ConnectionSend;
                 break;
             case States.ConnectionSend:
                 m_numberConnectionAttempts++;
                 Push(new CSEstablishConnection(
-                    ServerAddress, IsNeedCryptographyInitialization, true, 1,
+                    ServerAddress, IsNeedCryptographyInitialization, true, ClientConfiguration.EstablishConnectionAttemptCount,
                     () => m_state = States.SessionRestoreSend, (error, _) => OnConnectionFailed(error)));
                 break;
             case States.SessionRestoreSend:
