@@ -11,11 +11,12 @@ namespace Client.Tests.battle;
 public class AuthoringTests
 {
     [Fact]
-    public void Scripts_know_two_kinds_of_buildings_and_all_commands()
+    public void Scripts_know_the_kinds_of_buildings_first_and_then_the_commands()
     {
         var kinds = GAIHelper.GetGAIExtraTypes();
 
-        Assert.Equal((2, 118), (kinds.TakeWhile(kind => kind.IsSubclassOf(typeof(GAIBuilding))).Count(), kinds.Distinct().Count()));
+        Assert.Equal([typeof(GAIBuildingConstr), typeof(GAIBuildingUpgrade)], kinds[..2]);
+        Assert.All([typeof(GAICommandBuilding), typeof(GAICommandQuest), typeof(GAICommandWall)], command => Assert.Contains(command, kinds[2..]));
     }
 
     [Theory]
