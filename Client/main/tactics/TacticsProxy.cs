@@ -13,7 +13,7 @@ public sealed class BoostInfo
     /// <summary>0 at the top level.</summary>
     public int nextLevel { get; set; }
 
-    /// <summary>Tactic points for each boost step of a battle, separated by ";".</summary>
+    /// <summary>Boost points for each boost step of a battle, separated by ";".</summary>
     public string tacticsCost { get; set; } = "";
 
     public int firstOrder { get; set; }

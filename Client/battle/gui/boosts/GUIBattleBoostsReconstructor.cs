@@ -10,7 +10,7 @@ public sealed class BoostTrio(BoostType prototype, Boost stock, int level)
     public Boost BestBoost => stock;
     public int Lv => level;
 
-    /// <summary>Uses that have cost their tactic points.</summary>
+    /// <summary>Uses that have cost their boost points.</summary>
     public int PaidUses { get; set; }
 
     /// <summary>The offer that sells it during the battle.</summary>
@@ -44,7 +44,7 @@ public class GUIBattleBoostsReconstructor : GUIBattleBuildingBoostList<GUIBattle
         for (int i = 0; i < Slots; i++)
             ShowItem(i).Initiate(trios.ElementAtOrDefault(i));
         m_powerLabel.SceneObject.SetActive(true);
-        m_powerLabel.Text = FixedTexts.Format("Tactic points: {0}", LuaManager.Instance.GetAlltacticsPower());
+        m_powerLabel.Text = FixedTexts.Format("Boost points: {0}", LuaManager.Instance.GetAlltacticsPower());
         Reposition();
         Matcher = matcher;
     }

@@ -4,7 +4,7 @@ namespace com.stonecrow.vyr.scenes.battle.gui;
 public class GUIBattleChatMarkerManager : SceneComponent
 {
     private const int CharCount = 8, CharOffset = 'A';
-    private const int ObserverJoined = -1, ObserverJoinedText = 510004, LastPlainObserverSide = 100;
+    private const int NoText = -1, ObserverLeftText = 510004, LastPlainObserverSide = 100;
     private const int TicksToWaitForMessage = 600;
 
     /// <summary>In milliseconds.</summary>
@@ -28,8 +28,8 @@ public class GUIBattleChatMarkerManager : SceneComponent
         if (chatStyle != ChatStyle.System && (side.ChatMessageClose || (Hud.IsWatching && chatStyle != ChatStyle.Ob)))
             return;
         string? letter = GetMarkerText(markerId);
-        string message = stringId != ObserverJoined ? GetMessage(stringId, substringId, letter, text)
-            : side.Id > LastPlainObserverSide ? Texts.Format(ObserverJoinedText, TextMarkup.Escape(side.Name)) : "";
+        string message = stringId != NoText ? GetMessage(stringId, substringId, letter, text)
+            : side.Id > LastPlainObserverSide ? Texts.Format(ObserverLeftText, TextMarkup.Escape(side.Name)) : "";
         var line = new ChatLine(++m_nextMessageId, side, message, chatStyle, receiverId);
         ChatMessageAdd(line);
         m_markers.Add(new(line.MessageId, letter, letter == null ? null : MarkerAdd(line, cell, letter), Utils.GetMilliTicks() + m_markerLifetime));
