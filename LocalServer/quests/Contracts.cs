@@ -133,10 +133,13 @@ internal sealed class Contracts(World world)
             Tell(player);
     });
 
-    /// <summary>All of them on a new day, else those that have moved. Each news of a fulfilled one is shown to the player, so it comes once.</summary>
+    /// <summary>
+    /// All of them on a new day, else those that have moved. Each news of a fulfilled one is shown to the player, so it comes once, and
+    /// not before he has the rank to see them.
+    /// </summary>
     private void Tell(Player player)
     {
-        if (!told.TryGetValue(player.AccountId, out var known))
+        if (!told.TryGetValue(player.AccountId, out var known) || world.Content.Profile.RankOf(player.Profile).Id < FirstRank)
             return;
         if (known.Day != GameDay.Today)
         {

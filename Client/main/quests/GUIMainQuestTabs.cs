@@ -76,7 +76,7 @@ public sealed class GUIMainQuestTabsReconstructor : SceneComponent
 
     public void UpdateContractsTab()
     {
-        if (!ContractTab.IsShown && MainUI.Player.Rank.Id >= ClientMainContext.DailyConfiguration.RankMin)
+        if (!ContractTab.IsShown && GUIMainWindowTabQuests.HasContracts)
         {
             ContractTab.Show();
             Reposition();

@@ -11,11 +11,16 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
     /// <summary>The player has seen the contracts since they were last renewed.</summary>
     public bool ContractsRead { get; set; } = true;
 
+    /// <summary>Before that rank there are none for the player.</summary>
+    public static bool HasContracts => MainUI.Player.Rank.Id >= Contracts.RankMin;
+
     private static DailyConfiguration Contracts => ClientMainContext.DailyConfiguration;
 
     private static int ClaimCount =>
-        MainUI.Player.Quests.Count(quest => quest.State == QuestStates.EXECUTED) + Contracts.Dailies.Count(daily => daily.State == Daily.STATE_COMPLETE)
-        + (Contracts.StreakPrizeState == StreakEarned ? 1 : 0);
+        MainUI.Player.Quests.Count(quest => quest.State == QuestStates.EXECUTED) + (HasContracts ? ContractsToClaim : 0);
+
+    private static int ContractsToClaim =>
+        Contracts.Dailies.Count(daily => daily.State == Daily.STATE_COMPLETE) + (Contracts.StreakPrizeState == StreakEarned ? 1 : 0);
 
     public void OnMessageDailyRewardAnswerReceived(Message message)
     {
@@ -63,7 +68,7 @@ public sealed class GUIMainWindowTabQuests() : GUIMainWindowTab(GUIWindowType.Qu
         for (var asked = default(DateTime); ;)
         {
             SetBadge(ClaimCount);
-            if (Contracts.DailyDt != default && Contracts.DailyDt < Utils.ServerDateTimeNow && asked != Contracts.DailyDt)
+            if (HasContracts && Contracts.DailyDt != default && Contracts.DailyDt < Utils.ServerDateTimeNow && asked != Contracts.DailyDt)
             {
                 asked = Contracts.DailyDt;
                 MainUI.Send(new DailyConfigurationUpdateRequest());

@@ -20,10 +20,19 @@ internal sealed class QuestsWalk : Walk
 
         Server.Do(world =>
         {
+            int given = world.Accounts[1].Profile.Contracts.Contracts[^1].Type;
+            var contract = world.Content.Profile.Contracts.Find(type => type.Description.Id == given)!;
+            world.Deeds.Note(world.Accounts[1].Profile, contract.Deed, contract.Amount);
+        });
+        Pass(1);
+        Expect(!Shows("A contract is complete"), "a recruit doesn't hear of contracts");
+        Server.Do(world =>
+        {
             world.Deeds.Note(world.Accounts[1].Profile, "missions_won");
             world.Balances.Add(world.Accounts[1], Balance.Stars, world.Content.Profile.ProfileRanks[1].Stars);
         });
         RiseTo(2);
+        WaitForText("A contract is complete");
         WaitForText("Quest done: First orders");
         WaitForText("Well done. The field is yours");
         Picture("fulfilled");
