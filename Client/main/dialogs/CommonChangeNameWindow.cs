@@ -19,7 +19,7 @@ public sealed class CommonChangeNameWindow : GUIMainTextWindow
         m_header.Text = title;
     }
 
-    protected override string Trim(string text) => text;
+    protected override string Trim(string text) => Cut(text, name => m_length <= 0 || name.Length <= m_length);
 
     protected override void Begin()
     {
