@@ -92,10 +92,22 @@ internal sealed class SettingsWalk : Walk
             Expect(!Shows("voice"), "without a voice service there are no switches for it");
         }
         WaitUntil("all is quiet", () => Audio.Playing.Count == 0);
+        SeeMargins();
         Click("item_" + SupportTab);
         Expect(Audio.Playing.Count == 0, "a click makes no sound any more");
         Picture("support");
         ReadLegalPages("link1", "link2", "link3", "link6");
+    }
+
+    /// <summary>They have a place among the switches only where the screen is wide enough.</summary>
+    private void SeeMargins()
+    {
+        Click("item_" + GameTab);
+        Resize(1720, 720);
+        Click("item_" + SoundTab);
+        Click("musicToggle/no");
+        Picture("margins");
+        Resize(1280, 720);
     }
 
     private void UseTheChoosers()
