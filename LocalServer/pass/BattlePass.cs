@@ -13,6 +13,7 @@ internal sealed class BattlePass
 {
     private const string Command = "BATTLE_PASS", Update = "BATTLE_PASS_UPDATE";
     private const string EndTitle = "{#43024}", EndText = "{#43025}";
+    private const int OnlyWithPassText = 460001;
     private const int TasksOfWeek = 5, WeeklyTask = 2, Slots = 3;
 
     private enum Module { ClaimLevel = 1, TaskPaid, Exchange = 5, BuyLevels, ChangeTask, Tell = 9, BuyPass, ClaimAll = 12 }
@@ -212,10 +213,12 @@ internal sealed class BattlePass
         return null;
     }
 
+    private static bool NeedsPass(PassState pass, int slot) => slot > 1 && pass.Kind == 0;
+
     /// <summary>Null for what is out of reach, claimed or empty.</summary>
     private (int Product, int Count)? Claim(PassState pass, int season, int level, int slot)
     {
-        if (level > pass.Level || (slot > 1 && pass.Kind == 0) || tables.FindLevel(season, level)?.RewardOf(slot) is not { Product: > 0 } reward)
+        if (level > pass.Level || NeedsPass(pass, slot) || tables.FindLevel(season, level)?.RewardOf(slot) is not { Product: > 0 } reward)
             return null;
         var claimed = pass.Claimed.TryGetValue(level, out var slots) ? slots : pass.Claimed[level] = [];
         if (claimed.Contains(slot))
@@ -227,6 +230,8 @@ internal sealed class BattlePass
     private JsonObject ClaimLevel(Player player, PassState pass, JsonNode asked)
     {
         var (level, slot) = (asked.Number("level"), asked.Number("idx"));
+        if (NeedsPass(pass, slot))
+            throw new Refusal($"{OnlyWithPassText}");
         var (product, count) = Claim(pass, Season, level, slot) ?? throw new Refusal("There is no reward to claim.");
         world.Products.Give(player.Account, product, count);
         return new() { ["goodsId"] = product, ["count"] = count, ["level"] = level, ["idx"] = slot };
