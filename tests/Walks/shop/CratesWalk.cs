@@ -20,7 +20,7 @@ internal sealed class CratesWalk : Walk
         WaitForText("ll prizes with their chances");
         Pass(1);
         Picture("chances");
-        Click("helpPart/back");
+        Key(KeyCode.Escape);
 
         ClickText("Free");
         Roll(() => { });
