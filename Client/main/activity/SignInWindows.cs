@@ -153,6 +153,7 @@ public sealed class DailySpinWindow : GUISignInWindow
     public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
     {
         base.OnWindowDeactivate(windowHandle);
+        SignIns.EndSpin();
         ShowPrize();
     }
 

@@ -57,6 +57,8 @@ public sealed class GUIMainPlayerResourcePanel : SceneComponent
 
     private void UpdateAll(Dictionary<string, object?>? args)
     {
+        if (args != null && SignIns.IsSpinning)
+            return;
         UpdateGold(args != null);
         UpdateCredits(args != null);
         UpdateTicket(args != null);

@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.Accounts;
 
 namespace Walks;
 
@@ -32,6 +33,11 @@ internal sealed class FirstWeekWalk : Walk
             PictureAtAllSizes("tasks", "panel_active_system");
             Click("BtnHome");
             TakeGifts();
+        });
+        Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Credits, 1));
+        player.Do(() =>
+        {
+            SeePrize();
             Click("daily_spin/buttonClose");
             Click("BtnHome");
         });
@@ -122,12 +128,21 @@ internal sealed class FirstWeekWalk : Walk
         Click("exact_time/buttonClose");
         Click("daily");
         ClickText("Spin");
+    }
+
+    /// <summary>What has been paid meanwhile isn't added up before.</summary>
+    private void SeePrize()
+    {
         Pass(2);
         Picture("spinning");
+        Expect(!AreCreditsShown(), "the balance doesn't tell the prize");
         WaitForText("Reward");
+        WaitUntil("the balance is right again", AreCreditsShown);
         ClickText("OK");
         WaitForText("Tomorrow");
     }
+
+    private bool AreCreditsShown() => Read("moneyGrid/credits") == $"{ClientContext.ActiveProfile!.Credits}";
 
     /// <summary>Whoever closes the window while the light still runs reads of his prize at once.</summary>
     private void LeaveTheSpin()
