@@ -71,11 +71,15 @@ internal sealed class MainPagesWalk : Walk
         Link("nowhere");
         Link("shop;cash");
         WaitUntil("the store is open", () => MainUI.Screen.GUIDispatcher.ActiveWindow == MainUI.Screen.GUIDispatcher.StoreWindow);
+        Link("upgrade;bld");
+        WaitUntil("the talents are open", () => MainUI.Screen.GUIDispatcher.ActiveWindow == MainUI.Screen.GUIDispatcher.TelentWindow);
+        WaitForText("Base and factories");
         Link("settings;3");
         Point("panel_setting/item_0003");
         Link("battle");
         Click("map_strategic/BtnBack");
         Click("panel_setting/BtnBack");
+        Click("panel_talent/BtnBack");
         Click("panel_store/BtnBack");
         Click("panel_social/BtnBack");
         Point("tabBattle");

@@ -1,7 +1,7 @@
 namespace com.stonecrow.vyr.scenes.main.gui;
 
 /// <summary>The page of the talents: three trees of one half, or one of them large, and beside them the chosen talent.</summary>
-public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
+public sealed class GUIMainTalentWindow : GUIMainAbstractWindow, ILinkTarget
 {
     private const int LargeTree = 3;
     private const int RulesTitleText = 270000, RulesText = 100031, ResetTitleText = 100039, ResetText = 100040;
@@ -45,6 +45,21 @@ public sealed class GUIMainTalentWindow : GUIMainAbstractWindow
 
     public static void Track(string name, object value, Dictionary<string, object>? extra = null) =>
         MainTracking.Report("panel_talent_event_id", name, value.ToString()!, extra);
+
+    /// <summary>"unit" or "bld" for its half.</summary>
+    public void FollowLink(string[] selectors)
+    {
+        var half = selectors[0] switch
+        {
+            "unit" => togFightUnit,
+            "bld" => togBuildUnit,
+            _ => null,
+        };
+        if (half != null)
+            half.Value = true;
+        else
+            SCDebug.Error("Wrong upgrade category selector: " + selectors[0], "Wrong upgrade category selector");
+    }
 
     public override void OnActivated()
     {
