@@ -54,8 +54,10 @@ public sealed partial class MainManager : SceneComponent
 
     private static void OnSessionEvent(SessionEventType sessionEvent)
     {
-        if (sessionEvent == SessionEventType.SessionRestored)
-            LuaManager.Instance.OnSessionRestored();
+        if (sessionEvent != SessionEventType.SessionRestored)
+            return;
+        TalentUtils.StopAwaitingPurchase();
+        LuaManager.Instance.OnSessionRestored();
     }
 
     private void ListenToBalances()

@@ -75,6 +75,7 @@ internal sealed class PlansWalk : Walk
             WaitForText("Units: plans");
         });
         BuyTwiceAtOnce(player);
+        BuyAfterACut(player);
         ExpectEqual(50, Server.Ask(world => world.Accounts[1].Gold), "the gold after the third plan");
         Server.Do(world => world.Balances.Add(world.Accounts[1], Balance.Experience, world.Content.Profile.Levels[^1].Xp));
         player.Do(TakeSuggestion);
@@ -100,8 +101,24 @@ internal sealed class PlansWalk : Walk
         ExpectEqual(1, asked.Count, "the number of purchases before the first answer");
         Server.EndScript();
         Server.Do(_ => asked[0].Send(new IdsCommonAnswer("UNLOCK_TECH") { ErrorCode = "Not now." }));
+    }
+
+    /// <summary>The question is lost with the line, so no answer will come to it.</summary>
+    private void BuyAfterACut(OtherClient player)
+    {
+        Server.Script<IdsCommonRequest>((connection, request) =>
+        {
+            if (request.Command != "UNLOCK_TECH")
+                return;
+            Server.EndScript();
+            connection.Close();
+        });
         player.Do(() =>
         {
+            Click("talent_plan3/BtnUse");
+            ClickText("Open");
+            WaitForText("Reconnecting");
+            WaitUntil("the line is back", () => !Shows("Reconnecting"));
             Click("talent_plan3/BtnUse");
             ClickText("Open");
             WaitForText("Not enough gold");

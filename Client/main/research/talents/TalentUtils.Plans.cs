@@ -13,14 +13,15 @@ public static partial class TalentUtils
     /// <summary>Of both factions and halves.</summary>
     private static List<CustomTalentPlanInfo> CustomTalentPlanInfos = [];
 
-    /// <summary>Null while no place is being bought. The answer doesn't say for which half it is, so there is one at a time.</summary>
+    /// <summary>The half that a place was asked for; null once it was answered. The answer doesn't say it, so there is one purchase at a time.</summary>
     private static TalentUnitType? m_boughtFor;
+    private static bool m_isBuying;
 
     private static int Faction => ClientContext.ActiveProfile!.Fraction.Id;
 
     public static void UpdateTalentPlan(string json)
     {
-        m_boughtFor = null;
+        (m_boughtFor, m_isBuying) = (null, false);
         try
         {
             CustomTalentPlanInfos = json == "" ? [] : JsonSerializer.Deserialize<List<CustomTalentPlanInfo>>(json)!;
@@ -52,9 +53,9 @@ public static partial class TalentUtils
 
     public static void BuyTalentPlan(TalentUnitType half)
     {
-        if (m_boughtFor != null)
+        if (m_isBuying)
             return;
-        m_boughtFor = half;
+        (m_boughtFor, m_isBuying) = (half, true);
         Module.Send(UnlockCommand);
     }
 
@@ -66,8 +67,11 @@ public static partial class TalentUtils
             CreateCustomTalentPlanInfo(half);
             SendTalentPlan(false);
         }
-        m_boughtFor = null;
+        (m_boughtFor, m_isBuying) = (null, false);
     }
+
+    /// <summary>After a cut, which may have swallowed the question. If only the answer was late, it still counts.</summary>
+    public static void StopAwaitingPurchase() => m_isBuying = false;
 
     public static List<TalRecommendMeta> GetTalRecommendMetas(TalentUnitType half)
     {
