@@ -67,6 +67,20 @@ public sealed class GUIMainUpgradesWindow : GUIMainAbstractWindow, ILinkTarget
             m_reconstructor.ClearSelection();
     }
 
+    /// <summary>The stage takes the place of the home page's land at once: they would stand in one another.</summary>
+    public override void PlayOpenAni(Action? callback)
+    {
+        callback?.Invoke();
+        m_reconstructor.ShowStage(true);
+        base.PlayOpenAni(null);
+    }
+
+    public override void PlayCloseAni(Action? callback)
+    {
+        m_reconstructor.ShowStage(false);
+        base.PlayCloseAni(callback);
+    }
+
     protected override void OnCreated() => m_buildingInfo.LevelSelected += m_reconstructor.SelectBuildingLevel;
 
     protected override void OnEnabled()

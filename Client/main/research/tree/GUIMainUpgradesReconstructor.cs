@@ -60,19 +60,21 @@ public sealed class GUIMainUpgradesReconstructor : SceneComponent
     /// <summary>Of a building's model.</summary>
     public void SelectBuildingLevel(int level) => m_unitContainer.SetLevel(level);
 
+    public void ShowStage(bool isShown)
+    {
+        if (m_unitContainer != null)
+            m_unitContainer.SetActive(isShown);
+    }
+
     protected override void OnCreated()
     {
         m_unitContainer = SceneObject.Clone(m_stage, null, false).GetComponent<GUIMainUpgradeEntityContainer>()!;
         PointerListener.Of(turn).Drag = (_, way) => m_unitContainer.Turn(way.X);
     }
 
-    protected override void OnEnabled() => m_unitContainer.SetActive(true);
+    protected override void OnEnabled() => ShowStage(true);
 
-    protected override void OnDisabled()
-    {
-        if (m_unitContainer != null)
-            m_unitContainer.SetActive(false);
-    }
+    protected override void OnDisabled() => ShowStage(false);
 }
 
 /// <summary>The place of one slot, and whether it is the chosen one.</summary>
