@@ -20,9 +20,10 @@ public sealed class GUIMainStoreGoodsInfo : SceneComponent
         SceneObject.SetActive(true);
         var isWall = goods.Id == GUIMainStoreInfoTapjoy.OfferWall;
         var isBoost = goods.Type == Goods.TYPE_BOOSTS && !isWall;
+        var isOwnHead = goods.Type == Goods.TYPE_AVATAR && StoreUtils.IsOwned(goods);
         m_infoPartition.SetActive(isBoost);
         m_resetFavorites.SetActive(isBoost && ClientMainContext.SaleConfiguration.BoostsPreferredList.Count > 0);
-        m_seller.Show(isWall ? null : goods);
+        m_seller.Show(isWall || isOwnHead ? null : goods);
         m_tapjoy.Show(isWall ? goods : null);
         m_packItems.Show(goods.Type == (int)StoreCategories.Packs ? goods : null);
         if (goods.Type == Goods.TYPE_AVATAR)
