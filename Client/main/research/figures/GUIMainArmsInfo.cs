@@ -54,6 +54,8 @@ public abstract class GUIMainArmsInfo : SceneComponent
     /// <summary>How often a weapon fires, how long a mine takes.</summary>
     protected void ShowFireRate(float value, float bar) => Show(m_labelFireRate, m_sliderFireRate, value, bar);
 
+    protected void ShowNoFireRate() => (m_labelFireRate.Text, m_sliderFireRate.Value) = ("-", 0);
+
     protected void ShowExplosion(int radius, float bar) => Show(m_labelExplosionRadius, m_sliderExplosionRadius, radius / 100f, bar);
 
     protected static void Show(UILabel label, UIProgressBar slider, float value, float bar, string unit = "") =>
@@ -123,7 +125,11 @@ public sealed class GUIMainWeaponInfo : GUIMainArmsInfo
     private void FillAdvancedInfo(WeaponType weapon)
     {
         ShowDamage(DamageOf(weapon.DamageLight), DamageOf(weapon.DamageMedium), DamageOf(weapon.DamageHeavy));
-        ShowFireRate(GUIMainUpgradeHelperFunctions.WeaponShotsPerMin(weapon), GUIMainUpgradeHelperFunctions.WeaponFireRate(weapon));
+        // Its missiles are made one by one, and that takes far longer than a shot.
+        if (weapon.Type == WeaponType.SHELL_TYPE_NUCLEAR_MISSILE)
+            ShowNoFireRate();
+        else
+            ShowFireRate(GUIMainUpgradeHelperFunctions.WeaponShotsPerMin(weapon), GUIMainUpgradeHelperFunctions.WeaponFireRate(weapon));
         ShowExplosion(weapon.ExplosionRadius, GUIMainUpgradeHelperFunctions.Explosion(weapon.ExplosionRadius));
         ShowAccuracy(m_labelStaticAccuracy, m_sliderStaticAccuracy, GUIMainUpgradeHelperFunctions.WeaponStaticAccuracy(weapon));
         ShowAccuracy(m_labelDynamicAccuracy, m_sliderDynamicAccuracy, GUIMainUpgradeHelperFunctions.WeaponDynamicAccuracy(weapon));
@@ -146,6 +152,8 @@ public sealed class GUIMainWeaponInfo : GUIMainArmsInfo
 
 public sealed class GUIMainMinesInfo : GUIMainArmsInfo
 {
+    [FromTemplate] private UILabel m_labelEffect = null!;
+
     /// <summary>What sets it off.</summary>
     [FromTemplate] private GUIHintableWeaponIcon m_tweenInfantry = null!, m_tweenTank = null!, m_tweenShip = null!, m_tweenSubmarine = null!;
 
@@ -156,6 +164,7 @@ public sealed class GUIMainMinesInfo : GUIMainArmsInfo
         if (mine == null)
             return;
         ShowName(mine.Name, mine.Icon);
+        m_labelEffect.Text = Texts.OrNothing(mine.Description);
         var best = GUIMainUpgradeHelperFunctions.MineDamageMaxValue(mine);
         ShowBest(best, GUIMainUpgradeHelperFunctions.WeaponDamage(best), mine.DamageLight, mine.DamageMedium);
         ShowDistance(mine.Price, GUIMainUpgradeHelperFunctions.MinePrice(mine));

@@ -40,8 +40,11 @@ public sealed class GUIMainUnitInfo : GUIMainTypeInfo
         _ => "",
     };
 
-    /// <summary>A unit that takes up a position has two figures where they differ.</summary>
-    private static string OfBothStates(UnitType unit, Func<UnitStateType, int> read) => string.Join('/', unit.States.Select(read).Distinct());
+    /// <summary>A unit that takes up a position has two figures where they differ. The second state of a plane is that on its airfield, which doesn't count.</summary>
+    private static string OfBothStates(UnitType unit, Func<UnitStateType, int> read) =>
+        string.Join('/', unit.States.Take(IsPlane(unit) ? 1 : 2).Select(read).Distinct());
+
+    private static bool IsPlane(UnitType unit) => (unit.States[0].Spec & UnitStateSpecType.SPEC_AIRCRAFT_REBASE) != 0;
 
     private static IEnumerable<MineType> MinesOf(UnitType unit) => ClientMainContext.MinePrototypes.Where(mine => unit.Id switch
     {
