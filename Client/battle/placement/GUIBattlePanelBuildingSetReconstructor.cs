@@ -12,6 +12,9 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
     /// <summary>What the buttons keep from the screen's edges, in units of the interface.</summary>
     [FromTemplate] private Vector2 m_margin;
 
+    /// <summary>What they leave free for the minimap, from the lower left corner.</summary>
+    [FromTemplate] private Vector2 m_minimapCorner;
+
     [field: FromTemplate] public GUIBattleActionBuildingRotateLeftClick ButtonRotateLeft { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleActionBuildingSetOk ButtonOk { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleActionBuildingSetCancel ButtonCancel { get; private set; } = null!;
@@ -34,8 +37,17 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
         var point = top + new Vector2(0, PixelsAboveGhost);
         if (point.Y > highest.Y)
             point = bottom - new Vector2(0, PixelsBelowGhost);
-        point = Vector2.Min(Vector2.Max(point, margin), highest);
+        point = KeepOffMinimap(Vector2.Min(Vector2.Max(point, margin), highest), m_minimapCorner * unit);
         Transform.Position = Screen.GUI2DCamera.ScreenToWorld(new Vector3(point, 0)) with { Z = Transform.Position.Z };
+    }
+
+    /// <summary>By the shorter way, to the side or up.</summary>
+    private static Vector2 KeepOffMinimap(Vector2 point, Vector2 corner)
+    {
+        var way = corner - point;
+        if (way.X <= 0 || way.Y <= 0)
+            return point;
+        return way.X < way.Y ? point with { X = corner.X } : point with { Y = corner.Y };
     }
 }
 

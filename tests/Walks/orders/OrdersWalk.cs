@@ -244,6 +244,8 @@ internal sealed partial class OrdersWalk : Walk
         for (var i = 0; i < 3; i++)
             Click("panelBuildingSet/buttonOk");
         Picture("wall");
+        Click(Point("hud_minimap/map") + new Vector2(0, 60));
+        Picture("looking elsewhere");
         Click("panelBuildingSet/buttonCancel");
         Expect(OwnBuildings("wall") is [var a, var b, var c] && b.Cell - a.Cell == c.Cell - b.Cell, "three segments stand in a line");
     }
