@@ -30,7 +30,7 @@ public class BattleInputKeyManager : SceneComponent
     {
         if (m_windowHandle is not { } handle)
             return;
-        m_windowHandle = null;
+        (m_windowHandle, m_isDialogShowed) = (null, false);
         Screen.DialogWindow.Close(handle);
     }
 
@@ -53,8 +53,8 @@ public class BattleInputKeyManager : SceneComponent
 
     private void Ask(int stringId, GUIDialogWindowAction answer)
     {
-        m_isDialogShowed = true;
         HideBattleFinishDialog();
+        m_isDialogShowed = true;
         BattleWindowUtils.CloseDialogs();
         m_windowHandle = Screen.DialogWindow.Show(
             Texts.Get(stringId), GUIDialogWindowButtons.OkCancel, GUIManagedWindowDepth.SystemClose, null, FeedbackNotificatorHelper.VibroWarning, answer);

@@ -50,6 +50,25 @@ internal sealed class WorldWarWalk : Walk
         WaitForBattle();
         Expect(!BattleStartModeHelper.IsReplay && OwnUnits().Count + OwnBuildings().Count > 0, "the player commands a side again");
         ExpectEqual(null, OpponentsBot(), "who meets a player of the second rank");
+        FightOn();
+    }
+
+    /// <summary>Only other servers let a match go on when everybody else has given up.</summary>
+    private void FightOn()
+    {
+        WaitUntil("the battle runs", () => Tick > 10);
+        AskToLeave();
+        ClientBattleContext.LogicExecutor.Post(() => BattleModel.CommandAdd.addCommandWinPvP(5));
+        WaitForText("Claim the victory?");
+        Click("window_dialog/buttonCancel");
+        AskToLeave();
+    }
+
+    private void AskToLeave()
+    {
+        ClickAnchor("btn_objectives");
+        Click("objectivesPanel/buttonSurrender");
+        Find("window_dialog");
     }
 
     private string? OpponentsBot() => Server.Ask(_ => Server.Battles.BattleOf(1)!.Plan.Participants[1].Bot);
