@@ -16,6 +16,7 @@ internal sealed class MatchWalk : Walk
     protected override void Play()
     {
         Meet();
+        Greet();
         bob.Do(SendAllToMiddle);
         SendAllToMiddle();
         // No page leads to watching a match, so the server invites.
@@ -98,6 +99,18 @@ internal sealed class MatchWalk : Walk
         StartAsNewPlayer(isResistance);
         SkipGuide();
         OpenWorldWar();
+    }
+
+    private void Greet()
+    {
+        WaitUntil("the countdown is over", () => Tick > 0);
+        ClickAnchor("button_chat");
+        Click("chatWindow/chatButtonSendText");
+        Find("window_chat_input/input");
+        Type("Good luck, have fun");
+        Picture("greeting");
+        Key(KeyCode.Enter);
+        bob.Do(() => WaitForText("have fun"));
     }
 
     private void SendAllToMiddle()

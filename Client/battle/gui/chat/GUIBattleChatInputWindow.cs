@@ -8,7 +8,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
     private const int SecondsLeftText = 300102, StopText = 300103, SendText = 300104, RecognisingText = 300105;
     private const int RecordingSeconds = 10, TimeoutMilliseconds = 6000, RecognisedCode = 15;
 
-    /// <summary>The audience chosen last, in any battle.</summary>
+    /// <summary>The audience chosen last, in any battle that left a choice.</summary>
     private static ChatStyle m_styleIdx;
 
     [FromTemplate] private UITextField m_input = null!;
@@ -28,6 +28,10 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
     private State m_state;
     private float m_voice_time;
 
+    private static bool HasTeam => Hud.Battle.BattleType != BattleTypes.MATCHING_CHAOS && Hud.OwnSide.Alliance.Sides.Count > 1;
+
+    private ChatStyle Audience => m_tabBtn[(int)ChatStyle.All].Value ? ChatStyle.All : ChatStyle.Team;
+
     public static GUIBattleChatInputWindow Provide(GUIBattleChatInputWindow? existing, SceneObject template) =>
         existing != null ? existing : LoomTools.AddChild(Hud.GUI2D.SceneObject, template)!.GetComponent<GUIBattleChatInputWindow>()!;
 
@@ -35,9 +39,8 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
     {
         m_callback = callback;
         Open();
-        bool hasNoTeams = Hud.Battle.BattleType == BattleTypes.MATCHING_CHAOS;
-        m_tabBtn[(int)(hasNoTeams ? ChatStyle.All : m_styleIdx)].Value = true;
-        m_tabBtn[(int)ChatStyle.Team].SceneObject.SetActive(!hasNoTeams);
+        m_tabBtn[(int)(HasTeam ? m_styleIdx : ChatStyle.All)].Value = true;
+        m_tabBtn[(int)ChatStyle.Team].SceneObject.SetActive(HasTeam);
         m_voiceBtn.SceneObject.SetActive(VoiceSDK.Enable);
         Show(inVoice);
     }
@@ -69,8 +72,11 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
         m_okBtn.Clicked = m_input.Submitted = Confirm;
         m_closeBtn.Clicked = Hide;
         m_voiceBtn.Clicked = () => Show(true);
-        UIToggle all = m_tabBtn[(int)ChatStyle.All];
-        all.Changed = () => m_styleIdx = all.Value ? ChatStyle.All : ChatStyle.Team;
+        m_tabBtn[(int)ChatStyle.All].Changed = () =>
+        {
+            if (HasTeam)
+                m_styleIdx = Audience;
+        };
     }
 
     protected override void OnUpdate()
@@ -113,7 +119,7 @@ public class GUIBattleChatInputWindow : GUIBattleChatPopup
     {
         Action<string, ChatStyle>? callback = m_callback;
         Hide();
-        callback?.Invoke(text, m_styleIdx);
+        callback?.Invoke(text, Audience);
     }
 
     private void StopRecording()
