@@ -35,7 +35,7 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
 
         void ShowFor(ClientEntity entity, IEnumerable<AbstractClientWeapon?>? weapons)
         {
-            if (weapons?.OfType<AbstractClientWeapon>().ToArray() is not [_, ..] present)
+            if (weapons?.OfType<AbstractClientWeapon>().Where(weapon => HasLimitedReach(weapon.Prototype)).ToArray() is not [_, ..] present)
                 return;
             list.Add(Create<WeaponAttackSectorComponent>(Prefabs.UnitAttackSector, entity.TransformCache));
             list[^1].Show(entity, present, lookTo);
@@ -44,8 +44,10 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
 
     public static void ActionsCreate(List<WeaponAttackSectorComponent> list, IReadOnlyList<WeaponType> weaponPrototypes, Transform anchor)
     {
+        if (weaponPrototypes.Where(HasLimitedReach).ToArray() is not [_, ..] present)
+            return;
         list.Add(Create<WeaponAttackSectorComponent>(Prefabs.UnitAttackSector, anchor));
-        list[^1].ShowForPrototypes(weaponPrototypes, anchor);
+        list[^1].ShowForPrototypes(present, anchor);
     }
 
     /// <summary>Empties the list too.</summary>
@@ -79,6 +81,9 @@ public class WeaponAttackSectorComponent : AbstractRangeComponent
         (m_clientUnit, Carrier) = (null, anchor);
         SetValuesByPrototype(weaponPrototypes[0], weaponPrototypes.ElementAtOrDefault(1));
     }
+
+    /// <summary>A missile hits any place of the map.</summary>
+    private static bool HasLimitedReach(WeaponType weapon) => weapon.Type != WeaponType.SHELL_TYPE_NUCLEAR_MISSILE;
 
     /// <summary>Those that can shoot come first.</summary>
     private void SetSuitableWeapons(AbstractClientWeapon[] weapons)
