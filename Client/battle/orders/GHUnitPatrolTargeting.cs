@@ -8,10 +8,19 @@ public class GHUnitPatrolTargeting : GHAbstractClickHandler
     private Vector3? m_startPointOnTerrain;
     private PatrolPoint m_startPoint = null!;
 
+    /// <summary>The marks of the last route, which stay for a while.</summary>
+    private AbstractOrderMark[] m_route = [];
+
     public override void OnStart()
     {
         base.OnStart();
         m_startPointOnTerrain = null;
+        foreach (var mark in m_route)
+        {
+            if (mark != null)
+                mark.Deactivate();
+        }
+        m_route = [];
     }
 
     public override void OnStop()
@@ -49,9 +58,8 @@ public class GHUnitPatrolTargeting : GHAbstractClickHandler
     private void Send(Vector3 start, Vector3 end)
     {
         m_startPointOnTerrain = null;
-        m_startPoint.Finish();
-        PatrolPoint.ShowInPoint(end).Finish();
-        PatrolLine.ShowByPoints(start, end).Finish();
+        m_route = [m_startPoint, PatrolPoint.ShowInPoint(end), PatrolLine.ShowByPoints(start, end)];
+        Array.ForEach(m_route, mark => mark.Finish());
         LeaveMode();
         AICommandHelper.SendSelectedUnitsPatrolTargeting(NearestMapCell(start), NearestMapCell(end));
         Counters.IncrementPatrolCommandCount();

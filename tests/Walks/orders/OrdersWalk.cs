@@ -112,6 +112,9 @@ internal sealed partial class OrdersWalk : Walk
         DoubleClick(PointAtCell(17, 32));
         Pass(0.3f);
         Picture("patrol");
+        Click("03_patrol");
+        Expect(SceneObject.FindAll<PatrolLine>().Length == 0, "the next route begins without the last one's marks");
+        Key(KeyCode.Escape);
         HurryUntil("it has reached the far end", () => Model(tank).Task == Unit.TASK_PATROL && IsAt(tank, 17, 32, 1), 20);
         HurryUntil("it is back", () => IsAt(tank, 19, 27, 1), 20);
         Click("01_stop");
