@@ -39,6 +39,9 @@ public sealed class GroundGrid
     /// <summary>Beyond the edge that of the nearest cell.</summary>
     internal GroundSurface SurfaceAt(int x, int y) => cells[IndexOf(x, y)];
 
+    /// <summary>The first one that fits and lies anywhere; null without any.</summary>
+    internal GroundSurface? Find(Predicate<GroundSurface> fits) => Array.Find(cells, fits);
+
     internal float HeightAt(int x, int y) => heights[IndexOf(x, y)];
 
     int IndexOf(int x, int y) => Math.Clamp(y + Margin, 0, Whole.Height - 1) * Whole.Width + Math.Clamp(x + Margin, 0, Whole.Width - 1);

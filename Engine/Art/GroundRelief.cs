@@ -7,7 +7,7 @@ internal sealed class GroundRelief
     public const float WaterHeight = -0.14f;
 
     /// <summary>Where water is as deep as can be, the ground lies so far below the cell's height.</summary>
-    const float Bottom = 1.1f;
+    public const float Bottom = 1.1f;
 
     /// <summary>The shoreline is painted up to so far below the surface, by chance: thus it doesn't follow the grid.</summary>
     const float ShoreWander = 0.2f;
@@ -57,8 +57,9 @@ internal sealed class GroundRelief
         return (depth - Noise.Smooth(x * 0.6f, z * 0.6f, grid.Seed + 17) * ShoreWander) / (Bottom + WaterHeight - ShoreWander);
     }
 
-    /// <summary>Rise for one cell of way, along x and along z.</summary>
-    public Vector2 SlopeAt(float x, float z) => new Vector2(Between(x + 0.25f, z) - Between(x - 0.25f, z), Between(x, z + 0.25f) - Between(x, z - 0.25f)) * 2;
+    /// <summary>Rise for one cell of way, along x and along z. From as far around the place as rounds the corners of the grid.</summary>
+    public Vector2 SlopeAt(float x, float z) =>
+        new Vector2(Between(x + 0.7f, z) - Between(x - 0.7f, z), Between(x, z + 0.7f) - Between(x, z - 0.7f)) / 1.4f;
 
     float Between(float x, float z)
     {
@@ -76,7 +77,7 @@ internal sealed class GroundRelief
             (int column, int row) = (x - (i & 1), z - (i >> 1));
             if (grid.SurfaceAt(column, row) is not { IsClosed: false } surface)
                 continue;
-            float weight = surface.Depth * Bottom > -WaterHeight ? WeightOfWater : 1;
+            float weight = surface.IsWater ? WeightOfWater : 1;
             (sum, weights) = (sum + (grid.HeightAt(column, row) - surface.Depth * Bottom) * weight, weights + weight);
         }
         return weights > 0 ? sum / weights : null;

@@ -6,6 +6,9 @@ namespace Engine;
 internal sealed record GroundSurface(string Name, Color Color, Color Patches, float Depth,
     bool IsClosed, string[] Holds, float Share = 1, bool IsSquare = false)
 {
+    /// <summary>It lies below the water's surface, which a shore doesn't.</summary>
+    public bool IsWater => -Depth * GroundRelief.Bottom < GroundRelief.WaterHeight;
+
     /// <summary>Something stands on each of its cells.</summary>
     public bool IsDense => Holds.Length > 0 && Share >= 1;
 

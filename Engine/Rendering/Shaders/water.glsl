@@ -20,7 +20,9 @@ void main()
     vec3 world = ToWorld(vertexPosition);
     float time = eye.w * _WaveSpeed;
     uv = vertexUV;
-    rippleUV = vec4(world.zx / 13. + time * vec2(.011, .016), world.xz / 17. - time * vec2(.013, .007));
+    // Each turned another way, or one would see the squares of which the picture of the ripples consists.
+    vec2 small = mat2(.8, .6, -.6, .8) * world.xz / 13., wide = mat2(.92, -.39, .39, .92) * world.xz / 17.;
+    rippleUV = vec4(small + time * vec2(.011, .016), wide - time * vec2(.013, .007));
     light = vertexColor.r * (Ambient(vec3(0., 1., 0.), world) + sunColor.rgb * max(sun.y, 0.));
     surge = sin(time * 1.3 + world.x * .5 + world.z * .35) * .022;
     gl_Position = viewProjection * vec4(world, 1.);
