@@ -123,7 +123,7 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
     protected override void Fill(Message data)
     {
         var (mission, match) = (data as PvEBattlePointsMessage, data as PvPBattlePointsMessage);
-        bool isSkirmish = match?.BattleType == BattleTypes.SKIRMISH, isTeam = isSkirmish || match?.PvpClientStatistics.ResultList.Count == SidesOfPairs;
+        bool isSkirmish = match?.BattleType == BattleTypes.SKIRMISH, isTeam = isSkirmish || AreTwoPairs(match?.PvpClientStatistics.ResultList);
         m_pveResults.SetActive(mission != null);
         m_pvpResults.SetActive(match != null && !isTeam);
         m_teamResults.SetActive(isTeam);
@@ -138,6 +138,10 @@ public sealed class GUIMainBattleResult : GUIMainPopup<Message>
             m_pvpResults.Initialize(match);
         ShowBanner(mission?.Description ?? match?.Description, mission?.PveClientStatistics.Win ?? match?.PvpClientStatistics.Win ?? false);
     }
+
+    /// <summary>Four may also be one against three.</summary>
+    private static bool AreTwoPairs(List<BattleSideStatistics>? sides) =>
+        sides?.Count == SidesOfPairs && sides.FindAll(side => side.Alliance == sides[0].Alliance).Count == SidesOfPairs / 2;
 
     private void ShowBanner(MissionDescription? mission, bool isWon)
     {

@@ -13,11 +13,12 @@ internal sealed class ResultsWalk : Walk
         StartAsNewPlayer();
         SkipGuide();
         ReadHardMission();
-        ReadMatch("tournament", BattleTypes.TOURNAMENT, Duel, isWon: true, "pvpResults");
-        ReadMatch("pair-won", BattleTypes.RANDOM, TwoAgainstTwo, isWon: true, "2X2SubResults");
-        ReadMatch("pair-lost", BattleTypes.RANDOM, TwoAgainstTwo, isWon: false, "2X2SubResults");
-        ReadMatch("three-a-side", BattleTypes.RANDOM, ThreeAgainstThree, isWon: true, "pvpResults");
-        ReadMatch("cooperative-lost", BattleTypes.SKIRMISH, TwoAgainstTwo, isWon: false, "skirmishSubResults");
+        ReadMatch("tournament", BattleTypes.TOURNAMENT, Duel, "01", isWon: true, "pvpResults");
+        ReadMatch("pair-won", BattleTypes.RANDOM, TwoAgainstTwo, "0101", isWon: true, "2X2SubResults");
+        ReadMatch("pair-lost", BattleTypes.RANDOM, TwoAgainstTwo, "0101", isWon: false, "2X2SubResults");
+        ReadMatch("alone", BattleTypes.RANDOM, ThreeAgainstThree, "0111", isWon: true, "pvpResults");
+        ReadMatch("three-a-side", BattleTypes.RANDOM, ThreeAgainstThree, "010101", isWon: true, "pvpResults");
+        ReadMatch("cooperative-lost", BattleTypes.SKIRMISH, TwoAgainstTwo, "0101", isWon: false, "skirmishSubResults");
     }
 
     private void ReadHardMission()
@@ -41,7 +42,8 @@ internal sealed class ResultsWalk : Walk
         Click("pveResults/buttonOk");
     }
 
-    private void ReadMatch(string title, int battleType, int missionId, bool isWon, string view)
+    /// <param name="alliances">One digit for each side.</param>
+    private void ReadMatch(string title, int battleType, int missionId, string alliances, bool isWon, string view)
     {
         int credits = isWon ? 540 : 40;
         Server.Do(world => world.PlayerOf(1)!.Send(new PvPBattlePointsMessage
@@ -52,7 +54,7 @@ internal sealed class ResultsWalk : Walk
             {
                 Win = isWon, TimeCoefficient = "12:40", Stars = 30, Influence = 10, Points = 25, TotalCredits = credits,
                 Credits = isWon ? 300 : credits, PremiumCredits = isWon ? 150 : 0, TimeExperience = isWon ? 90 : 0, WinExperience = isWon ? 10 : 0,
-                ResultList = [.. Enumerable.Range(0, missionId switch { Duel => 2, TwoAgainstTwo => 4, _ => 6 }).Select(index => SideOf(world, index))],
+                ResultList = [.. alliances.Select((alliance, index) => SideOf(world, index, alliance - '0'))],
             },
         }));
         WaitUntil("the credits are whole without a tap", () => Read(view).Contains($"{credits}"));
@@ -61,14 +63,14 @@ internal sealed class ResultsWalk : Walk
         CloseResult();
     }
 
-    private static BattleSideStatistics SideOf(LocalServer.World world, int index)
+    private static BattleSideStatistics SideOf(LocalServer.World world, int index, int alliance)
     {
         var own = world.Describe(world.Accounts[1].Profile);
         var profile = index == 0 ? own : world.Describe(Likeness.OfComputer(index, "Longest Name " + index, 1 + index % 2, own));
         profile.ShowPremium = index == 1;
         return new()
         {
-            Profile = profile, Alliance = (sbyte)(index % 2), Activity = 50 + index,
+            Profile = profile, Alliance = (sbyte)alliance, Activity = 50 + index,
             EnemyUnitsAmount = 148 - index, UnitsAmount = 120 + index, EnemyBuildingsAmount = 23 - index, BuildingsAmount = 11 + index,
         };
     }
