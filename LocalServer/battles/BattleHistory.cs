@@ -85,15 +85,17 @@ internal sealed class BattleHistory(World world)
     {
         int points = Math.Max(record.Sides.Sum(side => side.Points), 1);
         var sides = record.Sides.ConvertAll(side => Describe(side, points));
+        bool hasReplay = HasReplay(record.Id);
         return new PublicBattleResults
         {
-            Id = record.Id,
+            // Until there is a replay others may still fight, and a session keeps what it first hears under a number.
+            Id = hasReplay ? record.Id : world.Store.NextId("battle"),
             BattleType = record.BattleType,
             Description = world.Content.Battle.Missions.GetValueOrDefault(record.MissionId),
             Date = record.Date,
             Duration = record.Duration,
             // Whoever has fought in a room still holds it, and no replay begins there.
-            ReplayAvailable = record.BattleType != BattleTypes.ROOM && HasReplay(record.Id),
+            ReplayAvailable = record.BattleType != BattleTypes.ROOM && hasReplay,
             Player1 = sides[0],
             // Against the computer the second player is the partner.
             Player2 = sides.Find(side => side != sides[0] && side.AllianceId == sides[0].AllianceId == (record.BattleType == BattleTypes.SKIRMISH)),
