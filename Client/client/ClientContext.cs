@@ -148,6 +148,9 @@ public static partial class ClientContext
 
     public static bool TeamBattleOpen { get; set; } = true;
 
+    /// <summary>The player was beaten, and gets his result when his team has fought to the end.</summary>
+    public static bool IsTeamFightingOn { get; set; }
+
     public static int PVP_COUNT { get; set; }
 
     public static int PV2_COUNT { get; set; }

@@ -158,7 +158,7 @@ internal static class LuaExports
         [typeof(FeedbackNotificatorHelper)] = [nameof(FeedbackNotificatorHelper.Nop)],
         [typeof(GUIMainDispatcher)] =
         [
-            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.ForFightWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
+            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.IsAtHome), nameof(GUIMainDispatcher.ForFightWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
             nameof(GUIMainDispatcher.SettingsWindow), nameof(GUIMainDispatcher.GetMainWindowTabById), nameof(GUIMainDispatcher.CreateWindow),
         ],
         [typeof(GUIMainAbstractWindow)] =

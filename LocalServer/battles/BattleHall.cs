@@ -20,6 +20,9 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     /// <summary>Players whose battle isn't booked yet. Whoever flees is out of his seat a moment before.</summary>
     private readonly HashSet<Seat> unbooked = [];
 
+    /// <summary>Players who are free again, but get their results only when their teams have fought to the end.</summary>
+    private readonly HashSet<Seat> beaten = [];
+
     /// <param name="port">The first one to try.</param>
     public BattleHall(World world, int port)
     {
@@ -31,7 +34,7 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     public BattleHistory History { get; }
 
     /// <summary>Somebody is in a battle, can return to one, or hasn't got his result yet.</summary>
-    public bool AwaitsSomebody => unbooked.Count > 0 || seats.Values.Any(seat => !seat.IsObserver);
+    public bool AwaitsSomebody => unbooked.Count + beaten.Count > 0 || seats.Values.Any(seat => !seat.IsObserver);
 
     public void Register(Requests requests)
     {
@@ -106,19 +109,22 @@ internal sealed class BattleHall : IBattleListener, IDisposable
     void IBattleListener.Began(RunningBattle battle) => world.Post(() =>
     {
         foreach (var person in battle.Plan.Participants.Where(one => one.AccountId != null))
-            world.Accounts[person.AccountId!.Value].Profile.RunningMatch = battle.Plan.BattleType;
+            world.Accounts[person.AccountId!.Value].Profile.RunningMatches[battle.Id] = battle.Plan.BattleType;
     });
+
+    void IBattleListener.SeatBeaten(Seat seat, IReadOnlyDictionary<int, int> boostsSpent, sbyte returnStatus) =>
+        world.PostUntilSaved(() => world.Boosts.Spend(world.Accounts[seat.AccountId], boostsSpent), () =>
+        {
+            if (unbooked.Remove(seat))
+                beaten.Add(seat);
+            Release(seat, returnStatus);
+        });
 
     void IBattleListener.SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus) => world.PostUntilSaved(() => Book(seat, end), () =>
     {
         unbooked.Remove(seat);
-        if (seats.GetValueOrDefault(seat.AccountId) == seat)
-        {
-            seats.Remove(seat.AccountId);
-            returnStatuses[seat.AccountId] = returnStatus;
-            world.Popups.ShowSoon(seat.AccountId);
-        }
-        world.Presence.Check(seat.AccountId);
+        beaten.Remove(seat);
+        Release(seat, returnStatus);
     });
 
     void IBattleListener.Recorded(RunningBattle battle, BattleReplay replay) => History.SaveReplay(battle.Id, replay);
@@ -129,10 +135,22 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         battle.Dispose();
     });
 
+    private void Release(Seat seat, sbyte returnStatus)
+    {
+        if (seats.GetValueOrDefault(seat.AccountId) == seat)
+        {
+            seats.Remove(seat.AccountId);
+            returnStatuses[seat.AccountId] = returnStatus;
+            world.Popups.ShowSoon(seat.AccountId);
+        }
+        world.Post(() => TellOfTeam(seat.AccountId));
+        world.Presence.Check(seat.AccountId);
+    }
+
     private void Book(Seat seat, SeatEnd? end)
     {
         if (!seat.IsObserver)
-            world.Accounts[seat.AccountId].Profile.RunningMatch = null;
+            world.Accounts[seat.AccountId].Profile.RunningMatches.Remove(seat.Battle.Id);
         if (end == null)
             return;
         var battle = seat.Battle;
@@ -262,6 +280,14 @@ internal sealed class BattleHall : IBattleListener, IDisposable
         returnStatuses.Remove(player.AccountId);
         player.Send(new ClientUnlockNotification());
         world.Arrive(player);
+        TellOfTeam(player.AccountId);
+    }
+
+    /// <summary>Whether his result waits for the end of his team's battle.</summary>
+    private void TellOfTeam(int accountId)
+    {
+        if (world.PlayerOf(accountId) is { IsAtMainScreen: true } player)
+            player.Push("TEAM_FIGHTS_ON", beaten.Any(seat => seat.AccountId == accountId));
     }
 
     private void GiveUp(int accountId)

@@ -4,7 +4,7 @@ namespace LocalServer.Battles;
 
 /// <summary>A battle that a feature asks for.</summary>
 /// <param name="Participants">The first is side 1. They take the map's starts in their order.</param>
-/// <param name="Book">Runs once for each person, in a turn of its own, when the battle is over for him. Not for one that never began.</param>
+/// <param name="Book">Runs once for each person, in a turn of its own, when the battle is over for him; if he was beaten, for his team. Not for one that never began.</param>
 internal sealed record BattlePlan(MissionDescription Mission, int BattleType, IReadOnlyList<Participant> Participants, Action<BattleOutcome> Book)
 {
     /// <summary>The accounts that watch from the beginning.</summary>

@@ -15,6 +15,9 @@ internal interface IBattleListener
     /// <summary>Before the person himself hears of it. Without an end nothing is to be booked.</summary>
     void SeatFinished(Seat seat, SeatEnd? end, sbyte returnStatus);
 
+    /// <summary>He is beaten and free to go, but his team fights on: his seat finishes with the battle.</summary>
+    void SeatBeaten(Seat seat, IReadOnlyDictionary<int, int> boostsSpent, sbyte returnStatus);
+
     /// <summary>A match has come to its end; before its seats finish.</summary>
     void Recorded(RunningBattle battle, BattleReplay replay);
 
@@ -161,7 +164,12 @@ internal abstract class RunningBattle : IDisposable
             OnGiveUp(seat);
     }
 
-    public void Dispose() => loop.Dispose();
+    /// <summary>If the battle still runs, whoever was beaten in it gets what he has.</summary>
+    public void Dispose()
+    {
+        loop.Post(End);
+        loop.Dispose();
+    }
 
     /// <summary>The tick up to which a client that comes now has to catch up; all orders so far lie below it.</summary>
     protected abstract int FindResumeTick();
@@ -254,15 +262,28 @@ internal abstract class RunningBattle : IDisposable
         return !IsOver;
     }
 
-    /// <summary>Whoever is out while his team fights on would otherwise wait for an end that his client doesn't expect.</summary>
+    /// <summary>
+    /// Whoever is out while his team fights on would otherwise wait for an end that his client doesn't expect. If he was beaten, he shares
+    /// that end all the same. Who has given up or cheated doesn't, nor does it matter where there is nothing to win.
+    /// </summary>
     private void FinishLosers()
     {
         foreach (var seat in Players.Where(seat => seat.Stage != SeatStage.Finished))
         {
             var side = Model.Sides[seat.SideId];
             bool isCaught = side.Alive == BattleAlliance.ALIVE_CHEAT && Model.Alliances[side.Alliance].Sides.Count > 1;
-            if (hooks.LastTicksOfLosers.TryGetValue(seat.SideId, out int lastTick) || isCaught)
-                Finish(seat, FillResults(new PvPBattleResults()), null, isCaught ? Model.GlobalTick : lastTick, ReturnFromBattleAnswer.STATUS_PVP_SIDE_LOSS);
+            if (!hooks.LastTicksOfLosers.TryGetValue(seat.SideId, out int lastTick) && !isCaught)
+                continue;
+            var end = Describe(seat, FillResults(new PvPBattleResults()), isWon: false);
+            if (side.Alive == BattleAlliance.ALIVE_LOST && Plan.BattleType is not (BattleTypes.TRAINING or BattleTypes.ROOM))
+            {
+                // His boosts are gone now, or he could use them once more in his next battle.
+                seat.EndSoFar = end with { BoostsSpent = new Dictionary<int, int>() };
+                listener.SeatBeaten(seat, end.BoostsSpent, ReturnFromBattleAnswer.STATUS_PVP_SIDE_LOSS);
+            }
+            else
+                listener.SeatFinished(seat, end, ReturnFromBattleAnswer.STATUS_PVP_SIDE_LOSS);
+            Dismiss(seat, null, isCaught ? Model.GlobalTick : lastTick);
         }
     }
 
@@ -272,7 +293,11 @@ internal abstract class RunningBattle : IDisposable
             listener.Recorded(this, CreateReplay(lastTick));
         var results = FillResults(Model.Points);
         foreach (var seat in Seats)
+        {
+            if (seat.EndSoFar != null)
+                seat.EndSoFar = Describe(seat, results, IsOf(winner, seat)) with { BoostsSpent = seat.EndSoFar.BoostsSpent };
             Finish(seat, seat.IsObserver ? null : results, winner, lastTick);
+        }
         End();
     }
 
@@ -285,14 +310,20 @@ internal abstract class RunningBattle : IDisposable
         return results;
     }
 
-    private void Finish(Seat seat, BattleStatistics? results, BattleAlliance? winner, int lastTick, sbyte returnStatus = ConfirmationMessage.STATUS_CONFIRMED)
+    private void Finish(Seat seat, BattleStatistics? results, BattleAlliance? winner, int lastTick)
     {
         if (seat.Stage == SeatStage.Finished)
             return;
-        int winnerIndex = Array.IndexOf(Model.Alliances, winner);
-        listener.SeatFinished(seat, results == null ? null : Describe(seat, results, winner != null && winnerIndex == seat.Alliance), returnStatus);
+        listener.SeatFinished(seat, results == null ? null : Describe(seat, results, IsOf(winner, seat)), ConfirmationMessage.STATUS_CONFIRMED);
+        Dismiss(seat, winner, lastTick);
+    }
+
+    private bool IsOf(BattleAlliance? winner, Seat seat) => winner != null && Array.IndexOf(Model.Alliances, winner) == seat.Alliance;
+
+    private void Dismiss(Seat seat, BattleAlliance? winner, int lastTick)
+    {
         if (seat.Stage == SeatStage.Playing)
-            seat.Send(new BattleFinishNotification { Alliance = winner == null ? null : first.Alliances[winnerIndex], LastTick = lastTick });
+            seat.Send(new BattleFinishNotification { Alliance = winner == null ? null : first.Alliances[Array.IndexOf(Model.Alliances, winner)], LastTick = lastTick });
         else if (seat.Stage == SeatStage.Ready)
             seat.Send(new AppointStartMessage(AppointStartMessage.STATUS_BATTLE_IS_FINISHED));
         seat.Stage = SeatStage.Finished;
@@ -324,6 +355,8 @@ internal abstract class RunningBattle : IDisposable
         if (IsOver)
             return;
         IsOver = true;
+        foreach (var seat in Seats.Where(seat => seat.EndSoFar != null))
+            listener.SeatFinished(seat, seat.EndSoFar, ConfirmationMessage.STATUS_CONFIRMED);
         loop.After(Afterlife, () =>
         {
             Seats.ForEach(seat => seat.Session?.End(BattleSessionRestoreAnswer.STATUS_BATTLE_FINISHED));

@@ -31,6 +31,9 @@ internal sealed class Seat(RunningBattle battle, int accountId, int profileId, i
 
     public SeatStage Stage { get; set; }
 
+    /// <summary>What a player who was beaten gets should his team's end never come.</summary>
+    public SeatEnd? EndSoFar { get; set; }
+
     /// <summary>His client needs the orders from this tick on.</summary>
     public int FirstTick { get; set; } = 1;
 

@@ -88,11 +88,10 @@ internal sealed class MatchMaker(World world, BattleHall battles, WorldWar war)
     /// <summary>Matches that the last server was still in when it ended. Nobody gets out of a defeat that way.</summary>
     private void BookBrokenOff()
     {
-        foreach (int id in world.Accounts.All.Where(account => account.Profile.RunningMatch != null).Select(account => account.Id).ToList())
+        foreach (var (id, battle) in world.Accounts.All.SelectMany(account => account.Profile.RunningMatches.Keys.Select(battle => (account.Id, battle))).ToList())
         {
             var account = world.Accounts[id];
-            int type = account.Profile.RunningMatch!.Value;
-            account.Profile.RunningMatch = null;
+            account.Profile.RunningMatches.Remove(battle, out int type);
             if (type is BattleTypes.TRAINING or BattleTypes.ROOM)
                 continue;
             world.Balances.Add(account, Balance.Credits, -Math.Min(PricesOf(account.Profile, type).Cost, account.Profile.Credits));

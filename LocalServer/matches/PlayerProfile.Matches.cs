@@ -19,8 +19,8 @@ internal sealed partial class PlayerProfile
     [JsonIgnore]
     public int WinRatio => WinRatioOf(MatchWins, Matches);
 
-    /// <summary>The kind of match that he is in.</summary>
-    public int? RunningMatch { get; set; }
+    /// <summary>The kinds of the matches that aren't booked yet, by their numbers: that he is in, or in which his team fights on without him.</summary>
+    public Dictionary<int, int> RunningMatches { get; init; } = [];
 
     public int SkirmishBattles { get; set; }
 

@@ -37,7 +37,7 @@ internal sealed class Sides(World world)
             return new() { Status = ChooseProfileAnswer.STATUS_COULD_NOT_SAVE };
         if (chosen == account.Profile)
             return new();
-        if (!world.Presence.IsThere(account.Id) || account.UnseenResults.Count > 0)
+        if (!world.Presence.IsThere(account.Id) || account.UnseenResults.Count + account.Profile.RunningMatches.Count > 0)
             return new() { Status = ChooseProfileAnswer.STATUS_COULD_NOT_SAVE };
         world.Presence.Take(account.Id, this);
         account.Profiles.Reverse();

@@ -5,6 +5,8 @@ namespace com.stonecrow.vyr.commands;
 // Answers about the player's account and belongings.
 public sealed partial class CommonAnswer
 {
+    public const int TeamFightsOnText = 43026;
+
     private const int UnlockFailedText = 100012;
 
     private enum AccountState { Absent, Exists, NotInWhiteList, LoginClosed, RegistrationClosed }
@@ -18,6 +20,7 @@ public sealed partial class CommonAnswer
         m_cmdMap["CHECK_ACCOUNT_EXIST"] = OnCommonAnswerCheckAccountExist;
         m_cmdMap["BAG_INFO"] = OnGetBagInfo;
         m_cmdMap["TIPS"] = OnTiPsReceive;
+        m_cmdMap["TEAM_FIGHTS_ON"] = OnTeamFightsOn;
         m_cmdMap["TALENT_POINTS"] = OnCommonAnswerExpChanged;
         AddOnSuccess("SET_SELF_SIGN", _ => { });
         AddOnSuccess("GET_SELF_SIGN", GetSelfSign);
@@ -101,6 +104,13 @@ public sealed partial class CommonAnswer
         var text = Texts.Get((int)textId);
         if (!string.IsNullOrEmpty(text))
             MainUI.Say(text);
+    }
+
+    private static void OnTeamFightsOn(object isSo)
+    {
+        ClientContext.IsTeamFightingOn = (bool)isSo;
+        if (ClientContext.IsTeamFightingOn)
+            NoticeUtils.AddNewNotice(Texts.Get(TeamFightsOnText), time: 8, count: 1);
     }
 
     private static void GetSelfSign(string sign) => EventManager.Dispath(EventID.GetSign, new() { [nameof(EventID.GetSign)] = sign });

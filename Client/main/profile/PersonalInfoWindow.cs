@@ -225,14 +225,17 @@ public sealed class GUIMainProfileChangeProfilePanel : SceneComponent, ILocaliza
     [FromTemplate] private GUIMainActionButton m_buttonChangeFraction = null!;
     [FromTemplate] private UISprite m_flag_icon = null!;
 
+    /// <summary>The text on what is still to come for the commander who is played now.</summary>
+    private static int? Obstacle => MainUI.Map.SearchingPvp ? SearchingText : ClientContext.IsTeamFightingOn ? CommonAnswer.TeamFightsOnText : null;
+
     public void Show()
     {
         SceneObject.SetActive(true);
         m_flag_icon.SpriteName = ClientContext.SecondaryProfile!.Fraction.Id == Fraction.CONFEDERATION_ID ? "two_blue" : "two_red";
-        if (MainUI.Map.SearchingPvp)
-            m_buttonChangeFraction.ShowHiddenWithAction(() => MainUI.Hint(Texts.Get(SearchingText)));
-        else
+        if (Obstacle == null)
             m_buttonChangeFraction.Show(ChangeProfile);
+        else
+            m_buttonChangeFraction.ShowHiddenWithAction(ChangeProfile);
     }
 
     public void Hide() => SceneObject.SetActive(false);
@@ -245,12 +248,13 @@ public sealed class GUIMainProfileChangeProfilePanel : SceneComponent, ILocaliza
 
     protected override void OnCreated() => OnLocalizationChange();
 
-    /// <summary>The search may have begun while the page was open.</summary>
+    /// <summary>What stands in the way may have come or gone while the page was open.</summary>
     private void ChangeProfile()
     {
-        if (MainUI.Map.SearchingPvp)
+        if (Obstacle is { } text)
         {
             Show();
+            MainUI.Hint(Texts.Get(text));
             return;
         }
         ClientMainContext.NetworkConnector.ChangeProfile(ClientContext.SecondaryProfile!);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.IO;
 using System.Text.Json.Nodes;
 using LocalServer;
@@ -93,6 +94,35 @@ public sealed class RewardServerTests : IDisposable
         ServerTest.Turn(server, world => Assert.Equal((1, 0), (world.Accounts[1].Profile.Matches, world.Accounts[1].Profile.MatchWins)));
         Restart();
         Assert.Equal(1, (int)ada.LoginNews["pvp"]!);
+    }
+
+    /// <summary>The first one's friend wins, the second's cheats, and the third's still fights when the server ends.</summary>
+    [Fact]
+    public void WhoeverIsBeatenIsBookedOnceWithHisTeam()
+    {
+        ConcurrentBag<(int Account, bool IsWon)> booked = [];
+        List<LogonClient> players = [.. Enumerable.Range(2, 6).Select(number => new LogonClient(server.Port, $"player {number}"))];
+        players.ForEach(player => player.LogOn());
+        for (int first = 2; first <= 6; first += 2)
+            StartCooperative(first, first + 1, outcome => booked.Add((outcome.AccountId, outcome.IsWon)));
+        var seats = players.ConvertAll(player => new BattleClient(player.Receive<GoToBattleNotification>()));
+        var (beaten, friends) = (seats.Where((_, index) => index % 2 == 0).ToList(), seats.Where((_, index) => index % 2 > 0).ToList());
+        foreach (var seat in beaten)
+        {
+            seat.FollowUntil(() => seat.Model.Sides[1].Hqs.Count > 0);
+            seat.Send(new AICommBuildingRemove { Bu = seat.Model.Sides[1].Hqs[0].Id });
+        }
+        beaten.ForEach(seat => seat.Receive<BattleFinishNotification>());
+        ServerTest.Turn(server, _ => Assert.Empty(booked));
+
+        var battle = server.Battles.BattleOf(3)!;
+        battle.Post(() => battle.GiveUp(new Seat(battle, 0, 0, sideId: 2, alliance: 1)));
+        friends[1].Send(new AICommCRC { Tick = 50, CrcEconomic = 1 });
+        Assert.True(TestClient.WaitUntil(() => booked.Count == 4));
+        Restart();
+        Assert.Equal([(2, true), (3, true), (4, false), (5, false), (6, false)], booked.Order());
+        seats.ForEach(seat => seat.Dispose());
+        players.ForEach(player => player.Dispose());
     }
 
     [Fact]
@@ -241,6 +271,13 @@ public sealed class RewardServerTests : IDisposable
 
         static JsonObject Pair(int first, int second, int ticks) => new() { ["First"] = first, ["Second"] = second, ["League"] = 1, ["Duration"] = ticks };
     }
+
+    private void StartCooperative(int host, int guest, Action<BattleOutcome> book) => ServerTest.Turn(server, world => server.Battles.Start(new BattlePlan(
+        world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP_SKIRMISH), BattleTypes.SKIRMISH,
+        [
+            new(host, world.Describe(world.Accounts[host].Profile), 0), new(null, world.Describe(world.Commanders.All[0]), 1),
+            new(guest, world.Describe(world.Accounts[guest].Profile), 0),
+        ], book)));
 
     private JsonNode AskForLetters(string key, string secret)
     {

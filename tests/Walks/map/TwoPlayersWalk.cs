@@ -64,6 +64,13 @@ internal sealed class TwoPlayersWalk : Walk
         WaitForBattle();
         WaitUntil("the battle runs", () => Tick > 30);
         Picture("cooperative-battle");
+        LoseHeadquarters(2);
+        bob.Do(() =>
+        {
+            WaitForText("Your team fights on");
+            Pass(1);
+            Picture("beaten");
+        });
         LetComputersGiveUp();
         ReadResult("Victory");
         Picture("cooperative-result");

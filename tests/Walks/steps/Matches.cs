@@ -1,3 +1,4 @@
+using com.stonecrow.vyr.entities.battle.aicomm;
 using LocalServer.Accounts;
 using LocalServer.Battles;
 
@@ -37,6 +38,17 @@ internal abstract partial class Walk
         var battle = Server.Ask(_ => Server.Battles.BattleOf(accountId)!);
         foreach (var (index, computer) in battle.Plan.Participants.Index().Where(one => one.Item.AccountId == null))
             battle.Post(() => battle.GiveUp(new Seat(battle, 0, computer.Profile.Id, index + 1, computer.Alliance)));
+    }
+
+    /// <summary>The headquarters of that account is gone, as if an enemy had destroyed it.</summary>
+    protected void LoseHeadquarters(int accountId)
+    {
+        var battle = Server.Ask(_ => Server.Battles.BattleOf(accountId)!);
+        battle.Post(() =>
+        {
+            var seat = battle.Seats.Find(seat => seat.AccountId == accountId)!;
+            battle.Take(seat, seat.Session!, new AICommBuildingRemove { SideId = seat.SideId, Bu = battle.Model.Sides[seat.SideId].Hqs[0].Id });
+        });
     }
 
     /// <summary>Gives all players the stars of that rank. Each has to <see cref="RiseTo"/> it then.</summary>
