@@ -96,15 +96,19 @@ public sealed class RewardServerTests : IDisposable
         Assert.Equal(1, (int)ada.LoginNews["pvp"]!);
     }
 
-    /// <summary>The first one's friend wins, the second's cheats, and the third's still fights when the server ends.</summary>
+    /// <summary>
+    /// The first one's friend wins, the second's cheats, and the third's still fights when the server ends. Ada gives up beside the first
+    /// two, and has lost; but her list names who has won, as soon as somebody has.
+    /// </summary>
     [Fact]
     public void WhoeverIsBeatenIsBookedOnceWithHisTeam()
     {
         ConcurrentBag<(int Account, bool IsWon)> booked = [];
         List<LogonClient> players = [.. Enumerable.Range(2, 6).Select(number => new LogonClient(server.Port, $"player {number}"))];
         players.ForEach(player => player.LogOn());
-        for (int first = 2; first <= 6; first += 2)
-            StartCooperative(first, first + 1, outcome => booked.Add((outcome.AccountId, outcome.IsWon)));
+        foreach (int[] team in new int[][] { [2, 3, 1], [4, 5], [6, 7] })
+            StartCooperative(team, outcome => booked.Add((outcome.AccountId, outcome.IsWon)));
+        using var adas = new BattleClient(ada.Receive<GoToBattleNotification>());
         var seats = players.ConvertAll(player => new BattleClient(player.Receive<GoToBattleNotification>()));
         var (beaten, friends) = (seats.Where((_, index) => index % 2 == 0).ToList(), seats.Where((_, index) => index % 2 > 0).ToList());
         foreach (var seat in beaten)
@@ -112,15 +116,19 @@ public sealed class RewardServerTests : IDisposable
             seat.FollowUntil(() => seat.Model.Sides[1].Hqs.Count > 0);
             seat.Send(new AICommBuildingRemove { Bu = seat.Model.Sides[1].Hqs[0].Id });
         }
-        beaten.ForEach(seat => seat.Receive<BattleFinishNotification>());
-        ServerTest.Turn(server, _ => Assert.Empty(booked));
+        adas.Send(new AICommSurrender());
+        foreach (var seat in beaten.Append(adas))
+            seat.Receive<BattleFinishNotification>();
+        ServerTest.Turn(server, _ => Assert.Equal([(1, false)], booked));
+        Assert.Equal(0, ada.Ask<BattleListAnswer>(new BattleListRequest()).Battles[0].Player1.Stars);
 
         var battle = server.Battles.BattleOf(3)!;
         battle.Post(() => battle.GiveUp(new Seat(battle, 0, 0, sideId: 2, alliance: 1)));
         friends[1].Send(new AICommCRC { Tick = 50, CrcEconomic = 1 });
-        Assert.True(TestClient.WaitUntil(() => booked.Count == 4));
+        Assert.True(TestClient.WaitUntil(() => booked.Count == 5));
+        Assert.Equal(1, ada.Ask<BattleListAnswer>(new BattleListRequest()).Battles[0].Player1.Stars);
         Restart();
-        Assert.Equal([(2, true), (3, true), (4, false), (5, false), (6, false)], booked.Order());
+        Assert.Equal([(1, false), (2, true), (3, true), (4, false), (5, false), (6, false)], booked.Order());
         seats.ForEach(seat => seat.Dispose());
         players.ForEach(player => player.Dispose());
     }
@@ -272,12 +280,14 @@ public sealed class RewardServerTests : IDisposable
         static JsonObject Pair(int first, int second, int ticks) => new() { ["First"] = first, ["Second"] = second, ["League"] = 1, ["Duration"] = ticks };
     }
 
-    private void StartCooperative(int host, int guest, Action<BattleOutcome> book) => ServerTest.Turn(server, world => server.Battles.Start(new BattlePlan(
-        world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP_SKIRMISH), BattleTypes.SKIRMISH,
-        [
-            new(host, world.Describe(world.Accounts[host].Profile), 0), new(null, world.Describe(world.Commanders.All[0]), 1),
-            new(guest, world.Describe(world.Accounts[guest].Profile), 0),
-        ], book)));
+    /// <summary>Against one computer, whose side is the second.</summary>
+    private void StartCooperative(int[] team, Action<BattleOutcome> book) => ServerTest.Turn(server, world =>
+    {
+        var persons = team.Select(id => new Participant(id, world.Describe(world.Accounts[id].Profile), 0)).ToList();
+        persons.Insert(1, new Participant(null, world.Describe(world.Commanders.All[0]), 1));
+        server.Battles.Start(new BattlePlan(
+            world.Content.Battle.Missions.Values.First(mission => mission.Type == MissionDescription.TYPE_PVP_SKIRMISH), BattleTypes.SKIRMISH, persons, book));
+    });
 
     private JsonNode AskForLetters(string key, string secret)
     {
