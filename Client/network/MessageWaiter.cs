@@ -8,7 +8,6 @@ public sealed class MessageWaiter : SceneComponent
 {
     private const int RequestNotSentText = 1902;
     private const int AnswerNotReceivedText = 1926;
-    private const int TimeAfterResume = 3000;
     private const int NoMessageType = -1;
 
     private readonly Lock lockObject = new();
@@ -224,7 +223,7 @@ public sealed class MessageWaiter : SceneComponent
         if (state == WaitingStates.None)
             return;
         SetPauseReason(PauseReasons.ApplicationPause, applicationEvent != ApplicationEvent.Resume);
-        PauseReasonsChanged(TimeAfterResume);
+        PauseReasonsChanged(ClientConfiguration.AdditionalTimeAfterApplicationResume);
     }
 
     private void OnSessionEvent(SessionEventType sessionEvent)
@@ -239,7 +238,7 @@ public sealed class MessageWaiter : SceneComponent
     private void SetPauseReason(PauseReasons reason, bool isSet) =>
         pauseReasons = isSet ? pauseReasons | reason : pauseReasons & ~reason;
 
-    private void PauseReasonsChanged(int additionalTime)
+    private void PauseReasonsChanged(long additionalTime)
     {
         if (pauseReasons != PauseReasons.None)
         {

@@ -3,8 +3,6 @@ namespace com.stonecrow.vyr.scenes.main;
 /// <summary>The root of the main scene: what all its pages share. Its windows live exactly as long as the scene.</summary>
 public sealed partial class MainScreen : SceneComponent
 {
-    private const int AnswerTimeout = 37000;
-
     [field: FromTemplate] public MessageWaiter MessageWaiter { get; internal set; } = null!;
     [field: FromTemplate] public GUIWindowManager WindowManager { get; private set; } = null!;
     [field: FromTemplate] public GUIMainDispatcher GUIDispatcher { get; private set; } = null!;
@@ -51,7 +49,7 @@ public sealed partial class MainScreen : SceneComponent
         if (DebugConsole.IsWantedOn(ClientMainContext.ServerAddress.Ip))
             DebugConsole.Instance.Listen();
         MessageWaiter.NetworkConnector = ClientMainContext.NetworkConnector;
-        MessageWaiter.ReceiveMessageTimeout = AnswerTimeout;
+        MessageWaiter.ReceiveMessageTimeout = ClientConfiguration.MainReceiveMessageTimeout + ClientConfiguration.MessageWaiterAdditionalTimeToTimeout;
         AudioHelper.InitializeScene(SoundsNode);
         AudioUtils.InitializeAdditionalAudioController();
         BuildWindows();
