@@ -184,8 +184,9 @@ internal sealed class Clans(World world)
 
     public static ClanRights RightsOf(ClanRecord clan) => new() { JoinAvailable = clan.DeputyAdmits, ExcludeAvailable = clan.DeputyExcludes };
 
+    /// <summary>In percent, cut as on the clans' cards, unlike that of players.</summary>
     public static sbyte WinRatioOf(ClanRecord clan) =>
-        (sbyte)PlayerProfile.WinRatioOf(clan.War.Wins + clan.Tournaments.Wins, clan.War.Battles + clan.Tournaments.Battles);
+        (sbyte)(100L * (clan.War.Wins + clan.Tournaments.Wins) / Math.Max(clan.War.Battles + clan.Tournaments.Battles, 1));
 
     public ClanEmblem Describe(StoredEmblem emblem)
     {

@@ -15,9 +15,9 @@ internal sealed partial class PlayerProfile
     /// <summary>Battles in rooms count as such.</summary>
     public int Trainings { get; set; }
 
-    /// <summary>In percent.</summary>
+    /// <summary>In percent, rounded as clients do it, who show it beside their own.</summary>
     [JsonIgnore]
-    public int WinRatio => WinRatioOf(MatchWins, Matches);
+    public int WinRatio => (int)MathF.Round(100f * MatchWins / Math.Max(Matches, 1));
 
     /// <summary>The kinds of the matches that aren't booked yet, by their numbers: that he is in, or in which his team fights on without him.</summary>
     public Dictionary<int, int> RunningMatches { get; init; } = [];
@@ -30,9 +30,6 @@ internal sealed partial class PlayerProfile
 
     /// <summary>Profiles whose invitations he doesn't want.</summary>
     public List<int> Ignored { get; init; } = [];
-
-    /// <summary>In percent, rounded as clients do it, who show it beside their own.</summary>
-    public static int WinRatioOf(int wins, int battles) => (int)MathF.Round(100f * wins / Math.Max(battles, 1));
 }
 
 /// <summary>The kinds of battle that a player wants in the world war.</summary>
