@@ -108,7 +108,7 @@ internal sealed class Table<T> : ITable where T : StoredRecord
             SCDebug.Error($"Table::{path} can't be used ({fault}) and is set aside; its previous state takes its place");
             // The file is never missing: whoever had none would be forgotten by the next start.
             File.Copy(previous, path + ".next", overwrite: true);
-            File.Replace(path + ".next", path, path + ".damaged");
+            FileUtils.PutInPlace(path + ".next", path, path + ".damaged");
         }
         entries.Add(id, new Entry(record, JsonSerializer.SerializeToUtf8Bytes(record, Json)));
     }

@@ -139,7 +139,7 @@ public static class FileUtils
             try
             {
                 if (previous != null && File.Exists(path))
-                    File.Replace(finished, path, previous);
+                    Replace(finished, path, previous);
                 else
                     File.Move(finished, path, overwrite: true);
                 return;
@@ -163,5 +163,17 @@ public static class FileUtils
         paths.AddRange(Directory.GetFiles(dir).Where(file => !file.Contains(".meta")));
         foreach (var folder in Directory.GetDirectories(dir))
             GetAllFiles(folder, paths);
+    }
+
+    /// <summary>There is a file at the path at every moment: Windows replaces in two steps, and who is killed between them would have none.</summary>
+    private static void Replace(string finished, string path, string previous)
+    {
+        if (!OperatingSystem.IsWindows())
+        {
+            File.Replace(finished, path, previous);
+            return;
+        }
+        File.Copy(path, previous, overwrite: true);
+        File.Move(finished, path, overwrite: true);
     }
 }
