@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using com.stonecrow.vyr.config;
 using LocalServer;
 
@@ -12,7 +13,7 @@ internal sealed class PlayersServer : IDisposable
 {
     public const string GoesOn = "The server stays for your battle or for other players. Start the game again to return, or press Ctrl+C to end it.";
 
-    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(1), PatienceWithSilence = TimeSpan.FromSeconds(20);
 
     private readonly CancellationTokenSource ending = new();
     private readonly TaskCompletionSource isFound = new();
@@ -46,12 +47,7 @@ internal sealed class PlayersServer : IDisposable
         {
             if (!ClientConfiguration.StartsServer || !new Uri(ClientConfiguration.CDNUrl).IsLoopback)
                 return null;
-            while (GameServer.FindRunning(settings) is { } running)
-            {
-                Found(running);
-                await Task.Delay(TimeBetweenLooks, ending.Token);
-            }
-            return new GameServer(settings, Found);
+            return await StartOnceAlone(settings);
         }
         catch (OperationCanceledException)
         {
@@ -62,6 +58,28 @@ internal sealed class PlayersServer : IDisposable
             Console.Error.WriteLine("The server for this machine can't start, so nobody can log on: " + error.Message);
         }
         return null;
+    }
+
+    /// <summary>Until then the game uses the other server, which has no address yet while it starts.</summary>
+    private async Task<GameServer> StartOnceAlone(ServerSettings settings)
+    {
+        for (var silence = Stopwatch.StartNew(); ; await Task.Delay(TimeBetweenLooks, ending.Token))
+        {
+            if (GameServer.FindRunning(settings) is { } running)
+            {
+                Found(running);
+                silence.Restart();
+                continue;
+            }
+            try
+            {
+                return new GameServer(settings, Found);
+            }
+            catch (DataInUseException) when (silence.Elapsed < PatienceWithSilence)
+            {
+                // It is just starting or ending.
+            }
+        }
     }
 
     private void Found(Uri address)

@@ -83,9 +83,9 @@ public sealed class GameServer : IDisposable
     {
         try
         {
-            return Store.IsInUse(settings.DataFolder) ? new Uri(File.ReadAllText(Path.Combine(settings.DataFolder, AddressFilename))) : null;
+            return Store.IsInUse(settings.DataFolder) ? ReadAddress(Path.Combine(settings.DataFolder, AddressFilename)) : null;
         }
-        catch (Exception e) when (e is IOException or UriFormatException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or UriFormatException)
         {
             return null;
         }
@@ -117,6 +117,13 @@ public sealed class GameServer : IDisposable
         Battles?.Dispose();
         loop.Dispose();
         store.Dispose();
+    }
+
+    /// <summary>Without keeping a server that is just starting from replacing the file.</summary>
+    private static Uri ReadAddress(string path)
+    {
+        using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
+        return new Uri(reader.ReadToEnd());
     }
 
     /// <summary>One line a feature.</summary>

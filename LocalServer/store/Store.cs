@@ -21,7 +21,7 @@ internal sealed class Store : IDisposable
     {
         this.folder = folder;
         Directory.CreateDirectory(Path.GetDirectoryName(LockPath(folder))!);
-        folderLock = TryLock(folder) ?? throw new IOException("Another server is using the accounts in " + folder);
+        folderLock = TryLock(folder) ?? throw new DataInUseException(folder);
         try
         {
             FinishJournal();

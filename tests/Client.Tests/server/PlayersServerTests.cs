@@ -29,10 +29,17 @@ public sealed class PlayersServerTests : IDisposable
             Assert.Equal(running.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         }
 
-        using var own = player.Own;
+        var own = player.Own;
         Assert.Equal(own!.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         Assert.StartsWith(ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls[0]);
         Assert.Equal(own.Port, LogonClient.FindPort(own.Address, "ada"));
+
+        // As long as a server is only starting, it has no address.
+        File.Delete(Path.Combine(folder, "address"));
+        var second = new PlayersServer(Settings(24100));
+        own.Dispose();
+        using var next = second.Own;
+        Assert.NotNull(next);
     }
 
     [Fact]
