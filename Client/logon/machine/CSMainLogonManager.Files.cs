@@ -6,7 +6,7 @@ namespace com.stonecrow.vyr.scenes.logon.network;
 // What is fetched over HTTP before any server is chosen. All of it shares three automatic retries.
 public partial class CSMainLogonManager
 {
-    private const int AutomaticRetries = 3;
+    private const int AutomaticRetries = 3, MillisecondsBeforeRetry = 1000;
     private const int DaysOfActivePlayer = 29;
     private const string IsNewInstallKey = "IsNewInstall";
     private const string SignedInText = "登录成功", NoticeTitle = "提示", NoServerListText = "获取服务器列表失败", NoAnswerQuestion = "获取服务器配置失败，是否重试？";
@@ -130,7 +130,8 @@ public partial class CSMainLogonManager
     {
         if (m_retryCount++ < AutomaticRetries)
         {
-            m_state = state;
+            // Another window's server may have ended, and this one's needs a moment to take its place.
+            Push(new CSDelayer(MillisecondsBeforeRetry, _ => m_state = state));
             return;
         }
         m_state = States.Retry;

@@ -42,8 +42,11 @@ internal sealed class LogonTroublesWalk : TroubledLogonWalk
         Server.Script<LoginToChatRequest>((connection, _) => connection.Close());
         Confirm();
         BeTold(Lost, "lost");
-        Server.EndScript();
+        Server.Stop();
         Confirm();
+        // Another window's server takes that long to take its place.
+        Pass(2);
+        Server.Start();
         GoOnToMainScreen();
         ExpectEqual(1, Server.Ask(world => world.Accounts.All.Count()), "the number of accounts");
     }
