@@ -11,6 +11,7 @@ internal sealed class SettingsFile
     readonly string path;
     readonly Dictionary<string, object> values = [];
     bool isChanged;
+    bool hasFailed;
 
     /// <summary>A file that can't be read is put aside, and all begins anew.</summary>
     public SettingsFile(string path)
@@ -60,15 +61,16 @@ internal sealed class SettingsFile
                 stream.Flush(true);
             }
             PutInPlace(next);
-            isChanged = false;
+            isChanged = hasFailed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            hasFailed = true;
             EngineLog.Write(LogKind.Error, $"The settings can't be saved to {path}: {error.Message}");
         }
     }
 
-    /// <summary>Virus scanners hold what they read on Windows, but not for long.</summary>
+    /// <summary>Virus scanners hold what they read on Windows, but not for long. The game stands still meanwhile, so it waits in vain only once.</summary>
     void PutInPlace(string next)
     {
         const int Attempts = 100, RestMilliseconds = 20;
@@ -79,7 +81,7 @@ internal sealed class SettingsFile
                 File.Move(next, path, true);
                 return;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException && attempt < Attempts)
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && !hasFailed && attempt < Attempts)
             {
                 System.Threading.Thread.Sleep(RestMilliseconds);
             }
