@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Runtime.Loader;
 using com.stonecrow.common.resources;
 using com.stonecrow.vyr.config;
+using com.stonecrow.vyr.content;
 using Engine;
 using LocalServer;
 
@@ -23,6 +24,7 @@ internal static class GameStart
     /// <param name="begin">Runs once the engine does.</param>
     public static void Run(string dataFolder, ServerSettings settings, Func<IPlatform> openWindow, Action<EngineHost>? begin = null)
     {
+        var contentFolder = BattleContent.FindFolder();
         // What the last start had to compile is compiled ahead, on another thread.
         AssemblyLoadContext.Default.SetProfileOptimizationRoot(dataFolder);
         AssemblyLoadContext.Default.StartProfileOptimization("start.profile");
@@ -30,7 +32,7 @@ internal static class GameStart
         EngineHost.LoadAhead();
         ReadSettings(dataFolder);
         using var server = new PlayersServer(settings);
-        using var host = new EngineHost(openWindow(), dataFolder: dataFolder);
+        using var host = new EngineHost(openWindow(), contentFolder, dataFolder);
         Assets.DrawAhead(FirstPicture);
         PrepareContent();
         begin?.Invoke(host);
@@ -48,6 +50,9 @@ internal static class GameStart
         // Templates name the classes of the game.
         Assembly.Load(GameAssembly);
         Assets.Missing = BuiltInAssets.Make;
-        Display.SetIcon(Assets.Load<Texture2D>(Icon)!);
+        var icon = Assets.Load<Texture2D>(Icon);
+        if (icon == null)
+            throw new InvalidOperationException("The game can't draw its pictures. Some of its files seem to be missing.");
+        Display.SetIcon(icon);
     }
 }

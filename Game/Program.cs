@@ -30,7 +30,7 @@ try
     GameStart.Run(Folders.FindPlayersFolder(), new ServerSettings(), () => new SdlPlatform("VYR"));
     return 0;
 }
-catch (Exception error) when (error is InvalidOperationException or IOException)
+catch (Exception error) when (error is InvalidOperationException or IOException or DllNotFoundException)
 {
     Console.Error.WriteLine(error.Message);
     if (OperatingSystem.IsWindows())
