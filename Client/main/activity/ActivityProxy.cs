@@ -87,9 +87,6 @@ public static class SignIns
 
     public static bool IsSpun { get; private set; } = true;
 
-    /// <summary>From the press until the prize is shown: the balances must not tell it earlier.</summary>
-    public static bool IsSpinning { get; private set; }
-
     /// <summary>The prizes of the wheel, as "product:count".</summary>
     public static List<string> Wheel { get; private set; } = [];
 
@@ -101,7 +98,7 @@ public static class SignIns
 
     public static void RegisterCommand()
     {
-        (Today, Signed, IsSpun, IsSpinning, onSpun) = (0, [], true, false, null);
+        (Today, Signed, IsSpun, onSpun) = (0, [], true, null);
         Take("SIGN_INFO", _ => { });
         Take("LOGIN_SIGN_REWARD", answer => ClientMainContext.Screen.CommonReward.Show(answer["awards"], null));
         Take("DAILY_SIGN", answer => onSpun?.Invoke(answer.Number("slot")));
@@ -112,16 +109,8 @@ public static class SignIns
     /// <param name="onStopped">Gets the place on the wheel; the prize has been paid by then.</param>
     public static void Spin(Action<int> onStopped)
     {
-        (onSpun, IsSpinning) = (onStopped, true);
+        onSpun = onStopped;
         Module.Send("DAILY_SIGN");
-    }
-
-    public static void EndSpin()
-    {
-        if (!IsSpinning)
-            return;
-        IsSpinning = false;
-        EventManager.Dispath(EventID.UpdateGold, []);
     }
 
     private static void Take(string command, Action<JsonNode> onSuccess) => CommonAnswer.RegisterNewCommand(command, (result, error) =>

@@ -149,16 +149,20 @@ public sealed class DailySpinWindow : GUISignInWindow
     /// <summary>The slot of a prize that he hasn't been told of yet.</summary>
     private int? m_won;
 
+    /// <summary>From the press until the prize is shown: the balances must not tell it earlier.</summary>
+    public bool IsSpinning { get; private set; }
+
     /// <summary>Nor does whoever closes the window earlier miss his prize.</summary>
     public override void OnWindowDeactivate(IGUIManagedWindowHandle windowHandle)
     {
         base.OnWindowDeactivate(windowHandle);
-        SignIns.EndSpin();
+        StopSpinning();
         ShowPrize();
     }
 
     public void OnSpin()
     {
+        IsSpinning = true;
         m_spin.ShowHidden();
         SignIns.Spin(slot =>
         {
@@ -179,9 +183,18 @@ public sealed class DailySpinWindow : GUISignInWindow
             slot.Init(RewardMeta.ParseList(goods)[0].id, RewardMeta.ParseList(goods)[0].count);
         m_spin.SetText(0, FixedTexts.Get(SignIns.IsSpun ? TomorrowText : SpinText));
         if (SignIns.IsSpun)
+        {
             m_spin.ShowHidden();
-        else
-            m_spin.Show(OnSpin);
+            return;
+        }
+        StopSpinning();
+        m_spin.Show(OnSpin);
+    }
+
+    private void StopSpinning()
+    {
+        IsSpinning = false;
+        EventManager.Dispath(EventID.UpdateGold, []);
     }
 
     private void ShowPrize()

@@ -23,6 +23,8 @@ public sealed class GUIMainPlayerResourcePanel : SceneComponent
     // A crate's prize must not show before its wheel has stopped.
     private bool IsShowAnimation => IsActiveAndEnabled && !(ClientMainContext.Screen.GUIDispatcher.CasinoWindow.IsAlive(out var crates) && crates.IsActive);
 
+    private static bool IsSpinning => ClientMainContext.Screen.WindowManager.ActiveWindow?.Window is DailySpinWindow { IsSpinning: true };
+
     public void UpdateGold(bool animate) => Show(m_labelGolds, ClientContext.Gold, animate);
 
     public void UpdateCredits(bool animate) => Show(m_labelCredits, ClientContext.ActiveProfile!.Credits, animate);
@@ -57,7 +59,7 @@ public sealed class GUIMainPlayerResourcePanel : SceneComponent
 
     private void UpdateAll(Dictionary<string, object?>? args)
     {
-        if (args != null && SignIns.IsSpinning)
+        if (args != null && IsSpinning)
             return;
         UpdateGold(args != null);
         UpdateCredits(args != null);
