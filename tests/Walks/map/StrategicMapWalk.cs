@@ -44,6 +44,10 @@ internal sealed class StrategicMapWalk : Walk
         Point("wwRegionInfo/startButton");
 
         Click("buttonMap");
+        Click("wwButtons/rulesButton");
+        Point("wwRules/close");
+        Picture("war-rules");
+        Key(KeyCode.Escape);
         Click("wwButtons/infoButton");
         Point("wwInfo/backButton");
         Picture("overview");

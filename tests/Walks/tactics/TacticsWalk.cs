@@ -92,7 +92,7 @@ internal sealed class TacticsWalk : Walk
         Click("advice_btn");
         Pass(1);
         Picture("suggestions");
-        Click("skill_local_panel/close");
+        Key(KeyCode.Escape);
     }
 
     private void Fight()
