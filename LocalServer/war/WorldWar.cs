@@ -64,12 +64,7 @@ internal sealed class WorldWar(World world)
         world.Ratings.AddPlayers(RatingGroup.WorldWar, TurnRating, TurnRatingTitle, () => Standings(Current).Select(Rate));
         world.Ratings.AddClans(RatingGroup.WorldWar, TurnRating, TurnRatingTitle, () => RankClans(Current.ClanPoints));
         world.Ratings.AddClans(RatingGroup.WorldWar, WarRating, WarRatingTitle, () => RankClans(Current.ClanTotals));
-        // A client that comes back from a battle wouldn't ask for a minute.
-        world.Arrived += player =>
-        {
-            if (Current.Points.ContainsKey(player.Profile.Id))
-                player.Send(Tell(player.Profile.Id));
-        };
+        world.Arrived += TellScores;
         world.Configuring += (account, configuration) => configuration.WorldWarConfiguration = Describe(account);
         world.Popups.Describe<TurnResult>(TurnPopup, (profile, result) => Describe(profile, result));
         world.Post(AwaitEnd);
@@ -82,6 +77,8 @@ internal sealed class WorldWar(World world)
         var war = Current;
         war.Points[account.Profile.Id] = war.Points.GetValueOrDefault(account.Profile.Id) + influence;
         AddInfluence(account.Profile.Clan, influence);
+        if (world.PlayerOf(account.Id) is { IsAtMainScreen: true } player)
+            TellScores(player);
     }
 
     /// <param name="clan">0 for none. Who leaves it later takes nothing away.</param>
@@ -92,6 +89,13 @@ internal sealed class WorldWar(World world)
         var war = Current;
         war.ClanPoints[clan] = war.ClanPoints.GetValueOrDefault(clan) + influence;
         war.ClanTotals[clan] = war.ClanTotals.GetValueOrDefault(clan) + influence;
+    }
+
+    /// <summary>After a battle his client wouldn't ask for a minute.</summary>
+    private void TellScores(Player player)
+    {
+        if (Current.Points.ContainsKey(player.Profile.Id))
+            player.Send(Tell(player.Profile.Id));
     }
 
     /// <summary>All who have influence in this turn, the best first. Computers win theirs as the turn goes on.</summary>
