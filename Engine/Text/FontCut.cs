@@ -41,7 +41,9 @@ internal sealed class FontCut(SKFont font, bool isBold)
             codePoint = Rune.ReplacementChar.Value;
         var letter = new Rune(codePoint);
         string text = letter.ToString();
-        if (Rune.GetUnicodeCategory(letter) is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator || codePoint == 0x200B)
+        // The last ones choose the look of the letter before them: most hearts are followed by one.
+        if (Rune.GetUnicodeCategory(letter) is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator
+            || codePoint is 0x200B or >= 0xFE00 and <= 0xFE0F)
             return new(text, null, 0, true, false);
         bool isBlank = Rune.IsWhiteSpace(letter);
         if (font.ContainsGlyph(codePoint))

@@ -14,6 +14,9 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
     private const float HeightMapTolerance = 0.0001f;
     private const int NoVersion = -1;
 
+    /// <summary>All rows end their quads at its multiples. Long edges beside short ones would leave hairlines open between them.</summary>
+    private const int LongestRun = 8;
+
     [FromTemplate] private Material m_material = null!;
 
     private readonly FogMesh m_mesh = new();
@@ -129,7 +132,7 @@ public sealed class BattleFogRenderer : SceneComponent, IBattleReplayRestartable
                 if (indice == TransparentCellFoggyIndice)
                     continue;
                 if (IsEven(map, left, right, y))
-                    while (right <= visible.XMax && UpdateCellFoggyIndice(map, right, y) == indice && IsEven(map, right, right + 1, y))
+                    while (right % LongestRun != 0 && right <= visible.XMax && UpdateCellFoggyIndice(map, right, y) == indice && IsEven(map, right, right + 1, y))
                         right++;
                 FillCell(map, left, right, y, indice);
             }

@@ -14,6 +14,7 @@ public class LabelTests
         ["free and empty"] = (LabelOverflow.ResizeFreely, "", new("", 0, 0)),
         ["free Chinese"] = (LabelOverflow.ResizeFreely, "部队前进", new("部队前进", 80, 24)),
         ["free without font"] = (LabelOverflow.ResizeFreely, "\u3400", new("\u3400", 20, 24)),
+        ["a selector takes no width"] = (LabelOverflow.ResizeFreely, "Tank\uFE0F", new("Tank\uFE0F", 48, 24)),
         ["codes take no width"] = (LabelOverflow.ResizeFreely, "[ff0000]Ta[00ff0080]n[-]k[-]", new("Tank", 48, 24)),
         ["broken codes are text"] = (LabelOverflow.ResizeFreely, "[ff00]#ico_#", new("[ff00]#ico_#", 119, 24)),
         ["high"] = (LabelOverflow.ResizeHeight, Pangram, new("The quick \nbrown fox \njumps over \nthe lazy \ndog", 110, 120)),
