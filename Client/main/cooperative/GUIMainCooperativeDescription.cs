@@ -41,6 +41,8 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         m_infoButton.Show(OnButtonInfoClick);
         m_listeners.Add<SkirmishMatchingListAnswer>(OnMessageSkirmishMatchingListAnswerReceived);
         m_listeners.Add<SkirmishInfoAnswer>(OnInfo);
+        // The player's team may have fought on without him.
+        m_listeners.Add<PvPBattlePointsMessage>(_ => AskForInfo());
     }
 
     protected override void OnEnabled()
@@ -50,12 +52,14 @@ public sealed class GUIMainCooperativeDescription : SceneComponent, ILocalizable
         OnLocalizationChange();
         UpdateInfo();
         m_lastMajorUpdate = m_lastMinorUpdate = DateTime.MinValue;
-        // The best time may have changed in the last battle.
-        MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishInfoRequest());
+        AskForInfo();
         StartRoutine(Yielders.EverySecond(KeepUpToDate));
     }
 
     protected override void OnDestroyed() => m_listeners.Clear();
+
+    /// <summary>The best time may have changed in the last battle.</summary>
+    private static void AskForInfo() => MainNetworkHelper.SendMessageAsyncWithMatchingCheck(new SkirmishInfoRequest());
 
     private static void OnButtonInfoClick() => MainUI.Hint(Texts.Get(MainUI.SecondsUntil(Skirmish.Info.DtFinish) < 1 ? OverText : RunningText));
 

@@ -70,11 +70,19 @@ internal sealed class TwoPlayersWalk : Walk
             WaitForText("Your team fights on");
             Pass(1);
             Picture("beaten");
+            Click("tabBattle");
+            Click("selectCooperativeAction");
+            WaitForText("Nobody is looking for a partner");
         });
         LetComputersGiveUp();
         ReadResult("Victory");
         Picture("cooperative-result");
-        bob.Do(() => ReadResult("Victory"));
+        bob.Do(() =>
+        {
+            ReadResult("Victory");
+            CloseResult();
+            WaitForText("with Commander 1");
+        });
         CloseResult();
         WaitForText("with Commander 2");
         Click("Description/infoButton");
