@@ -181,12 +181,16 @@ public sealed partial class BattleStarter : SceneComponent
     private void RebuildReplay()
     {
         ClientBattleContext.BattleInitialize(BattleInitialize());
+        ClientBattleContext.FullScreenCamera = false;
         var survivors = SceneObject.FindAll<IBattleReplayRestartable>(includeInactive: true);
         Array.ForEach(survivors, component => component.OnSceneReset());
         Screen.ReplayRestartCreateGUI();
         ClientBattleContext.Pools.SceneReset();
         SetActivated(true);
         Array.ForEach(survivors, component => component.OnGameObjectsActivated());
+        // It has forgotten its view, and whatever looks elsewhere keeps turn and distance.
+        Screen.BattlefieldCamera.TranslateTo(Vector3.Zero, 0, 0, false);
+        Screen.OnBattleActivated();
         Screen.GUIBattleDispatcher.GUI2D.ReplayControler.ShowAndExpand();
         Clock.Scale = 1;
     }

@@ -12,6 +12,7 @@ internal sealed class ReplayWalk : Walk
         WaitForBattle();
         WaitForText(MarkedUpName);
         Picture("replay");
+        var view = FieldCamera.Place;
 
         ExpectPace("hud_replay/pause", 0);
         ExpectPace("hud_replay/fourfold", 4);
@@ -24,15 +25,17 @@ internal sealed class ReplayWalk : Walk
         Pass(1);
         Picture("other-side");
 
-        var tick = Tick;
-        Click("hud_replay/restart");
-        WaitUntil("the replay begins anew", () => Tick < tick);
-        WaitForBattle();
-        ExpectPace("hud_replay/double", 2);
         Click("buttonFullScreen");
         Pass(2);
         Picture("from-above");
         Click("hud_replay/buttonExpand");
+
+        var tick = Tick;
+        Click("hud_replay/restart");
+        WaitUntil("the replay begins anew", () => Tick < tick);
+        WaitForBattle();
+        ExpectEqual(view, FieldCamera.Place, "the view at the beginning");
+        ExpectPace("hud_replay/double", 2);
 
         ExpectPace("hud_replay/pause", 0);
         Click("hud_replay/exit");
