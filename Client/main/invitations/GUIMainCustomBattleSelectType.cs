@@ -4,8 +4,8 @@ namespace com.stonecrow.vyr.client.gui.managedwindow;
 public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
 {
     private const int InviteText = 2116, RankNeededText = 1970, NoInvitationsText = 2104, OtherLeagueText = 2105, PauseText = 2160;
+    private const int PairNeedsText = 2245, PairTooEarlyText = 2252;
     private const int LowestGuestRank = 3, PvpRoom = 1;
-    private const string NotOpenText = "暂未开放，敬请期待";
 
     [FromTemplate] private UILabel m_trainingHeader = null!, m_trainingText = null!, m_skirmishHeader = null!, m_skirmishText = null!;
     [FromTemplate] private UILabel m_2X2Header = null!, m_2X2Text = null!, m_2X2Timer = null!;
@@ -36,7 +36,6 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
         foreach (var button in new[] { m_selectTraining, m_selectSkirmish, m_select2X2 })
             button.SetText(0, Texts.Get(InviteText));
         m_selectTraining.Show(OnTrainingClick);
-        m_select2X2.ShowHiddenWithAction(On2X2LockedClick);
         m_cancelButton.Show(() => CloseActive());
         StartRoutine(Yielders.EverySecond(Refresh));
     }
@@ -48,6 +47,10 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
             m_selectSkirmish.Show(OnSkirmishClick);
         else
             m_selectSkirmish.ShowHiddenWithAction(OnSkirmishLockedClick);
+        if (WhyPairIsClosed(Guest) == null)
+            m_select2X2.Show(On2X2Click);
+        else
+            m_select2X2.ShowHiddenWithAction(On2X2LockedClick);
     }
 
     private void OnTrainingClick()
@@ -101,10 +104,27 @@ public sealed class GUIMainCustomBattleSelectType : GUIMainPopup<PublicProfile>
         return GUIMainCooperativeDescription.IsPaused ? Texts.Format(PauseText, GUIUtils.FormatLocalizedTime(MainUI.SecondsUntil(Skirmish.Info.DtNext))) : null;
     }
 
+    private void On2X2Click()
+    {
+        Track("world_2v2");
+        GUIMainStrategicMapWindow.Notifier.ClearAll(NotificationType.Ww2X2);
+        MainUI.Screen.Ww2X2BattleDialog.Show(CloseActive());
+    }
+
     private void On2X2LockedClick()
     {
         Track("world_2v2");
-        MainUI.Hint(FixedTexts.Get(NotOpenText));
+        if (WhyPairIsClosed(Guest) is { } reason)
+            MainUI.Hint(reason);
+    }
+
+    /// <summary>Null when the guest can be invited.</summary>
+    public static string? WhyPairIsClosed(PublicProfile guest)
+    {
+        var (own, war) = (MainUI.Player, ClientMainContext.WorldWarConfiguration);
+        if (own.Fraction.Id != guest.Fraction.Id || Math.Min(own.Rank.Id, guest.Rank.Id) < war.RankFor2x2.Id)
+            return Texts.Format(PairNeedsText, Texts.Expand(war.RankFor2x2.Str));
+        return GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching > war.Matching2x2Available * 60 ? Texts.Get(PairTooEarlyText) : null;
     }
 
     private void Track(string battleType)

@@ -3,7 +3,6 @@ namespace com.stonecrow.vyr.scenes.main.gui;
 /// <summary>An invitation that the player has missed or declined, and the way to invite back.</summary>
 public sealed class NewMailNoticeItem : SceneComponent
 {
-    private const int RankNeededText = 2245, TooEarlyText = 2252;
     private const string FlowLog = "trevik_game_inviting_vyr";
     private const string DeclinedText = "邀请你组队 {0} 已拒绝", NotAcceptedText = "邀请你组队 {0} 未接受";
 
@@ -81,18 +80,16 @@ public sealed class NewMailNoticeItem : SceneComponent
 
     private void InviteToPair(PublicProfile inviter)
     {
-        var war = ClientMainContext.WorldWarConfiguration;
         if (HasToWait(GUIWorldWar2V2CdUtil.GetLastInviteLeftCdTime(inviter.Id)))
             return;
-        bool canFight = inviter.Rank.Id >= war.RankFor2x2.Id && inviter.Fraction.Id == MainUI.Player.Fraction.Id;
-        if (canFight && GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching < war.Matching2x2Available * 60)
+        if (GUIMainCustomBattleSelectType.WhyPairIsClosed(inviter) is { } reason)
         {
-            MainUI.Screen.Ww2X2BattleWaitAnswer.Show(inviter);
-            Log(m_notice, isAnswer: true);
+            MainUI.Hint(reason);
+            Leave();
             return;
         }
-        MainUI.Hint(canFight ? Texts.Get(TooEarlyText) : Texts.Format(RankNeededText, Texts.Expand(war.RankFor2x2.Str)));
-        Leave();
+        MainUI.Screen.Ww2X2BattleWaitAnswer.Show(inviter);
+        Log(m_notice, isAnswer: true);
     }
 
     private void InviteToSkirmish(PublicProfile inviter)

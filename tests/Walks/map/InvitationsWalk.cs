@@ -2,7 +2,7 @@ using LocalServer.Accounts;
 
 namespace Walks;
 
-/// <summary>Training and two against two, which the players' cards will offer: from the invitation to the result, on both sides. A short break of the line ends nothing.</summary>
+/// <summary>Training and two against two, which the players' cards offer: from the invitation to the result, on both sides. A short break of the line ends nothing.</summary>
 internal sealed class InvitationsWalk : Walk
 {
     private const int PairRank = 8;
@@ -12,14 +12,6 @@ internal sealed class InvitationsWalk : Walk
     protected override void Play()
     {
         var bob = StartWithBob(PairRank);
-        MainUI.Screen.CustomBattleSelectType.Show(Bob);
-        Click("select2X2");
-        WaitForText("This begins under Game modes");
-        Pass(0.5f);
-        Picture("choice");
-        Click(new Vector2(640, 40));
-        Click("battle_type_choice/buttonClose");
-
         Train(bob);
         FormPair(bob);
         Click("stopSearchButton");
@@ -63,7 +55,9 @@ internal sealed class InvitationsWalk : Walk
     {
         // A pair that is formed in the last seconds before a matching can't be cancelled any more.
         HurryUntil("the next matching is some way off", () => GUIMainStrategicMapWwRegion2x2Info.TimeToNextMatching > 12, UsualPatience);
-        MainUI.Screen.Ww2X2BattleDialog.Show(Bob);
+        MainUI.Screen.CustomBattleSelectType.Show(Bob);
+        Picture("choice");
+        Click("select2X2");
         Click("pair_offer/okButton");
         bob.Do(() => Click("pair_invite/okButton"));
         Point("stopSearchButton");
