@@ -12,7 +12,7 @@ internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
     static readonly Vector3 Hollows = new(0.86f, 0.9f, 0.93f);
 
     readonly Vector3 shallow = Find("shallow-water"), water = Find("water"), deep = Find("deep-water");
-    readonly Vector3 rock = ToVector(grid.Find(surface => surface.IsClosed)?.Color ?? Color.Grey);
+    readonly GroundSurface rock = grid.Find(surface => surface.IsClosed) ?? grid.SurfaceAt(0, 0);
     readonly GroundSurface? shore = grid.Find(surface => surface is { Depth: > 0, IsWater: false });
 
     public Texture2D Paint(RectInt cells, int pixelsPerCell) => Draw(cells, pixelsPerCell, (x, z) => ToColor(ColorAt(x, z)));
@@ -40,8 +40,10 @@ internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
         float fine = Chance(x, z, 3.3f, 5);
         Vector3 color = SurfaceColorAt(x, z, fine, out float closed, out float wetness);
         Vector2 slope = wetness > 0 ? default : relief.SlopeAt(x, z);
-        color = Vector3.Lerp(color, rock, Step(0.24f, 0.4f, slope.Length() + (fine - 0.5f) * 0.2f) * (1 - closed) * SlopeRock) * (1
-            + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief);
+        // Rock comes through in places, and light ones: an even grey would look like a road.
+        color = Vector3.Lerp(color, Vector3.Lerp(ToVector(rock.Color), ToVector(rock.Patches), fine * 0.6f),
+            Step(0.24f, 0.4f, slope.Length() * (0.5f + fine)) * (1 - closed) * SlopeRock);
+        color *= 1 + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief;
         color *= 0.9f + Chance(x, z, 0.07f, 6) * 0.14f + fine * 0.06f;
         return wetness > 0 ? PaintWater(color, relief.DepthAt(x, z)) : color;
     }

@@ -15,6 +15,10 @@ internal sealed class GroundRelief
     /// <summary>Little, so that whoever walks along a shore keeps dry.</summary>
     const float WeightOfWater = 0.3f;
 
+    /// <summary>Water is deeper by the basin where there is nothing else within the offing, in cells.</summary>
+    const float Basin = Bottom / 2;
+    const int Offing = 6;
+
     readonly GroundGrid grid;
     readonly float[] tops, floors;
 
@@ -28,7 +32,7 @@ internal sealed class GroundRelief
         for (int z = whole.Y; z <= whole.Y + whole.Height; z++)
             for (int x = whole.X; x <= whole.X + whole.Width; x++)
             {
-                float? open = MeanOfOpenCells(x, z);
+                float? open = MeanOfOpenCells(x, z) - BasinAt(x, z);
                 (tops[IndexOf(x, z)], floors[IndexOf(x, z)]) = (open ?? rocks.RiseAt(x * 2, z * 2), open ?? 0);
             }
     }
@@ -81,6 +85,22 @@ internal sealed class GroundRelief
             (sum, weights) = (sum + (grid.HeightAt(column, row) - surface.Depth * Bottom) * weight, weights + weight);
         }
         return weights > 0 ? sum / weights : null;
+    }
+
+    /// <summary>By how much of all around is water: thus its border is softer than the coast and rounder than the cells.</summary>
+    float BasinAt(int x, int z) => IsAmidWater(x, z) ? Basin * Noise.Ease(Math.Clamp((ShareOfWater(x, z) - 0.75f) * 4, 0, 1)) : 0;
+
+    bool IsAmidWater(int x, int z) =>
+        grid.SurfaceAt(x, z).IsWater && grid.SurfaceAt(x - 1, z).IsWater && grid.SurfaceAt(x, z - 1).IsWater && grid.SurfaceAt(x - 1, z - 1).IsWater;
+
+    float ShareOfWater(int x, int z)
+    {
+        int cells = 0, wet = 0;
+        for (int row = -Offing; row < Offing; row++)
+            for (int column = -Offing; column < Offing; column++)
+                if (new Vector2(column + 0.5f, row + 0.5f).Length() < Offing)
+                    (cells, wet) = (cells + 1, wet + (grid.SurfaceAt(x + column, z + row).IsWater ? 1 : 0));
+        return wet / (float)cells;
     }
 
     int IndexOf(int x, int z) => Math.Clamp(z + grid.Margin, 0, grid.Whole.Height) * (grid.Whole.Width + 1) + Math.Clamp(x + grid.Margin, 0, grid.Whole.Width);

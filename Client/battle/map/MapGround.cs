@@ -7,7 +7,7 @@ namespace com.stonecrow.vyr.scenes.battle.map;
 public sealed class MapGround
 {
     private const int Shore = BattleCell.PASS_SHORE, Water = BattleCell.PASS_WATER, Closed = BattleCell.PASS_CLOSED, Forest = BattleCell.PASS_FOREST;
-    private const int DeepWay = 3, FordWay = 2;
+    private const int FordWay = 2;
 
     /// <summary>Of the land around the map, in cells: all that the camera can see, and no more than the fog covers.</summary>
     private const int Margin = 48;
@@ -46,7 +46,7 @@ public sealed class MapGround
     private string SurfaceOf(int x, int y) => map.Cells[y][x].Pass switch
     {
         Shore => $"{plan.Ground}-shore",
-        Water => IsNear(x, y, DeepWay, pass => pass is not (Water or Closed)) ? "water" : "deep-water",
+        Water => "water",
         Closed => $"{plan.Ground}-rock",
         Forest => plan.IsRuin(x, y) ? "ruins" : $"{plan.Ground}-forest",
         // Beside water a road is a ford.

@@ -12,7 +12,7 @@ public class GroundTests
         var grid = new GroundGrid(Size, Size, 5);
         for (int y = 0; y < Size; y++)
             for (int x = 0; x < Size; x++)
-                grid.SetCell(x, y, x < 9 && y > 16 ? "forest" : x < 9 ? "grass" : x < 13 ? "rock" : x < 15 ? "shore" : "deep-water",
+                grid.SetCell(x, y, x < 9 && y > 16 ? "forest" : x < 9 ? "grass" : x < 13 ? "rock" : x < 15 ? "shore" : "water",
                     x < 4 ? 0.8f : x is >= 9 and < 13 ? 1.6f : 0);
         return grid;
     }
