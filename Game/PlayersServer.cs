@@ -18,6 +18,7 @@ internal sealed class PlayersServer : IDisposable
     private readonly CancellationTokenSource ending = new();
     private readonly TaskCompletionSource isFound = new();
     private readonly Task<GameServer?> starting;
+    private IDisposable? visit;
 
     /// <summary>Starts on another thread.</summary>
     public PlayersServer(ServerSettings settings) => starting = Task.Run(() => Start(settings));
@@ -57,6 +58,10 @@ internal sealed class PlayersServer : IDisposable
             ServerAddressHelper.OwnServerFault = error.Message;
             Console.Error.WriteLine("The server for this machine can't start, so nobody can log on: " + error.Message);
         }
+        finally
+        {
+            visit?.Dispose();
+        }
         return null;
     }
 
@@ -67,6 +72,7 @@ internal sealed class PlayersServer : IDisposable
         {
             if (GameServer.FindRunning(settings) is { } running)
             {
+                visit ??= GameServer.TryVisit(settings);
                 Found(running);
                 silence.Restart();
                 continue;

@@ -17,7 +17,7 @@ namespace LocalServer;
 /// </summary>
 public sealed class GameServer : IDisposable
 {
-    private const string AddressFilename = "address";
+    private const string AddressFilename = "address", VisitsFilename = "visits";
 
     private readonly Store store;
     private readonly WorkLoop loop;
@@ -91,7 +91,13 @@ public sealed class GameServer : IDisposable
         }
     }
 
-    /// <summary>Returns when nobody is connected, has a battle to return to or is on his way from one to his room.</summary>
+    /// <summary>
+    /// Keeps the server that uses the data from ending with its own window, until this is disposed. A connection isn't enough: whoever
+    /// watches a replay has none. Null if the server is just looking for visitors.
+    /// </summary>
+    public static IDisposable? TryVisit(ServerSettings settings) => OpenVisits(settings.DataFolder, FileShare.Read);
+
+    /// <summary>Returns when nobody is connected, visits, has a battle to return to or is on his way from one to his room.</summary>
     /// <param name="staying">Called once, if it takes a while.</param>
     public void WaitWhileNeeded(Action staying)
     {
@@ -101,7 +107,7 @@ public sealed class GameServer : IDisposable
             // Others come from a battle within half a minute. When it ended as this began, it was only the player's own.
             if (loop.Call(() => Battles.AwaitsSomebody).Result)
                 needed = rounds < Unnoticed ? rounds : rounds + WayFromBattle;
-            if (ConnectionCount == 0 && rounds > needed)
+            if (ConnectionCount == 0 && rounds > needed && !HasVisitors())
                 return;
             if (rounds == Unnoticed)
                 staying();
@@ -124,6 +130,24 @@ public sealed class GameServer : IDisposable
     {
         using var reader = new StreamReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
         return new Uri(reader.ReadToEnd());
+    }
+
+    private static FileStream? OpenVisits(string folder, FileShare share)
+    {
+        try
+        {
+            return new FileStream(Path.Combine(folder, VisitsFilename), FileMode.OpenOrCreate, FileAccess.Read, share);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    private bool HasVisitors()
+    {
+        using var own = File.Exists(Path.Combine(store.Folder, VisitsFilename)) ? OpenVisits(store.Folder, FileShare.None) : Stream.Null;
+        return own == null;
     }
 
     /// <summary>One line a feature.</summary>

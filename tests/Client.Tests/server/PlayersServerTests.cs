@@ -43,6 +43,23 @@ public sealed class PlayersServerTests : IDisposable
     }
 
     [Fact]
+    public void A_server_outlives_its_window_while_another_one_is_open()
+    {
+        using var running = new GameServer(Settings(24200));
+        var other = new PlayersServer(Settings(24100));
+        other.WaitForAddress();
+        bool hasStayed = false;
+
+        running.WaitWhileNeeded(() =>
+        {
+            hasStayed = true;
+            other.Dispose();
+        });
+
+        Assert.True(hasStayed);
+    }
+
+    [Fact]
     public void Without_a_server_the_player_knows_why()
     {
         ClientConfiguration.StartsServer = false;
