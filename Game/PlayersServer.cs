@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using com.stonecrow.vyr.config;
+using com.stonecrow.vyr.scenes.logon;
 using LocalServer;
 
 namespace Game;
@@ -28,6 +29,9 @@ internal sealed class PlayersServer : IDisposable
 
     public static void Use(Uri address)
     {
+        // The zone that was chosen is at the other address: the next logon asks for the list of zones again.
+        if (ClientConfiguration.CDNUrl != address.AbsoluteUri)
+            ClientLogonContext.m_skipSelectServerPanel = false;
         ClientConfiguration.CDNUrl = address.AbsoluteUri;
         ClientConfiguration.GameServerRemoteUrls = [ClientConfiguration.GSVersionFileRemoteUrls];
     }

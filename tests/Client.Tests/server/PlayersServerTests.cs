@@ -2,6 +2,7 @@ using System.IO;
 using Game;
 using LocalServer;
 using com.stonecrow.vyr.config;
+using com.stonecrow.vyr.scenes.logon;
 
 namespace Client.Tests.Networking;
 
@@ -27,11 +28,13 @@ public sealed class PlayersServerTests : IDisposable
             player = new PlayersServer(Settings(24100));
             player.WaitForAddress();
             Assert.Equal(running.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
+            ClientLogonContext.m_skipSelectServerPanel = true;
         }
 
         var own = player.Own;
         Assert.Equal(own!.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
         Assert.StartsWith(ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls[0]);
+        Assert.False(ClientLogonContext.m_skipSelectServerPanel);
         Assert.Equal(own.Port, LogonClient.FindPort(own.Address, "ada"));
 
         // As long as a server is only starting, it has no address.
