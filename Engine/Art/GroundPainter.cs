@@ -41,7 +41,7 @@ internal sealed class GroundPainter(GroundGrid grid, GroundRelief relief)
         Vector3 color = SurfaceColorAt(x, z, fine, out float closed, out float wetness);
         Vector2 slope = wetness > 0 ? default : relief.SlopeAt(x, z);
         // Rock comes through in places, and light ones: an even grey would look like a road.
-        color = Vector3.Lerp(color, Vector3.Lerp(ToVector(rock.Color), ToVector(rock.Patches), fine * 0.6f),
+        color = Vector3.Lerp(color, Vector3.Lerp(ToVector(rock.Color), ToVector(rock.Patches), fine * fine * 0.5f),
             Step(0.24f, 0.4f, slope.Length() * (0.5f + fine)) * (1 - closed) * SlopeRock);
         color *= 1 + Math.Clamp(slope.X - slope.Y, -1, 1) * Relief;
         color *= 0.9f + Chance(x, z, 0.07f, 6) * 0.14f + fine * 0.06f;
