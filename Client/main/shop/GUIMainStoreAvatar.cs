@@ -108,7 +108,9 @@ public sealed class GUIMainStoreInfoAvatarMaker : SceneComponent
     private void ShowButton()
     {
         var worn = MainUI.Player.Avatar;
-        if (worn.Head.Id == m_avatarE.Id && worn.Background.Id == m_backE.Id)
+        var isWorn = worn.Head.Id == m_avatarE.Id && worn.Background.Id == m_backE.Id;
+        m_header.SetActive(!isWorn);
+        if (isWorn)
             m_button.ShowHidden();
         else
             m_button.Show(Make);

@@ -44,7 +44,7 @@ public sealed class GUIMainStoreGoods : StoreCard
     private void SetGoodsCount()
     {
         var count = StoreUtils.CountOwned(Goods);
-        m_labelGoodsCount.Text = Texts.Format(YouHaveText, count);
+        m_labelGoodsCount.Text = Goods.Id == GUIMainStoreInfoTapjoy.OfferWall ? "" : Texts.Format(YouHaveText, count);
         if (m_lastId == Goods.Id && count > m_lastCount)
         {
             m_goodsCountAnimation.ResetToBeginning();

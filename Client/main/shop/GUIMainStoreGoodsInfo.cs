@@ -20,10 +20,9 @@ public sealed class GUIMainStoreGoodsInfo : SceneComponent
         SceneObject.SetActive(true);
         var isWall = goods.Id == GUIMainStoreInfoTapjoy.OfferWall;
         var isBoost = goods.Type == Goods.TYPE_BOOSTS && !isWall;
-        var isOwnHead = goods.Type == Goods.TYPE_AVATAR && StoreUtils.IsOwned(goods);
         m_infoPartition.SetActive(isBoost);
         m_resetFavorites.SetActive(isBoost && ClientMainContext.SaleConfiguration.BoostsPreferredList.Count > 0);
-        m_seller.Show(isWall || isOwnHead ? null : goods);
+        m_seller.Show(isWall ? null : goods);
         m_tapjoy.Show(isWall ? goods : null);
         m_packItems.Show(goods.Type == (int)StoreCategories.Packs ? goods : null);
         if (goods.Type == Goods.TYPE_AVATAR)
@@ -57,13 +56,13 @@ public sealed class GUIMainStoreInfoSeller : SceneComponent
         SceneObject.SetActive(goods != null);
         if (goods == null)
             return;
-        var (isBoost, isHead) = (goods.Type == Goods.TYPE_BOOSTS, goods.Type == Goods.TYPE_AVATAR);
-        m_labelName.Text = !isHead ? StoreUtils.GetTitle(goods) : Texts.Get(goods.GiveAvatars[0].Type == AvatarElement.TYPE_HEAD ? HeadText : BackgroundText);
+        var (isBoost, isHead, isOwned) = (goods.Type == Goods.TYPE_BOOSTS, goods.Type == Goods.TYPE_AVATAR, StoreUtils.IsOwned(goods));
+        m_labelName.Text = !isHead || isOwned ? StoreUtils.GetTitle(goods) : Texts.Get(goods.GiveAvatars[0].Type == AvatarElement.TYPE_HEAD ? HeadText : BackgroundText);
         m_labelDescription.Text = Texts.Expand(StoreUtils.TryGetPromoGoods(goods)?.Desc ?? goods.Description ?? "");
         // The maker shows a head on the player.
         m_picture.SetActive(!isHead);
         m_picture.SpriteName = goods.Icon;
-        m_buyButton.Initiate(goods, !StoreUtils.IsOwned(goods));
+        m_buyButton.Initiate(goods, !isOwned);
         m_buyButtonX10.Initiate(goods, isBoost);
         m_tutorialAnchor.Initiate("store_button_buy_" + goods.Id);
         m_buttonFavorite.Offer(isBoost ? () => OnAddToFavoriteClick(goods.GiveItems[0].Id) : null);
