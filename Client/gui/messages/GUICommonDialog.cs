@@ -15,6 +15,7 @@ public abstract class GUIQuestionBox : SceneComponent
 
     [FromTemplate] private UILabel m_title = null!;
     [FromTemplate] private UILabel m_text = null!;
+    [FromTemplate] private SceneObject m_rule = null!;
     [FromTemplate] private SceneObject m_closeBtn = null!;
     private bool m_isAskedFor;
 
@@ -44,6 +45,7 @@ public abstract class GUIQuestionBox : SceneComponent
         m_isAskedFor = true;
         SceneObject.SetActive(true);
         (m_title.Text, m_text.Text) = (title, text);
+        m_rule.SetActive(title != "");
         m_closeBtn.SetActive(canClose);
     }
 
