@@ -212,12 +212,16 @@ public sealed partial class GUIMainStrategicMapWindow : GUIMainAbstractWindow, I
         m_messages.Add<TournamentInfoAnswer>(OnTournamentInfo);
         m_messages.Add<MissionResultNotification>(notification => BattleTabProxy.OnMissionResult(notification.Result));
         EventManager.AddListener(EventID.StartGoToBattle, OnStartGoToBattle);
+        MainUI.Screen.Clans.Changed += RightPanel.UpdateInfo;
     }
 
     protected override void OnDestroyed()
     {
+        if (ClientMainContext.IsWarm)
+            return;
         m_messages.Clear();
         EventManager.SafeRemoveListener(EventID.StartGoToBattle, OnStartGoToBattle);
+        MainUI.Screen.Clans.Changed -= RightPanel.UpdateInfo;
     }
 
     protected override void OnEnabled()

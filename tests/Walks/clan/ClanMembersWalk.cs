@@ -53,6 +53,7 @@ internal sealed class ClanMembersWalk : Walk
             ClickText("Next");
             Picture("accepted");
             Acknowledge(Clan + " has let you in");
+            WaitUntilGone("wwRegionInfo/clanWarning");
         });
     }
 
