@@ -18,7 +18,7 @@ public static class Pointer
     public static Vector2 Position => Notifier.Position;
     public static PointerScheme Scheme => Notifier.Scheme;
 
-    /// <summary>The click whose notification runs ends a double click. What switches something there and back leaves it alone.</summary>
+    /// <summary>The click whose notification runs ends a double click. What switches something there and back, or pays, leaves it alone.</summary>
     public static bool IsSecondClick => Notifier.IsSecondClick;
 
     /// <summary>What lies under the pointer; <c>null</c> where only <see cref="Fallback"/> would take it.</summary>

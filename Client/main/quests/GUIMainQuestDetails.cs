@@ -101,12 +101,20 @@ public sealed class GUIMainQuestAwardInfo : SceneComponent
         m_tutorialAnchor.Initiate($"quest_award_{m_questDescription.Id}");
     }
 
-    private static void OnAwardBlockedClick() => MainUI.Hint(Texts.Get(NotYetText));
+    /// <summary>The rest of a double click isn't meant for the quest that has moved up.</summary>
+    private static void OnAwardBlockedClick()
+    {
+        if (!Pointer.IsSecondClick)
+            MainUI.Hint(Texts.Get(NotYetText));
+    }
 
     private (int Value, string Icon) RewardOf(QuestDescription quest) =>
         quest.RewardC >= 1 ? (quest.RewardC, m_iconCreditsName) : quest.RewardG >= 1 ? (quest.RewardG, m_iconGoldName) : (quest.RewardT, GUIUtils.SpriteNameTokens);
 
     /// <summary>The page hears the answer.</summary>
-    private void OnAwardClick() =>
-        MainUI.Ask<QuestFinishedAnswer>(new QuestFinishRequest { QuestDescription = m_questDescription }, MainUI.OptionalWithRing, _ => { });
+    private void OnAwardClick()
+    {
+        if (!Pointer.IsSecondClick)
+            MainUI.Ask<QuestFinishedAnswer>(new QuestFinishRequest { QuestDescription = m_questDescription }, MainUI.OptionalWithRing, _ => { });
+    }
 }

@@ -172,8 +172,11 @@ public sealed class GUIMainActionGoodBuy : SceneComponent
         m_price.ShowPrice(goods, m_count);
     }
 
+    /// <summary>A double click pays once.</summary>
     public static void Buy(Goods goods, sbyte count)
     {
+        if (Pointer.IsSecondClick)
+            return;
         if (goods.Id == GUIMainStoreInfoTapjoy.OfferWall)
             GUIMainStoreInfoTapjoy.AskForTracking();
         else if (MainUI.Map.SearchingPvp)

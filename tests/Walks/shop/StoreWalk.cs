@@ -24,11 +24,12 @@ internal sealed class StoreWalk : Walk
         WaitUntilGone("resetFavorites");
         Click("buyButtonX10");
         WaitUntil("ten boosts are there", () => Owned(Attack) >= 10);
-        Click("storeGoodsReconstructor/price");
+        DoubleClick(Point("storeGoodsReconstructor/price"));
         WaitUntil("the card's price buys one more", () => Owned(Attack) == 13);
 
         ClickText("Packs");
         WaitForText("Recruit's pack");
+        ExpectEqual(13, Owned(Attack), "the boosts after a double click");
         Buy("the pack is bought for good", account => account.Packs.Count == 1);
         WaitForText("Bought");
         ClickText("Workshop pack");

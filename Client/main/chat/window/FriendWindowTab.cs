@@ -72,5 +72,10 @@ public sealed class FriendItem : SceneComponent
 
     public void Talk() => m_window.Talk(m_profile);
 
-    public void Remove() => Friends.Remove(m_profile.Id);
+    /// <summary>The first half of a double click has brought the next friend here.</summary>
+    public void Remove()
+    {
+        if (!Pointer.IsSecondClick)
+            Friends.Remove(m_profile.Id);
+    }
 }
