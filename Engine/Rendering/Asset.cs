@@ -15,20 +15,20 @@ public abstract class Asset : EngineObject
             if (ReferenceEquals(holder, platform))
                 BringUpToDate(platform, handle);
             else
+            {
                 (holder, handle) = (platform, CreateHandle(platform));
+                EngineHost.Current.RenderSystem.Copies.Add(handle, this);
+            }
             return handle;
         }
     }
-
-    /// <summary>0 when the platform has no copy.</summary>
-    internal int ExistingHandle => HasHandle ? handle : 0;
 
     private protected bool HasHandle => EngineHost.IsRunning && ReferenceEquals(holder, EngineHost.Current.Platform);
 
     internal override void WhenDestroyed()
     {
         if (HasHandle)
-            holder!.Free(handle);
+            EngineHost.Current.RenderSystem.Copies.Free(handle);
         holder = null;
     }
 

@@ -24,6 +24,7 @@ internal sealed class RenderSystem
     {
         this.host = host;
         platform = host.Platform;
+        Copies = new(platform);
         list = new(host);
         shadows = new(platform, this);
         Shaders = new(host.ContentFolder);
@@ -36,6 +37,7 @@ internal sealed class RenderSystem
     public ActiveList<Light> Lights { get; } = new();
     public ActiveList<LodGroup> LodGroups { get; } = new();
     public ShaderLibrary Shaders { get; }
+    public AssetCopies Copies { get; }
     public List<RenderTarget> FreeTargets { get; } = [];
 
     /// <summary>The frame is a picture to be kept, which may take its time.</summary>
@@ -126,7 +128,14 @@ internal sealed class RenderSystem
         if (isWorldOpen)
             ShowWorld();
         if (Clock.Frame % GroupLife == 0)
-            DropOldGroups();
+            DropGroups(GroupLife);
+    }
+
+    /// <summary>Gives up what is only kept because later frames may need it again.</summary>
+    public void LetGo()
+    {
+        FreeTargets.Clear();
+        DropGroups(0);
     }
 
     /// <summary>In the place of <see cref="DrawFrame"/> when nobody looks: only finds what the cameras would see.</summary>
@@ -305,11 +314,12 @@ internal sealed class RenderSystem
                 group.Choose(eye.Transform.Position);
     }
 
-    void DropOldGroups()
+    /// <summary>Those that nobody has drawn in so many frames.</summary>
+    void DropGroups(int life)
     {
         foreach (((Mesh, Material) key, MeshGroup group) in groups)
         {
-            if (group.LastUse > Clock.Frame - GroupLife)
+            if (group.LastUse > Clock.Frame - life)
                 continue;
             group.IsDropped = true;
             groups.Remove(key);

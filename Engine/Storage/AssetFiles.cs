@@ -70,8 +70,6 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
 
     public void UnloadUnused()
     {
-        if (byPath.Values.All(file => file.Asset == null))
-            return;
         foreach (AssetFile file in byPath.Values)
             file.LetGo();
         GC.Collect();
@@ -144,7 +142,6 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
     sealed class AssetFile(string path, Type kind)
     {
         WeakReference<EngineObject>? lastSeen;
-        int handle;
 
         public string Path => path;
         public Type Kind => kind;
@@ -156,22 +153,15 @@ internal sealed class AssetFiles(Func<string, byte[]> read)
 
         public void LetGo()
         {
-            if (Asset == null)
-                return;
-            lastSeen = new(Asset);
-            handle = Asset is Texture2D picture ? picture.ExistingHandle : 0;
+            lastSeen = Asset == null ? null : new(Asset);
             Asset = null;
         }
 
-        /// <summary>Somebody else holds it, or the platform's copy goes too.</summary>
+        /// <summary>If somebody else holds it.</summary>
         public void TakeBack()
         {
-            if (lastSeen == null)
-                return;
-            if (lastSeen.TryGetTarget(out EngineObject? asset))
+            if (lastSeen != null && lastSeen.TryGetTarget(out EngineObject? asset))
                 Asset = asset;
-            else if (handle != 0)
-                EngineHost.Current.Platform.Free(handle);
             lastSeen = null;
         }
     }

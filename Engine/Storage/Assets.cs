@@ -23,6 +23,12 @@ public static class Assets
     /// <summary>Frees a picture or text that was read from a file, whoever still uses it. Templates stay.</summary>
     public static void Unload(string path) => System.Files.Unload(path);
 
-    /// <summary>Frees what was read from files and is used nowhere; takes as long as a whole collection.</summary>
-    public static void UnloadUnused() => System.Files.UnloadUnused();
+    /// <summary>Frees what was read from files or made at run time and is used nowhere; takes as long as a whole collection.</summary>
+    public static void UnloadUnused()
+    {
+        RenderSystem rendering = EngineHost.Current.RenderSystem;
+        rendering.LetGo();
+        System.Files.UnloadUnused();
+        rendering.Copies.FreeForgotten();
+    }
 }

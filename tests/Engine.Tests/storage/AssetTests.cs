@@ -101,21 +101,30 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Unused_pictures_are_freed_and_used_ones_stay()
+    public void What_is_unused_is_freed_and_what_is_used_stays()
     {
         Write("used.png", Picture(2));
         Write("unused.png", Picture(2));
         Start();
         Texture2D used = Assets.Load<Texture2D>("used")!;
-        int unused = Load("unused");
+        int copy = used.Handle, unused = Use("unused");
+        Assert.Equal(4, host!.RenderSystem.Copies.Count);
         Assets.UnloadUnused();
+        Assert.Equal((1, copy), (host.RenderSystem.Copies.Count, used.Handle));
         Assert.Same(used, Assets.Load<Texture2D>("used"));
-        Assert.NotEqual(unused, Load("unused"));
+        Assert.NotEqual(unused, Use("unused"));
         Assets.Unload("used.png");
         Assert.True(used == null);
 
+        // Beside it something painted and something built, as a battle's ground is.
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
-        static int Load(string name) => Assets.Load<Texture2D>(name)!.InstanceId;
+        static int Use(string name)
+        {
+            Asset[] assets = [Assets.Load<Texture2D>(name)!, new Texture2D(1, 1), new Mesh()];
+            foreach (Asset asset in assets)
+                _ = asset.Handle;
+            return assets[0].InstanceId;
+        }
     }
 
     [Fact]
