@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using com.stonecrow.common.utils;
 using com.stonecrow.vyr.config;
 using com.stonecrow.vyr.scenes.logon;
 using LocalServer;
@@ -14,7 +15,7 @@ internal sealed class PlayersServer : IDisposable
 {
     public const string GoesOn = "The server stays for your battle or for other players. Start the game again to return, or press Ctrl+C to end it.";
 
-    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(1), PatienceWithSilence = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromSeconds(1);
 
     private readonly CancellationTokenSource ending = new();
     private readonly TaskCompletionSource isFound = new();
@@ -78,6 +79,8 @@ internal sealed class PlayersServer : IDisposable
             {
                 visit ??= GameServer.TryVisit(settings);
                 Found(running);
+                // Its successor is found there, too: a list of servers that the player has open names no other place.
+                settings = settings with { HttpPort = running.Port };
                 silence.Restart();
                 continue;
             }
@@ -85,12 +88,20 @@ internal sealed class PlayersServer : IDisposable
             {
                 return new GameServer(settings, Found);
             }
-            catch (DataInUseException) when (silence.Elapsed < PatienceWithSilence)
+            catch (Exception error) when (silence.Elapsed < PatienceWith(error))
             {
-                // It is just starting or ending.
+                // The other server is just starting or ending, or a program reads the files.
             }
         }
     }
+
+    /// <summary>Whoever holds a file lets go of it. What the disk refuses is told soon, and damage at once.</summary>
+    private static TimeSpan PatienceWith(Exception error) => error switch
+    {
+        _ when ExceptionUtils.IsFileInUseException(error) => TimeSpan.FromSeconds(20),
+        IOException or UnauthorizedAccessException when !ExceptionUtils.IsDiskFullException(error) => TimeSpan.FromSeconds(5),
+        _ => TimeSpan.Zero,
+    };
 
     private void Found(Uri address)
     {

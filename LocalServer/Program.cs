@@ -19,8 +19,8 @@ try
     Thread.Sleep(Timeout.Infinite);
     return 0;
 }
-catch (Exception error) when (error
-    is ContentException or IOException or UnauthorizedAccessException or ExternalException or ArgumentException or FormatException or OverflowException)
+catch (Exception error) when (error is ContentException or IOException or UnauthorizedAccessException or InvalidDataException or ExternalException
+    or ArgumentException or FormatException or OverflowException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

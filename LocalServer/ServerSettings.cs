@@ -3,7 +3,7 @@ using System.IO;
 namespace LocalServer;
 
 /// <summary>Where the server listens and keeps its data. Of ports, the first to try: when it is taken, the next ones are.</summary>
-public sealed class ServerSettings
+public sealed record ServerSettings
 {
     /// <summary>The port to which clients connect.</summary>
     public int Port { get; init; } = new TransportSettings().Port;

@@ -103,9 +103,9 @@ public class AuthorizationCache
         m_storedDictionaryResourceInfo.Clear();
         try
         {
-            if (!File.Exists(GetFilename()))
+            if (ProtectedFile.Read(GetFilename()) is not { } content)
                 return false;
-            using var reader = new BinaryReader(new MemoryStream(ProtectedFile.Read(GetFilename())));
+            using var reader = new BinaryReader(new MemoryStream(content));
             for (var count = reader.ReadInt32(); count > 0; count--)
                 m_storedMessages[reader.ReadInt32()] = reader.ReadBytes(reader.ReadInt32());
             for (var count = reader.ReadInt32(); count > 0; count--)

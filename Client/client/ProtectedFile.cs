@@ -27,10 +27,11 @@ public static class ProtectedFile
         Replace(filename, content);
     }
 
-    /// <summary>Fails when the file isn't exactly what was written.</summary>
-    public static byte[] Read(string filename)
+    /// <summary>Null when there is no file. Fails when it isn't exactly what was written, or out of reach.</summary>
+    public static byte[]? Read(string filename)
     {
-        var content = File.ReadAllBytes(filename);
+        if (FileUtils.ReadIfThere(filename) is not { } content)
+            return null;
         if (content.Length < NonceSize + TagSize)
             throw new InvalidDataException("The file '" + filename + "' is damaged.");
         var data = new byte[content.Length - NonceSize - TagSize];
@@ -42,9 +43,13 @@ public static class ProtectedFile
     private static byte[] GetKey(string folder)
     {
         var filename = Path.Combine(folder, KeyFilename);
-        if (!File.Exists(filename) || new FileInfo(filename).Length != KeySize)
-            Replace(filename, RandomNumberGenerator.GetBytes(KeySize));
-        return File.ReadAllBytes(filename);
+        var key = FileUtils.ReadIfThere(filename);
+        if (key?.Length != KeySize)
+        {
+            key = RandomNumberGenerator.GetBytes(KeySize);
+            Replace(filename, key);
+        }
+        return key;
     }
 
     private static void Replace(string filename, byte[] content)
@@ -55,7 +60,10 @@ public static class ProtectedFile
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var file = new FileStream(temporary, options))
+        {
             file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
         FileUtils.PutInPlace(temporary, filename);
     }
 }

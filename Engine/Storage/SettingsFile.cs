@@ -17,11 +17,15 @@ internal sealed class SettingsFile
     public SettingsFile(string path)
     {
         this.path = path;
-        if (!File.Exists(path))
-            return;
         try
         {
-            Read(File.ReadAllBytes(path));
+            byte[] bytes = [];
+            WaitForOthers(() => bytes = File.ReadAllBytes(path));
+            Read(bytes);
+        }
+        catch (Exception error) when (IsMissing(error))
+        {
+            // It's the first start.
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -60,7 +64,7 @@ internal sealed class SettingsFile
                 Write(stream);
                 stream.Flush(true);
             }
-            PutInPlace(next);
+            WaitForOthers(() => File.Move(next, path, true));
             isChanged = hasFailed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -70,18 +74,20 @@ internal sealed class SettingsFile
         }
     }
 
+    static bool IsMissing(Exception error) => error is FileNotFoundException or DirectoryNotFoundException;
+
     /// <summary>Virus scanners hold what they read on Windows, but not for long. The game stands still meanwhile, so it waits in vain only once.</summary>
-    void PutInPlace(string next)
+    void WaitForOthers(Action work)
     {
         const int Attempts = 100, RestMilliseconds = 20;
         for (int attempt = 1; ; attempt++)
         {
             try
             {
-                File.Move(next, path, true);
+                work();
                 return;
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException && !hasFailed && attempt < Attempts)
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && !IsMissing(error) && !hasFailed && attempt < Attempts)
             {
                 System.Threading.Thread.Sleep(RestMilliseconds);
             }

@@ -14,14 +14,14 @@ internal sealed class Store : IDisposable
     private readonly List<ITable> tables = [];
     private readonly Table<Counters> counters;
 
-    /// <summary>What stands in the journal and hasn't reached its file.</summary>
-    private Dictionary<string, byte[]> journaled = [];
+    /// <summary>What hasn't reached its file and so stands in the journal. Null when there is surely no journal.</summary>
+    private Dictionary<string, byte[]>? journaled;
 
     public Store(string folder)
     {
         this.folder = folder;
         Directory.CreateDirectory(Path.GetDirectoryName(LockPath(folder))!);
-        folderLock = TryLock(folder) ?? throw new DataInUseException(folder);
+        folderLock = Lock(folder);
         try
         {
             FinishJournal();
@@ -40,8 +40,15 @@ internal sealed class Store : IDisposable
 
     public static bool IsInUse(string folder)
     {
-        using var own = File.Exists(LockPath(folder)) ? TryLock(folder) : Stream.Null;
-        return own == null;
+        try
+        {
+            using var own = File.Exists(LockPath(folder)) ? Lock(folder) : null;
+            return false;
+        }
+        catch (IOException e) when (ExceptionUtils.IsFileInUseException(e))
+        {
+            return true;
+        }
     }
 
     /// <summary>Reads the records in the folder of that name. Once for each name, before the first turn.</summary>
@@ -66,7 +73,7 @@ internal sealed class Store : IDisposable
         Dictionary<string, byte[]> files = [];
         foreach (var table in tables)
             table.CollectChanges(files);
-        if (files.Count == 1 && journaled.Count == 0)
+        if (files.Count == 1 && journaled == null)
             WriteAll(files);
         else if (files.Count > 0)
             WriteTogether(files);
@@ -84,20 +91,12 @@ internal sealed class Store : IDisposable
 
     private static string LockPath(string folder) => Path.Combine(folder, "accounts", "lock");
 
-    private static FileStream? TryLock(string folder)
-    {
-        try
-        {
-            return new FileStream(LockPath(folder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException)
-        {
-            return null;
-        }
-    }
+    private static FileStream Lock(string folder) => new(LockPath(folder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     private void WriteTogether(Dictionary<string, byte[]> files)
     {
+        // Even if its writing fails there may be a journal afterwards. The next turn replaces it, or it would come back at the next start.
+        journaled ??= [];
         foreach (var (path, bytes) in journaled)
             files.TryAdd(path, bytes);
         var journal = files.ToDictionary(file => Path.GetRelativePath(folder, file.Key), file => file.Value);
@@ -105,7 +104,7 @@ internal sealed class Store : IDisposable
         journaled = files;
         try
         {
-            EmptyJournal();
+            EmptyJournal(files);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -115,25 +114,24 @@ internal sealed class Store : IDisposable
 
     private void FinishJournal()
     {
-        if (!File.Exists(JournalPath))
+        if (FileUtils.ReadIfThere(JournalPath) is not { } journal)
             return;
         try
         {
-            journaled = JsonSerializer.Deserialize<Dictionary<string, byte[]>>(File.ReadAllBytes(JournalPath))!
-                .ToDictionary(file => Path.Combine(folder, file.Key), file => file.Value);
+            EmptyJournal(JsonSerializer.Deserialize<Dictionary<string, byte[]>>(journal)!
+                .ToDictionary(file => Path.Combine(folder, file.Key), file => file.Value));
         }
         catch (JsonException e)
         {
-            throw new IOException($"{JournalPath} can't be used: {e.Message}", e);
+            throw new InvalidDataException($"{JournalPath} can't be used: {e.Message}", e);
         }
-        EmptyJournal();
     }
 
-    private void EmptyJournal()
+    private void EmptyJournal(Dictionary<string, byte[]> files)
     {
-        WriteAll(journaled);
+        WriteAll(files);
         File.Delete(JournalPath);
-        journaled = [];
+        journaled = null;
     }
 
     private static void WriteAll(Dictionary<string, byte[]> files)

@@ -26,7 +26,7 @@ internal sealed class Table<T> : ITable where T : StoredRecord
     private readonly Dictionary<int, Entry> entries = [];
     private readonly HashSet<Entry> touched = [];
 
-    /// <summary>Throws when a vital record has no readable copy: to go on would be to forget it.</summary>
+    /// <summary>Throws when a vital record has no sound copy: to go on would be to forget it.</summary>
     public Table(string folder, bool isVital)
     {
         this.folder = folder;
@@ -98,7 +98,7 @@ internal sealed class Table<T> : ITable where T : StoredRecord
             string previous = path + SafeFile.PreviousEnding;
             record = Read(previous, id, out _);
             if (record == null && isVital)
-                throw new IOException($"{path} can't be used and has no sound copy: {fault}");
+                throw new InvalidDataException($"{path} can't be used and has no sound copy: {fault}");
             if (record == null)
             {
                 SCDebug.Error($"Table::{path} can't be used ({fault}) and is set aside");
@@ -113,22 +113,23 @@ internal sealed class Table<T> : ITable where T : StoredRecord
         entries.Add(id, new Entry(record, JsonSerializer.SerializeToUtf8Bytes(record, Json)));
     }
 
+    /// <summary>Null for what makes no sense or what the disk can't read. A file that is only held by somebody is sound, so this throws.</summary>
     private static T? Read(string path, int id, out string fault)
     {
         T? record;
         try
         {
-            byte[] bytes = File.ReadAllBytes(path);
+            if (FileUtils.ReadIfThere(path) is not { } bytes)
+            {
+                fault = "It isn't there.";
+                return null;
+            }
             if ((JsonNode.Parse(bytes) as JsonObject)?[nameof(StoredRecord.Format)]?.GetValue<int>() > StoredRecord.CurrentFormat)
-                throw new NotSupportedException($"{path} was written by a newer server.");
+                throw new InvalidDataException($"{path} was written by a newer server.");
             record = JsonSerializer.Deserialize<T>(bytes, Json);
         }
-        catch (NotSupportedException e)
-        {
-            throw new IOException(e.Message, e);
-        }
-        catch (Exception e) when (
-            e is JsonException or InvalidOperationException or FormatException or ArgumentException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or ArgumentException
+            || e is IOException && !ExceptionUtils.IsFileInUseException(e))
         {
             fault = e.Message;
             return null;

@@ -89,7 +89,7 @@ public sealed class DesktopAccounts : IAccountService
     {
         try
         {
-            return File.Exists(filename) ? Encoding.ASCII.GetString(ProtectedFile.Read(filename)) : null;
+            return ProtectedFile.Read(filename) is { } guest ? Encoding.ASCII.GetString(guest) : null;
         }
         catch (Exception error) when (error is CryptographicException or InvalidDataException)
         {

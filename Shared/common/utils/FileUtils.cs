@@ -129,28 +129,34 @@ public static class FileUtils
     }
 
     /// <summary>
-    /// Puts a finished file in the place of another, which may be kept as a third one. Virus scanners hold what they read on Windows,
-    /// so it is tried again for a while.
+    /// What the file holds, or null if there is none: only then may a new one take its place. A file that is out of reach is tried
+    /// again for a while, and then this throws.
     /// </summary>
-    public static void PutInPlace(string finished, string path, string previous = null)
+    public static byte[] ReadIfThere(string path)
     {
-        for (var clock = Stopwatch.StartNew(); ; Thread.Sleep(RestBetweenAttempts))
+        byte[] bytes = null;
+        WaitForOthers(() =>
         {
             try
             {
-                if (previous != null && File.Exists(path))
-                    Replace(finished, path, previous);
-                else
-                    File.Move(finished, path, overwrite: true);
-                return;
+                bytes = File.ReadAllBytes(path);
             }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException && !ExceptionUtils.IsDiskFullException(error)
-                && clock.Elapsed < PatienceWithOthers)
+            catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
             {
-                // Whoever holds it is about to let go.
+                // Nothing has ever been kept here.
             }
-        }
+        });
+        return bytes;
     }
+
+    /// <summary>Puts a finished file in the place of another, which may be kept as a third one.</summary>
+    public static void PutInPlace(string finished, string path, string previous = null) => WaitForOthers(() =>
+    {
+        if (previous != null && File.Exists(path))
+            Replace(finished, path, previous);
+        else
+            File.Move(finished, path, overwrite: true);
+    });
 
     /// <summary>Adds the files of a folder and of all folders below it, or the path itself when it is no folder.</summary>
     public static void GetAllFiles(string dir, List<string> paths)
@@ -163,6 +169,24 @@ public static class FileUtils
         paths.AddRange(Directory.GetFiles(dir).Where(file => !file.Contains(".meta")));
         foreach (var folder in Directory.GetDirectories(dir))
             GetAllFiles(folder, paths);
+    }
+
+    /// <summary>Virus scanners, backups and indexers hold what they read on Windows, so it is tried again for a while.</summary>
+    private static void WaitForOthers(Action work)
+    {
+        for (var clock = Stopwatch.StartNew(); ; Thread.Sleep(RestBetweenAttempts))
+        {
+            try
+            {
+                work();
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && !ExceptionUtils.IsDiskFullException(error)
+                && clock.Elapsed < PatienceWithOthers)
+            {
+                // Whoever holds it is about to let go.
+            }
+        }
     }
 
     /// <summary>There is a file at the path at every moment: Windows replaces in two steps, and who is killed between them would have none.</summary>

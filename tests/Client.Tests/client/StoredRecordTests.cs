@@ -66,12 +66,30 @@ public sealed class StoredRecordTests : IDisposable
         foreach (var damaged in new[] { "other", "guest", "user.key", "backup/guest" })
         {
             File.WriteAllText(Path.Combine(Folders.Data, damaged), "?");
-            accounts.Login(ePlatform.ePlatform_Guest);
-            host.Step();
+            SignIn();
         }
         Assert.Equal((4, 32), (results.Count, results[0].GetAccessToken().Length));
         Assert.Single(results.DistinctBy(result => result.open_id + result.GetAccessToken()));
-        Assert.DoesNotContain(results[0].open_id, File.ReadAllText(Path.Combine(Folders.Data, "guest")));
+        var guest = Path.Combine(Folders.Data, "guest");
+        Assert.DoesNotContain(results[0].open_id, File.ReadAllText(guest));
+
+        // In a folder that links to itself nothing can be looked up.
+        var backup = Path.Combine(Folders.Data, "backup");
+        File.WriteAllText(guest, "?");
+        Directory.Move(backup, backup + ".kept");
+        File.CreateSymbolicLink(backup, backup);
+        SignIn();
+        File.Delete(backup);
+        Directory.Move(backup + ".kept", backup);
+        SignIn();
+        Assert.Equal([LoginRet.Error, LoginRet.Success], results[^2..].Select(result => result.flag));
+        Assert.Equal(results[0].open_id, results[^1].open_id);
+
+        void SignIn()
+        {
+            accounts.Login(ePlatform.ePlatform_Guest);
+            host.Step();
+        }
     }
 
     [Fact]

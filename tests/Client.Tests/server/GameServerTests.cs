@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Net;
 using System.Net.Http;
+using System.Text.Json;
 using System.Threading;
 using System.Threading.Tasks;
 using LocalServer;
@@ -209,8 +210,19 @@ public sealed class GameServerTests : IDisposable
 
         File.WriteAllText(path, text);
         File.Delete(path + ".previous");
-        Assert.Contains(path, Assert.Throws<IOException>(StartServer).Message);
+        Assert.Contains(path, Assert.Throws<InvalidDataException>(StartServer).Message);
         Assert.Equal(text, File.ReadAllText(path));
+    }
+
+    [Fact]
+    public void AnAccountThatAnotherProgramHoldsIsNotDamaged()
+    {
+        string path = Path.Combine(folder, "accounts", "1.json");
+        LogOnAnd(world => world.Accounts[1].Gold = 7);
+
+        using (File.Open(path, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Contains(path, Assert.Throws<IOException>(StartServer).Message);
+        Assert.Equal(7, LogOnAnd(_ => { }).Gold);
     }
 
     [Fact]
@@ -223,7 +235,7 @@ public sealed class GameServerTests : IDisposable
         Assert.Contains("\"Steed\": 5", File.ReadAllText(path));
 
         File.WriteAllText(path, File.ReadAllText(path).Replace("\"Format\": 2", "\"Format\": 3"));
-        Assert.Contains("newer server", Assert.Throws<IOException>(StartServer).Message);
+        Assert.Contains("newer server", Assert.Throws<InvalidDataException>(StartServer).Message);
     }
 
     /// <summary>A folder in the place of a file stops the writing at that point, as a kill would.</summary>
@@ -253,6 +265,28 @@ public sealed class GameServerTests : IDisposable
         ServerTest.Turn(restarted, AssertGold);
 
         void AssertGold(World world) => Assert.Equal((giverGold, receiverGold), (world.Accounts[1].Gold, world.Accounts[2].Gold));
+    }
+
+    /// <summary>Network drives report a replacement that has worked as failed.</summary>
+    [Fact]
+    public void ARefusedTurnDoesNotComeBackOverLaterOnes()
+    {
+        LogOnAnd(_ => { });
+        string obstacle = Path.Combine(folder, "journal.next"), account = Path.Combine("accounts", "1.json");
+        byte[] old = File.ReadAllBytes(Path.Combine(folder, account));
+        using (var server = StartServer())
+        {
+            Directory.CreateDirectory(obstacle);
+            Assert.ThrowsAny<Exception>(() => ServerTest.Turn(server, world =>
+            {
+                world.Accounts[1].Gold = 6;
+                world.Store.NextId("anything");
+            }));
+            Directory.Delete(obstacle);
+            File.WriteAllText(Path.Combine(folder, "journal"), JsonSerializer.Serialize(new Dictionary<string, byte[]> { [account] = old }));
+            ServerTest.Turn(server, world => world.Accounts[1].Gold = 7);
+        }
+        Assert.Equal(7, LogOnAnd(_ => { }).Gold);
     }
 
     [Fact]

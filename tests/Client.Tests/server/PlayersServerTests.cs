@@ -23,18 +23,20 @@ public sealed class PlayersServerTests : IDisposable
     public void The_game_uses_the_running_server_and_brings_its_own_when_that_ends()
     {
         PlayersServer player;
+        Uri address;
+        ClientLogonContext.m_skipSelectServerPanel = true;
         using (var running = new GameServer(Settings(24200)))
         {
             player = new PlayersServer(Settings(24100));
             player.WaitForAddress();
-            Assert.Equal(running.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
-            ClientLogonContext.m_skipSelectServerPanel = true;
+            address = running.Address;
+            Assert.Equal(address.AbsoluteUri, ClientConfiguration.CDNUrl);
+            Assert.False(ClientLogonContext.m_skipSelectServerPanel);
         }
 
         var own = player.Own;
-        Assert.Equal(own!.Address.AbsoluteUri, ClientConfiguration.CDNUrl);
-        Assert.StartsWith(ClientConfiguration.CDNUrl, ClientConfiguration.GameServerRemoteUrls[0]);
-        Assert.False(ClientLogonContext.m_skipSelectServerPanel);
+        Assert.Equal(address, own!.Address);
+        Assert.StartsWith(address.AbsoluteUri, ClientConfiguration.GameServerRemoteUrls[0]);
         Assert.Equal(own.Port, LogonClient.FindPort(own.Address, "ada"));
 
         // As long as a server is only starting, it has no address.
@@ -63,6 +65,23 @@ public sealed class PlayersServerTests : IDisposable
     }
 
     [Fact]
+    public void A_server_starts_as_soon_as_its_files_are_free()
+    {
+        string address = Path.Combine(folder, "address"), record = Path.Combine(folder, "war", "1.json");
+        new GameServer(Settings(24100)).Dispose();
+        PlayersServer player;
+        using (File.Open(record, FileMode.Open, FileAccess.Read, FileShare.None))
+        {
+            player = new PlayersServer(Settings(24100));
+            player.WaitForAddress();
+            var firstAttempt = File.GetLastWriteTimeUtc(address);
+            Assert.True(TestClient.WaitUntil(() => File.GetLastWriteTimeUtc(address) > firstAttempt));
+        }
+        using var own = player.Own;
+        Assert.NotNull(own);
+    }
+
+    [Fact]
     public void Without_a_server_the_player_knows_why()
     {
         ClientConfiguration.StartsServer = false;
@@ -72,7 +91,7 @@ public sealed class PlayersServerTests : IDisposable
         Assert.Null(new PlayersServer(Settings(24100)).Own);
         ClientConfiguration.CDNUrl = addresses.Item1;
 
-        File.WriteAllText(Path.Combine(folder, "accounts"), "in the way");
+        File.WriteAllText(Path.Combine(folder, "journal"), "damaged");
         var console = Console.Error;
         using var told = new StringWriter();
         Console.SetError(told);
