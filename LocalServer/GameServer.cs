@@ -48,7 +48,16 @@ public sealed class GameServer : IDisposable
             // Where turns run: a feature that begins with one must not find the others half made.
             loop.Call(() =>
             {
-                AddFeatures(World, requests, settings.DataFolder);
+                try
+                {
+                    AddFeatures(World, requests, settings.DataFolder);
+                }
+                catch
+                {
+                    // The first turns of those that are there would miss the others: contests would pay without their medals.
+                    loop.DropPosted();
+                    throw;
+                }
                 World.Start();
                 return requests;
             }).GetAwaiter().GetResult();

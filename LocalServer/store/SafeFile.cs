@@ -7,7 +7,7 @@ internal static class SafeFile
 {
     public const string PreviousEnding = ".previous";
 
-    /// <summary>Returns when the bytes are safely on disk, under their name. When it throws they may be there all the same.</summary>
+    /// <summary>Returns when the bytes are safely on disk. When it throws they may be there all the same.</summary>
     public static void Write(string path, byte[] bytes, bool keepsPrevious = false)
     {
         string next = path + ".next";
@@ -17,11 +17,5 @@ internal static class SafeFile
             file.Flush(flushToDisk: true);
         }
         FileUtils.PutInPlace(next, path, keepsPrevious ? path + PreviousEnding : null);
-        // Elsewhere than on Windows the name is written seconds later, unless the file is flushed under it.
-        if (!OperatingSystem.IsWindows())
-        {
-            using var named = File.OpenHandle(path);
-            RandomAccess.FlushToDisk(named);
-        }
     }
 }

@@ -67,7 +67,7 @@ internal sealed class Store : IDisposable
         return last[kind] = Math.Max(last.GetValueOrDefault(kind), greatestInUse) + 1;
     }
 
-    /// <summary>Returns when all changes are safely on disk. When it throws none is, and <see cref="TakeBack"/> is due.</summary>
+    /// <summary>Returns when all changes are safely on disk. When it throws none of them counts, and <see cref="TakeBack"/> is due.</summary>
     public void Commit()
     {
         Dictionary<string, byte[]> files = [];

@@ -113,7 +113,7 @@ internal sealed class Table<T> : ITable where T : StoredRecord
         entries.Add(id, new Entry(record, JsonSerializer.SerializeToUtf8Bytes(record, Json)));
     }
 
-    /// <summary>Null for what makes no sense or what the disk can't read. A file that is only held by somebody is sound, so this throws.</summary>
+    /// <summary>Null for what makes no sense or what the disk can't read. A file that is only held or denied may be sound, so this throws.</summary>
     private static T? Read(string path, int id, out string fault)
     {
         T? record;

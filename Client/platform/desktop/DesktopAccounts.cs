@@ -9,6 +9,8 @@ public sealed class DesktopAccounts : IAccountService
     // Each copy has its own key, so that no single damaged file costs the account.
     private static readonly string[] guestFiles = ["guest", "backup/guest"];
 
+    private const string OutOfReach = "";
+
     public event Action<LoginRet>? LoginEvent;
 
     /// <summary>Pages open in the player's browser, which tells the game nothing.</summary>
@@ -75,13 +77,25 @@ public sealed class DesktopAccounts : IAccountService
         }
     }
 
+    /// <summary>One sound copy is enough. A new guest begins only when there is surely none.</summary>
     private static string LoadGuest()
     {
         var copies = guestFiles.Select(ResourceHelper.GetPersistentDataPath).ToDictionary(filename => filename, ReadGuest);
-        var guest = copies.Values.FirstOrDefault(copy => copy != null) ?? ApplicationUtils.NewGuid() + "\n" + ApplicationUtils.NewGuid();
-        foreach (var (filename, copy) in copies)
-            if (copy == null)
-                ProtectedFile.Write(filename, Encoding.ASCII.GetBytes(guest));
+        var known = copies.Values.FirstOrDefault(copy => copy is not (null or OutOfReach));
+        if (known == null && copies.ContainsValue(OutOfReach))
+            throw new IOException("The guest may still have a sound copy.");
+        var guest = known ?? ApplicationUtils.NewGuid() + "\n" + ApplicationUtils.NewGuid();
+        foreach (var filename in copies.Keys.Where(filename => copies[filename] == null))
+        {
+            try
+            {
+                WriteGuest(filename, guest);
+            }
+            catch (Exception error) when (known != null && error is IOException or UnauthorizedAccessException)
+            {
+                SCDebug.Warning("A copy of the guest's file can't be made anew", error);
+            }
+        }
         return guest;
     }
 
@@ -93,10 +107,21 @@ public sealed class DesktopAccounts : IAccountService
         }
         catch (Exception error) when (error is CryptographicException or InvalidDataException)
         {
-            SCDebug.Warning("A copy of the guest's file is damaged and is put aside", error);
-            File.Move(filename, filename + ".damaged", true);
+            SCDebug.Warning("A copy of the guest's file is damaged", error);
             return null;
         }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            SCDebug.Warning("A copy of the guest's file is out of reach", error);
+            return OutOfReach;
+        }
+    }
+
+    private static void WriteGuest(string filename, string guest)
+    {
+        if (File.Exists(filename))
+            File.Move(filename, filename + ".damaged", true);
+        ProtectedFile.Write(filename, Encoding.ASCII.GetBytes(guest));
     }
 
     private void Answer(LoginRet ret) => GameLoop.Post(() => LoginEvent?.Invoke(ret));

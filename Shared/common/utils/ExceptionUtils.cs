@@ -49,10 +49,9 @@ public static class ExceptionUtils
     public static bool IsDiskFullException(Exception e) =>
         e is IOException && GetErrorCodeForException(e) is ErrorHandleDiskFull or ErrorDiskFull;
 
-    /// <summary>Whether another program holds the file. To whoever would replace such a file Windows may also say that he has no right to.</summary>
-    public static bool IsFileInUseException(Exception e) => e is UnauthorizedAccessException
-        ? OperatingSystem.IsWindows()
-        : e is IOException && GetErrorCodeForException(e) is ErrorSharingViolation or ErrorLockViolation;
+    /// <summary>Whether another program holds the file.</summary>
+    public static bool IsFileInUseException(Exception e) =>
+        e is IOException && GetErrorCodeForException(e) is ErrorSharingViolation or ErrorLockViolation;
 
     public static string GetShortMessageException(Exception e) => e is SCException known ? known.ShortMessage : e.Message;
 }

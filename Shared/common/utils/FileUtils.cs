@@ -149,14 +149,22 @@ public static class FileUtils
         return bytes;
     }
 
-    /// <summary>Puts a finished file in the place of another, which may be kept as a third one.</summary>
-    public static void PutInPlace(string finished, string path, string previous = null) => WaitForOthers(() =>
+    /// <summary>Puts a finished file in the place of another, which may be kept as a third one. Afterwards no power cut takes it back.</summary>
+    public static void PutInPlace(string finished, string path, string previous = null)
     {
-        if (previous != null && File.Exists(path))
-            Replace(finished, path, previous);
-        else
-            File.Move(finished, path, overwrite: true);
-    });
+        WaitForOthers(() =>
+        {
+            if (previous != null && File.Exists(path))
+                Replace(finished, path, previous);
+            else
+                File.Move(finished, path, overwrite: true);
+        });
+        if (OperatingSystem.IsWindows())
+            return;
+        // Other systems write the new name seconds later, unless the file is flushed under it.
+        using var named = File.OpenHandle(path);
+        RandomAccess.FlushToDisk(named);
+    }
 
     /// <summary>Adds the files of a folder and of all folders below it, or the path itself when it is no folder.</summary>
     public static void GetAllFiles(string dir, List<string> paths)
@@ -197,7 +205,14 @@ public static class FileUtils
             File.Replace(finished, path, previous);
             return;
         }
-        File.Copy(path, previous, overwrite: true);
+        try
+        {
+            File.Copy(path, previous, overwrite: true);
+        }
+        catch (IOException error) when (!ExceptionUtils.IsFileInUseException(error) && !ExceptionUtils.IsDiskFullException(error))
+        {
+            // What the disk can't read any more can't be kept, and mustn't keep its successor out.
+        }
         File.Move(finished, path, overwrite: true);
     }
 }

@@ -75,15 +75,15 @@ public sealed class StoredRecordTests : IDisposable
 
         // In a folder that links to itself nothing can be looked up.
         var backup = Path.Combine(Folders.Data, "backup");
-        File.WriteAllText(guest, "?");
         Directory.Move(backup, backup + ".kept");
         File.CreateSymbolicLink(backup, backup);
+        SignIn();
+        File.WriteAllText(guest, "?");
         SignIn();
         File.Delete(backup);
         Directory.Move(backup + ".kept", backup);
         SignIn();
-        Assert.Equal([LoginRet.Error, LoginRet.Success], results[^2..].Select(result => result.flag));
-        Assert.Equal(results[0].open_id, results[^1].open_id);
+        Assert.Equal([results[0].open_id, "", results[0].open_id], results[^3..].Select(result => result.open_id));
 
         void SignIn()
         {

@@ -272,10 +272,14 @@ public sealed class RewardServerTests : IDisposable
         {
             Keep("skirmishes", contest.Id - 1, new() { ["Pairs"] = new JsonArray(Pair(1, 2, 900), Pair(3, 4, 800), Pair(1, 3, 1000)) });
             Keep("skirmishes", contest.Id - 2, new() { ["Pairs"] = new JsonArray(Pair(3, 4, 800)) });
+            // A start that fails half way pays nothing, or the medal would be missing for good.
+            using (File.Open(Directory.GetFiles(Path.Combine(folder, "tournaments"), "*.json")[0], FileMode.Open, FileAccess.Read, FileShare.None))
+                Assert.Throws<IOException>(Start);
         });
         Restart();
 
         Assert.Equal(before + contest.Leagues[1].Prizes[1].Gold, ada.Configuration.Gold);
+        Assert.Single(ada.Configuration.CurrentProfile.Medals);
 
         static JsonObject Pair(int first, int second, int ticks) => new() { ["First"] = first, ["Second"] = second, ["League"] = 1, ["Duration"] = ticks };
     }
