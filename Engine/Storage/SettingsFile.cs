@@ -10,28 +10,15 @@ internal sealed class SettingsFile
 
     readonly string path;
     readonly Dictionary<string, object> values = [];
+    bool isRead;
     bool isChanged;
     bool hasFailed;
 
-    /// <summary>A file that can't be read is put aside, and all begins anew.</summary>
+    /// <summary>A file that makes no sense is put aside, and all begins anew. One that is out of reach is read before it is replaced.</summary>
     public SettingsFile(string path)
     {
         this.path = path;
-        try
-        {
-            byte[] bytes = [];
-            WaitForOthers(() => bytes = File.ReadAllBytes(path));
-            Read(bytes);
-        }
-        catch (Exception error) when (IsMissing(error))
-        {
-            // It's the first start.
-        }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
-        {
-            values.Clear();
-            PutAside(error);
-        }
+        isRead = TryRead();
     }
 
     public object? Find(string key) => values.GetValueOrDefault(key);
@@ -55,6 +42,9 @@ internal sealed class SettingsFile
     public void Save()
     {
         if (!isChanged)
+            return;
+        isRead = isRead || TryRead() || PutAside("it can't be read");
+        if (!isRead)
             return;
         string next = path + ".new";
         try
@@ -94,13 +84,40 @@ internal sealed class SettingsFile
         }
     }
 
+    /// <summary>False when the file is out of reach.</summary>
+    bool TryRead()
+    {
+        try
+        {
+            byte[] bytes = [];
+            WaitForOthers(() => bytes = File.ReadAllBytes(path));
+            Read(bytes);
+        }
+        catch (Exception error) when (IsMissing(error))
+        {
+            // It's the first start.
+        }
+        catch (JsonException error)
+        {
+            PutAside(error.Message);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            hasFailed = true;
+            EngineLog.Write(LogKind.Error, $"The settings can't be read for now: {error.Message}");
+            return false;
+        }
+        return true;
+    }
+
+    /// <summary>What has been set meanwhile stays.</summary>
     void Read(byte[] bytes)
     {
         using JsonDocument document = JsonDocument.Parse(bytes);
         if (document.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException("Expected names with values.");
         foreach (JsonProperty entry in document.RootElement.EnumerateObject())
-            values[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetDouble() : entry.Value.ToString();
+            values.TryAdd(entry.Name, entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetDouble() : entry.Value.ToString());
     }
 
     void Write(FileStream stream)
@@ -117,17 +134,19 @@ internal sealed class SettingsFile
         writer.WriteEndObject();
     }
 
-    void PutAside(Exception reason)
+    bool PutAside(string reason)
     {
         string aside = path + ".broken";
         try
         {
             File.Move(path, aside, true);
-            EngineLog.Write(LogKind.Error, $"The settings can't be read and begin anew; the old file is {aside}: {reason.Message}");
+            EngineLog.Write(LogKind.Error, $"The settings can't be read and begin anew; the old file is {aside}: {reason}");
+            return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Write(LogKind.Error, $"The settings in {path} can't be read: {reason.Message}");
+            EngineLog.Write(LogKind.Error, $"The settings in {path} can't be read: {reason}");
+            return false;
         }
     }
 }

@@ -67,6 +67,19 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_another_program_holds_is_read_before_it_is_replaced()
+    {
+        File.WriteAllText(SettingsPath, "{\"a\": 1, \"b\": 1}");
+        using EngineHost host = Start();
+        using (File.Open(SettingsPath, FileMode.Open, FileAccess.Read, FileShare.None))
+            Preferences.SetInt("b", 2);
+        Preferences.Save();
+
+        var next = new SettingsFile(SettingsPath);
+        Assert.Equal((1.0, 2.0), (next.Find("a"), next.Find("b")));
+    }
+
+    [Fact]
     public void A_disk_that_refuses_is_reported()
     {
         Directory.CreateDirectory(SettingsPath + ".new");
