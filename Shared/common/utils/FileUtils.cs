@@ -159,11 +159,9 @@ public static class FileUtils
             else
                 File.Move(finished, path, overwrite: true);
         });
-        if (OperatingSystem.IsWindows())
-            return;
-        // Other systems write the new name seconds later, unless the file is flushed under it.
-        using var named = File.OpenHandle(path);
-        RandomAccess.FlushToDisk(named);
+        // Other systems than Windows write the new name seconds later, unless the file is flushed under it.
+        if (!OperatingSystem.IsWindows())
+            WaitForOthers(() => Flush(path));
     }
 
     /// <summary>Adds the files of a folder and of all folders below it, or the path itself when it is no folder.</summary>
@@ -195,6 +193,12 @@ public static class FileUtils
                 // Whoever holds it is about to let go.
             }
         }
+    }
+
+    private static void Flush(string path)
+    {
+        using var file = File.OpenHandle(path);
+        RandomAccess.FlushToDisk(file);
     }
 
     /// <summary>There is a file at the path at every moment: Windows replaces in two steps, and who is killed between them would have none.</summary>
