@@ -68,16 +68,17 @@ public abstract class ChoiceList<TRow, TEntry> : SceneComponent, ILocalizable
 
     protected abstract void OnChosen(TRow? row);
 
-    /// <param name="isChosen">Which one stays chosen, if it is still there.</param>
-    protected void ShowEntries(IReadOnlyList<TEntry> entries, Predicate<TEntry>? isChosen = null)
+    /// <param name="idOf">By this the chosen one is found again, and stays chosen. Without it, or when it is gone, none is.</param>
+    protected void ShowEntries(IReadOnlyList<TEntry> entries, Func<TEntry, int>? idOf = null)
     {
+        int? chosen = ActiveItem == null ? null : idOf?.Invoke(ActiveItem.Entry);
         Entries = entries;
         if (m_header != null)
             m_header.SetActive(entries.Count > 0);
         m_noRequestFound.SetActive(entries.Count == 0);
         m_items.Fill(entries.Index(), (row, entry) => row.Initiate(entry.Item, entry.Index + 1, () => ActiveItem = row));
         m_rows.ResetPosition();
-        ActiveItem = isChosen == null ? null : m_items.Shown.FirstOrDefault(row => isChosen(row.Entry));
+        ActiveItem = chosen == null ? null : m_items.Shown.FirstOrDefault(row => idOf!(row.Entry) == chosen);
         // It may be the same row as before, which has just been filled anew.
         if (ActiveItem != null)
             ActiveItem.IsChosen = true;

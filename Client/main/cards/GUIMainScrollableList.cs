@@ -21,7 +21,7 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
     private UILayout m_grid = null!;
     private UIScrollView m_scrollView = null!;
     private UIPanel m_uiPanel = null!;
-    private bool m_waitingForAnswer, m_isMaxPage;
+    private bool m_waitingForAnswer, m_isMaxPage, m_wasLeft;
     private int m_page;
     private float m_wheeled;
 
@@ -42,8 +42,8 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
     /// <summary>How far the rows are above their start.</summary>
     private float Scrolled => -m_uiPanel.ClipOffset.Y;
 
-    /// <summary>Before the first request for another category or search.</summary>
-    public void Initiate() => (m_page, m_isMaxPage, m_waitingForAnswer, m_wheeled) = (0, false, false, 0);
+    /// <summary>Before the list is shown for another category or search, and asked for its first page.</summary>
+    public void Initiate() => (m_page, m_isMaxPage, m_waitingForAnswer, m_wasLeft, m_wheeled) = (0, false, false, false, 0);
 
     public int VisibleItemsCount() => Rows.Count();
 
@@ -128,8 +128,15 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
         m_noRequestFound.SetActive(false);
     }
 
+    /// <summary>From the home page one comes to see how things stand now; from a chat or a profile, to go on where one was.</summary>
+    protected override void OnEnabled()
+    {
+        if (m_wasLeft && MainUI.Screen.GUIDispatcher.ActiveWindow is GUIMainHomeWindow)
+            RequestPage(Math.Max(m_page, 1));
+    }
+
     /// <summary>A page that was being laid out when the list went is laid out.</summary>
-    protected override void OnDisabled() => m_waitingForAnswer = false;
+    protected override void OnDisabled() => (m_waitingForAnswer, m_wasLeft) = (false, true);
 
     protected override void OnUpdate()
     {

@@ -14,8 +14,8 @@ public sealed class GUIMainClanBattleList : GUIMainScrollableList<GUIMainProfile
 
     public void Show()
     {
-        m_panel.SetActive(true);
         Initiate();
+        m_panel.SetActive(true);
         RequestPage(1);
     }
 

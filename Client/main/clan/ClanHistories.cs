@@ -7,7 +7,14 @@ public sealed class GUIMainClanHistoryList : ChoiceList<GUIMainClanHistoryItem, 
     {
         SceneObject.SetActive(true);
         ActiveItem = null;
-        MainUI.AskWhenFree<ClanHistoryAnswer>(this, new ClanHistoryRequest(), answer => ShowEntries(answer.Confirm ? answer.History ?? [] : []));
+    }
+
+    /// <summary>The server is asked whenever the list comes into sight.</summary>
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            MainUI.AskWhenFree<ClanHistoryAnswer>(
+                this, new ClanHistoryRequest(), answer => ShowEntries(answer.Confirm ? answer.History ?? [] : [], entry => entry.Id));
     }
 
     protected override void OnChosen(GUIMainClanHistoryItem? row)

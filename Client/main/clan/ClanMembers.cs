@@ -11,16 +11,13 @@ public sealed class GUIMainClanRating : ChoiceList<GUIMainPlayersListItem, ClanP
 
     public ClanPlayersRatingsSort Sorting { get; private set; }
 
-    /// <param name="refreshList">Whether the server is asked again.</param>
-    public void Show(ClanPlayersRatingsSort sortType, bool refreshList)
+    public void Show(ClanPlayersRatingsSort sortType)
     {
         SceneObject.SetActive(true);
         Sorting = sortType;
         m_valueIcon.SetActive(sortType != ClanPlayersRatingsSort.ClanInfluence);
         m_valueName.SetActive(sortType == ClanPlayersRatingsSort.ClanInfluence);
-        if (refreshList || !HasVisibleItems)
-            Ask(members => Resort(members));
-        else
+        if (HasVisibleItems)
             Resort(Entries);
     }
 
@@ -28,10 +25,9 @@ public sealed class GUIMainClanRating : ChoiceList<GUIMainPlayersListItem, ClanP
     public void Follow()
     {
         if (SceneObject.ActiveInHierarchy)
-            Ask(members =>
+            MainUI.AskWhenFree<ClanParticipantsAnswer>(this, new ClanParticipantsRequest { Clan = ClanRoles.Clan }, answer =>
             {
-                int chosen = ActiveItem == null ? 0 : ActiveItem.Entry.Profile.Id;
-                Resort(members, member => member.Profile.Id == chosen);
+                Resort(answer.Participants ?? [], member => member.Profile.Id);
                 if (ActiveItem == null)
                     ClanPage.Right.ShowClanSort();
             });
@@ -51,22 +47,26 @@ public sealed class GUIMainClanRating : ChoiceList<GUIMainPlayersListItem, ClanP
         MainUI.Caption((m_headerPlayerName, 791), (m_valueName, 980));
     }
 
+    /// <summary>The server is asked whenever the list comes into sight.</summary>
+    protected override void OnEnabled()
+    {
+        if (!ClientMainContext.IsWarm)
+            Follow();
+    }
+
     protected override void OnChosen(GUIMainPlayersListItem? row)
     {
         if (row != null)
             ClanPage.Right.ShowClanPlayerInfo(row.Entry, null);
     }
 
-    private void Ask(Action<IReadOnlyList<ClanParticipant>> onAnswer) => MainUI.AskWhenFree<ClanParticipantsAnswer>(
-        this, new ClanParticipantsRequest { Clan = ClanRoles.Clan }, answer => onAnswer(answer.Participants ?? []));
-
-    private void Resort(IReadOnlyList<ClanParticipant> members, Predicate<ClanParticipant>? isChosen = null) => ShowEntries([.. members.OrderByDescending(member => Sorting switch
+    private void Resort(IReadOnlyList<ClanParticipant> members, Func<ClanParticipant, int>? idOf = null) => ShowEntries([.. members.OrderByDescending(member => Sorting switch
     {
         ClanPlayersRatingsSort.ClanInfluence => member.Authority,
         ClanPlayersRatingsSort.WeekStars => member.WeekStars,
         ClanPlayersRatingsSort.TotalStars => member.Profile.Stars,
         _ => member.TotalStars,
-    })], isChosen);
+    })], idOf);
 }
 
 public sealed class GUIMainPlayersListItem : ChoiceRow<ClanParticipant>
@@ -116,7 +116,7 @@ public sealed class GUIMainClanSortRating : ClanPanel, ILocalizable
     public void Show()
     {
         SceneObject.SetActive(true);
-        ClanPage.Central.ShowClanRating(m_category, true);
+        ClanPage.Central.ShowClanRating(m_category);
     }
 
     public void OnLocalizationChange()
@@ -139,7 +139,7 @@ public sealed class GUIMainClanSortRating : ClanPanel, ILocalizable
         m_category = category;
         foreach (var (index, item) in m_items.Index())
             item.IsChosen = index == (int)category;
-        ClanPage.Central.ShowClanRating(category, false);
+        ClanPage.Central.ShowClanRating(category);
     }
 }
 

@@ -90,9 +90,7 @@ public sealed class GUIMainClanCentralPanelManager : ClanPanelManager
             m_clanJoinClansList.ActiveItem = null;
     });
 
-    /// <param name="refresh">Whether the server is asked for the members again.</param>
-    public void ShowClanRating(ClanPlayersRatingsSort category, bool refresh) => Switch(m_clanRating,
-        () => m_clanRating.Show(category, refresh), () => m_clanRating.Show(category, refresh && category != m_clanRating.Sorting));
+    public void ShowClanRating(ClanPlayersRatingsSort category) => Switch(m_clanRating, () => m_clanRating.Show(category), () => m_clanRating.Show(category));
 }
 
 /// <summary>The right column. It stands on the object of the scrolled table that holds its panels.</summary>

@@ -56,8 +56,7 @@ public sealed class GUIMainClanRequestList : ChoiceList<GUIMainClanRequest, Clan
     {
         if (!answer.Confirm)
             SCDebug.Error("No rights to got clan requests.", "Clan requests fail.");
-        int chosen = ActiveItem == null ? 0 : ActiveItem.Entry.Profile.Id;
-        ShowEntries(answer.Calls ?? [], call => call.Profile.Id == chosen);
+        ShowEntries(answer.Calls ?? [], call => call.Profile.Id);
     });
 }
 

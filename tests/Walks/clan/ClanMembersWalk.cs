@@ -22,7 +22,7 @@ internal sealed class ClanMembersWalk : Walk
         MakeDeputy(bob);
         LetIn(cyd, by: bob);
         TellNews(cyd);
-        LeaveTo(bob);
+        LeaveTo(bob, cyd);
         Exclude(cyd, by: bob);
         bob.Do(Disband);
         Expect(Server.Ask(world => world.Clans.Find(Clan)) == null, "the clan is dismissed");
@@ -123,8 +123,15 @@ internal sealed class ClanMembersWalk : Walk
         });
     }
 
-    private void LeaveTo(OtherClient bob)
+    /// <summary>One of the others has the list open, the other one has left it for the home page and comes back.</summary>
+    private void LeaveTo(OtherClient bob, OtherClient cyd)
     {
+        cyd.Do(() =>
+        {
+            OpenClanTab(ClanTabCategory.Members);
+            WaitForText("Commander 1");
+            Click("BtnHome");
+        });
         OpenClanTab(ClanTabCategory.Settings);
         Click("changeLeader");
         TypeTheCode();
@@ -139,6 +146,11 @@ internal sealed class ClanMembersWalk : Walk
         ClickText("Leave");
         WaitForText("You're not in a clan");
         bob.Do(() => WaitUntil("neither his row nor his card stays", () => !Shows("Commander 1")));
+        cyd.Do(() =>
+        {
+            Click("tabClan");
+            WaitUntil("he is in no old list either", () => Shows("Commander 2") && !Shows("Commander 1"));
+        });
     }
 
     private void Exclude(OtherClient cyd, OtherClient by)

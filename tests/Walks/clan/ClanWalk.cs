@@ -21,6 +21,10 @@ internal sealed class ClanWalk : Walk
         GrantRank(LowestClanRank);
         RiseTo(LowestClanRank);
         SetGold(60);
+        Click("tabRatings");
+        ClickText("Clans");
+        WaitForText("You're not in a clan");
+        Click("BtnHome");
         Click("tabClan");
         WaitForText("You're not in a clan");
         PictureAtAllSizes("without-clan");
@@ -30,6 +34,9 @@ internal sealed class ClanWalk : Walk
         ChangeEmblem();
         Rename();
         SeeAllTabs();
+        Click("BtnHome");
+        Click("tabRatings");
+        WaitForText("Your clan's place: 5");
     }
 
     private void Rename()

@@ -137,8 +137,8 @@ public sealed class ModifyNewChatClanList : GUIMainScrollableList<NewChatClanIte
 {
     public void Show()
     {
-        SceneObject.SetActive(true);
         Initiate();
+        SceneObject.SetActive(true);
         RequestPage(1);
     }
 
