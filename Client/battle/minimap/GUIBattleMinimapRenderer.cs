@@ -32,6 +32,9 @@ public sealed partial class GUIBattleMinimapRenderer : SceneComponent
     /// <summary>Pixels for one cell.</summary>
     private Vector3 m_scaleFactor = Vector3.One;
 
+    /// <summary>The upper right one, in pixels of the screen.</summary>
+    public Vector2 Corner => Screen.GUI2DCamera.WorldToScreen(m_box.Transform.ToWorldPoint(new(m_box.Width, m_box.Height, 0))).AsVector2();
+
     private static BattleScreen Screen => ClientBattleContext.Screen;
 
     private static int MapRotation => ClientBattleContext.BattleMapInfo.MapRotation;

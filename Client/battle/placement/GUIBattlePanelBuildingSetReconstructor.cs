@@ -12,8 +12,8 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
     /// <summary>What the buttons keep from the screen's edges, in units of the interface.</summary>
     [FromTemplate] private Vector2 m_margin;
 
-    /// <summary>What they leave free for the minimap, from the lower left corner.</summary>
-    [FromTemplate] private Vector2 m_minimapCorner;
+    /// <summary>What their middle keeps from the minimap's corner, in the same units.</summary>
+    [FromTemplate] private Vector2 m_minimapMargin;
 
     [field: FromTemplate] public GUIBattleActionBuildingRotateLeftClick ButtonRotateLeft { get; private set; } = null!;
     [field: FromTemplate] public GUIBattleActionBuildingSetOk ButtonOk { get; private set; } = null!;
@@ -37,7 +37,7 @@ public class GUIBattlePanelBuildingSetReconstructor : SceneComponent
         var point = top + new Vector2(0, PixelsAboveGhost);
         if (point.Y > highest.Y)
             point = bottom - new Vector2(0, PixelsBelowGhost);
-        point = KeepOffMinimap(Vector2.Min(Vector2.Max(point, margin), highest), m_minimapCorner * unit);
+        point = KeepOffMinimap(Vector2.Min(Vector2.Max(point, margin), highest), Screen.MinimapRenderer.Corner + m_minimapMargin * unit);
         Transform.Position = Screen.GUI2DCamera.ScreenToWorld(new Vector3(point, 0)) with { Z = Transform.Position.Z };
     }
 

@@ -249,7 +249,14 @@ internal sealed partial class OrdersWalk : Walk
         Picture("wall");
         Click(Point("hud_minimap/map") + new Vector2(0, 60));
         Picture("looking elsewhere");
+        Point("panelBuildingSet/buttonCancel");
+        UIRoot.SideMargin = 100;
+        Resize(1720, 720);
+        Click(Point("hud_minimap/map") + new Vector2(-47, 20));
+        Picture("beside the minimap");
         Click("panelBuildingSet/buttonCancel");
+        UIRoot.SideMargin = 0;
+        Resize(1280, 720);
         Expect(OwnBuildings("wall") is [var a, var b, var c] && b.Cell - a.Cell == c.Cell - b.Cell, "three segments stand in a line");
     }
 
