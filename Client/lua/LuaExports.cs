@@ -75,11 +75,7 @@ internal static class LuaExports
         ],
         [typeof(TweenHelper)] = AllOf(typeof(TweenHelper)),
 
-        [typeof(ClientContext)] =
-        [
-            nameof(ClientContext.ActiveProfile), nameof(ClientContext.NewMailManager), nameof(ClientContext.Boosts), nameof(ClientContext.Localization),
-            nameof(ClientContext.IsTeamFightingOn),
-        ],
+        [typeof(ClientContext)] = [nameof(ClientContext.ActiveProfile), nameof(ClientContext.NewMailManager), nameof(ClientContext.Boosts), nameof(ClientContext.Localization)],
         [typeof(ClientProfile)] = [nameof(ClientProfile.Profile)],
         [typeof(Entity)] = [nameof(Entity.Id)],
         [typeof(PublicProfile)] = [nameof(PublicProfile.Rank)],
@@ -162,7 +158,7 @@ internal static class LuaExports
         [typeof(FeedbackNotificatorHelper)] = [nameof(FeedbackNotificatorHelper.Nop)],
         [typeof(GUIMainDispatcher)] =
         [
-            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.ForFightWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
+            nameof(GUIMainDispatcher.GUIRoot), nameof(GUIMainDispatcher.ActiveWindow), nameof(GUIMainDispatcher.IsAtFirstPage), nameof(GUIMainDispatcher.ForFightWindow), nameof(GUIMainDispatcher.StrategicMapWindow), nameof(GUIMainDispatcher.CustomWindow),
             nameof(GUIMainDispatcher.SettingsWindow), nameof(GUIMainDispatcher.GetMainWindowTabById), nameof(GUIMainDispatcher.CreateWindow),
         ],
         [typeof(GUIMainAbstractWindow)] =

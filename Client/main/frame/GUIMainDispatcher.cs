@@ -45,6 +45,9 @@ public sealed class GUIMainDispatcher : SceneComponent
     /// <summary>False as soon as another page is chosen, while the home page still moves out.</summary>
     public bool IsAtHome => ActiveWindow == HomeWindow && HomeWindow.WindowTab.Toggle.Value;
 
+    /// <summary>The player has gone nowhere since the main screen has come.</summary>
+    public bool IsAtFirstPage => PrevActiveWindow == null;
+
     /// <summary>A page is sliding out or in.</summary>
     public bool IsTurning => CurrentTab != null && CurrentTab.Window!.PanelAnimationCtrl.IsAlive(out var animation) && animation.IsPlaying;
 

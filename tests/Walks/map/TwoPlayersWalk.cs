@@ -70,7 +70,11 @@ internal sealed class TwoPlayersWalk : Walk
             WaitForText("Your team fights on");
             Pass(1);
             Picture("beaten");
-            Click("tabBattle");
+            StartFirstMission();
+            DismissDialog();
+            GiveUpMatch();
+            ReadResult("Defeat");
+            ClickText("Next");
             Click("selectCooperativeAction");
             WaitForText("Nobody is looking for a partner");
         });
