@@ -75,7 +75,11 @@ internal static class LuaExports
         ],
         [typeof(TweenHelper)] = AllOf(typeof(TweenHelper)),
 
-        [typeof(ClientContext)] = [nameof(ClientContext.ActiveProfile), nameof(ClientContext.NewMailManager), nameof(ClientContext.Boosts), nameof(ClientContext.Localization)],
+        [typeof(ClientContext)] =
+        [
+            nameof(ClientContext.ActiveProfile), nameof(ClientContext.NewMailManager), nameof(ClientContext.Boosts), nameof(ClientContext.Localization),
+            nameof(ClientContext.IsTeamFightingOn),
+        ],
         [typeof(ClientProfile)] = [nameof(ClientProfile.Profile)],
         [typeof(Entity)] = [nameof(Entity.Id)],
         [typeof(PublicProfile)] = [nameof(PublicProfile.Rank)],

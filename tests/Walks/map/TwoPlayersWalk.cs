@@ -75,16 +75,22 @@ internal sealed class TwoPlayersWalk : Walk
             GiveUpMatch();
             ReadResult("Defeat");
             ClickText("Next");
-            Click("selectCooperativeAction");
-            WaitForText("Nobody is looking for a partner");
+            Click("missionInfo/startInitialButton");
+            WaitForBattle();
         });
         LetComputersGiveUp();
         ReadResult("Victory");
         Picture("cooperative-result");
         bob.Do(() =>
         {
+            DismissDialog();
+            GiveUpMatch();
             ReadResult("Victory");
             CloseResult();
+            ReadResult("Defeat");
+            ClickText("Next");
+            Point("missionInfo/startInitialButton");
+            Click("selectCooperativeAction");
             WaitForText("with Commander 1");
         });
         CloseResult();
