@@ -42,7 +42,7 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
     /// <summary>How far the rows are above their start.</summary>
     private float Scrolled => -m_uiPanel.ClipOffset.Y;
 
-    /// <summary>Before the list is shown for another category or search, and asked for its first page.</summary>
+    /// <summary>Before the first request for another category or search.</summary>
     public void Initiate() => (m_page, m_isMaxPage, m_waitingForAnswer, m_wasLeft, m_wheeled) = (0, false, false, false, 0);
 
     public int VisibleItemsCount() => Rows.Count();
@@ -129,11 +129,7 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
     }
 
     /// <summary>From the home page one comes to see how things stand now; from a chat or a profile, to go on where one was.</summary>
-    protected override void OnEnabled()
-    {
-        if (m_wasLeft && MainUI.Screen.GUIDispatcher.ActiveWindow is GUIMainHomeWindow)
-            RequestPage(Math.Max(m_page, 1));
-    }
+    protected override void OnEnabled() => m_wasLeft = m_wasLeft && MainUI.Screen.GUIDispatcher.ActiveWindow is GUIMainHomeWindow;
 
     /// <summary>A page that was being laid out when the list went is laid out.</summary>
     protected override void OnDisabled() => (m_waitingForAnswer, m_wasLeft) = (false, true);
@@ -142,6 +138,13 @@ public abstract class GUIMainScrollableList<TRow, TEntry> : SceneComponent
     {
         if (m_waitingForAnswer)
             return;
+        // Not as soon as it comes: whoever shows it may want another category.
+        if (m_wasLeft)
+        {
+            m_wasLeft = false;
+            RequestPage(Math.Max(m_page, 1));
+            return;
+        }
         // Rows that all fit stay at the top, and end where the view does.
         var pulledUp = Scrolled + PanelHeight - MathF.Max(ContentHeight, PanelHeight);
         if ((pulledUp > PullToTurn || m_wheeled <= -WheelToTurn) && VisibleItemsCount() >= PageSize && !m_isMaxPage)

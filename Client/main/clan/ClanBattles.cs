@@ -14,8 +14,8 @@ public sealed class GUIMainClanBattleList : GUIMainScrollableList<GUIMainProfile
 
     public void Show()
     {
-        Initiate();
         m_panel.SetActive(true);
+        Initiate();
         RequestPage(1);
     }
 

@@ -58,9 +58,9 @@ public sealed class GUIMainClanJoinClansList : GUIMainScrollableList<GUIMainClan
 
     public void Show(bool filterCountry)
     {
+        m_panel.SetActive(true);
         FilterCountry = filterCountry;
         Initiate();
-        m_panel.SetActive(true);
         RequestPage(1);
     }
 

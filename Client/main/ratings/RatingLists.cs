@@ -46,11 +46,11 @@ public abstract class RatingList<TRow, TEntry>(RatingTabPartition partition) : G
     protected void Begin(int group, int category, List<int> categories)
     {
         (m_categoryGroup, Category, m_categories, m_myPlace) = (group, category, categories, 0);
-        Initiate();
         m_panel.SetActive(true);
         m_header.SetActive(false);
         m_iconPoints.SpriteName = IconOf(category);
         OnLocalizationChange();
+        Initiate();
     }
 
     protected void AskForPage<TAnswer>(Message request, Func<TAnswer, (int Page, int Place, IReadOnlyList<TEntry> Entries)> read)

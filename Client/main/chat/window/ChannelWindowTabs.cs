@@ -137,8 +137,8 @@ public sealed class ModifyNewChatClanList : GUIMainScrollableList<NewChatClanIte
 {
     public void Show()
     {
-        Initiate();
         SceneObject.SetActive(true);
+        Initiate();
         RequestPage(1);
     }
 
