@@ -29,6 +29,7 @@ public static class PreBattleProxy
         if (m_timeout is not { IsRunning: true })
             return;
         ClientMainContext.Screen.StopRoutine(m_timeout);
+        m_timeout = null;
         MainTracking.GoToBattle("2", "2");
         try
         {

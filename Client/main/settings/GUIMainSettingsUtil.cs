@@ -41,7 +41,7 @@ public static class GUIMainSettingsUtil
         ConfigManager.GetConfig("setuphelp", out m_helpMetaDic);
     }
 
-    public static void SetHelpPanel(GUIMainSettingsHelpPanel panel) => m_helpPanel = panel;
+    public static void SetHelpPanel(GUIMainSettingsHelpPanel? panel) => m_helpPanel = panel;
 
     public static GUIMainSettingsSetupHelpMeta? GetHelpMeta(int helpId) => m_helpMetaDic?.GetValueOrDefault(ConvertUtils.IntToStr(helpId));
 

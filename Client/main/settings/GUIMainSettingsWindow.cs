@@ -85,6 +85,8 @@ public sealed class GUIMainSettingsWindow : GUIMainAbstractWindow, ILinkTarget
             category == SettingsCategory.Bugs && ClientConfiguration.PublicWebUrl != "" && !ClientConfiguration.IsAudit && !ZintraManager.IsExChannel());
     }
 
+    protected override void OnDestroyed() => GUIMainSettingsUtil.SetHelpPanel(null);
+
     /// <summary>The ranks have one of their own.</summary>
     private void SetTitle(string ranks)
     {

@@ -77,6 +77,7 @@ public class GUIBattleWeakTutorialController : SceneComponent
     {
         AICommandHelper.OnAICommandSended -= OnAICommandSended;
         _activeQuest?.StopAllItem();
+        Instance = null;
     }
 
     private static GUIBattleWeakTutorialQuestItem[] BuildSteps(int type)
