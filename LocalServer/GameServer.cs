@@ -48,16 +48,7 @@ public sealed class GameServer : IDisposable
             // Where turns run: a feature that begins with one must not find the others half made.
             loop.Call(() =>
             {
-                try
-                {
-                    AddFeatures(World, requests, settings.DataFolder);
-                }
-                catch
-                {
-                    // The first turns of those that are there would miss the others: contests would pay without their medals.
-                    loop.DropPosted();
-                    throw;
-                }
+                AddFeatures(World, requests, settings.DataFolder);
                 World.Start();
                 return requests;
             }).GetAwaiter().GetResult();

@@ -10,15 +10,29 @@ internal sealed class SettingsFile
 
     readonly string path;
     readonly Dictionary<string, object> values = [];
-    bool isRead;
+    readonly bool isOutOfReach;
     bool isChanged;
     bool hasFailed;
 
-    /// <summary>A file that makes no sense is put aside, and all begins anew. One that is out of reach is read before it is replaced.</summary>
+    /// <summary>A file that can't be read is put aside, and all begins anew. If that fails, too, somebody holds it, and it stays as it is.</summary>
     public SettingsFile(string path)
     {
         this.path = path;
-        isRead = TryRead();
+        try
+        {
+            byte[] bytes = [];
+            WaitForOthers(() => bytes = File.ReadAllBytes(path));
+            Read(bytes);
+        }
+        catch (Exception error) when (IsMissing(error))
+        {
+            // It's the first start.
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        {
+            values.Clear();
+            isOutOfReach = !PutAside(error);
+        }
     }
 
     public object? Find(string key) => values.GetValueOrDefault(key);
@@ -41,10 +55,7 @@ internal sealed class SettingsFile
 
     public void Save()
     {
-        if (!isChanged)
-            return;
-        isRead = isRead || TryRead() || PutAside("it can't be read");
-        if (!isRead)
+        if (!isChanged || isOutOfReach)
             return;
         string next = path + ".new";
         try
@@ -84,40 +95,13 @@ internal sealed class SettingsFile
         }
     }
 
-    /// <summary>False when the file is out of reach.</summary>
-    bool TryRead()
-    {
-        try
-        {
-            byte[] bytes = [];
-            WaitForOthers(() => bytes = File.ReadAllBytes(path));
-            Read(bytes);
-        }
-        catch (Exception error) when (IsMissing(error))
-        {
-            // It's the first start.
-        }
-        catch (JsonException error)
-        {
-            PutAside(error.Message);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            hasFailed = true;
-            EngineLog.Write(LogKind.Error, $"The settings can't be read for now: {error.Message}");
-            return false;
-        }
-        return true;
-    }
-
-    /// <summary>What has been set meanwhile stays.</summary>
     void Read(byte[] bytes)
     {
         using JsonDocument document = JsonDocument.Parse(bytes);
         if (document.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException("Expected names with values.");
         foreach (JsonProperty entry in document.RootElement.EnumerateObject())
-            values.TryAdd(entry.Name, entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetDouble() : entry.Value.ToString());
+            values[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetDouble() : entry.Value.ToString();
     }
 
     void Write(FileStream stream)
@@ -134,18 +118,18 @@ internal sealed class SettingsFile
         writer.WriteEndObject();
     }
 
-    bool PutAside(string reason)
+    bool PutAside(Exception reason)
     {
         string aside = path + ".broken";
         try
         {
             File.Move(path, aside, true);
-            EngineLog.Write(LogKind.Error, $"The settings can't be read and begin anew; the old file is {aside}: {reason}");
+            EngineLog.Write(LogKind.Error, $"The settings can't be read and begin anew; the old file is {aside}: {reason.Message}");
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Write(LogKind.Error, $"The settings in {path} can't be read: {reason}");
+            EngineLog.Write(LogKind.Error, $"The settings in {path} can't be read, and won't be saved until the next start: {reason.Message}");
             return false;
         }
     }

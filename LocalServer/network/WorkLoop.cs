@@ -59,9 +59,6 @@ public sealed class WorkLoop : IDisposable
         return alarm;
     }
 
-    /// <summary>Only from the loop itself: what has been posted until now isn't done.</summary>
-    public void DropPosted() => posted.Clear();
-
     /// <summary>Ends the loop when all that was posted is done. Alarms are dropped.</summary>
     public void Stop()
     {

@@ -20,6 +20,7 @@ internal sealed class World
     private readonly Dictionary<int, Player> players = [];
     private readonly List<Action> afterSaving = [];
     private readonly List<Action> afterFailure = [];
+    private bool hasStarted;
 
     public World(ServerContent content, Store store, WorkLoop loop, Uri address)
     {
@@ -159,8 +160,12 @@ internal sealed class World
         return login;
     }
 
-    /// <summary>When all features are there.</summary>
-    public void Start() => Post(() => AwaitDay(GameDay.Today));
+    /// <summary>When all features are there. Without it no turn is taken: contests would pay without their medals.</summary>
+    public void Start()
+    {
+        hasStarted = true;
+        Post(() => AwaitDay(GameDay.Today));
+    }
 
     /// <summary>Runs one turn; only on the loop. What the work or the saving throws is passed on.</summary>
     public void Turn(Action work)
@@ -187,7 +192,11 @@ internal sealed class World
     }
 
     /// <summary>A turn of its own, soon. From any thread.</summary>
-    public void Post(Action work) => Loop.Post(() => Turn(work));
+    public void Post(Action work) => Loop.Post(() =>
+    {
+        if (hasStarted)
+            Turn(work);
+    });
 
     /// <summary>A turn that must not be lost: while it can't be saved, it is tried again.</summary>
     /// <param name="done">Afterwards, also when the turn has failed for another reason.</param>

@@ -90,6 +90,7 @@ public sealed class DesktopAccounts : IAccountService
             try
             {
                 WriteGuest(filename, guest);
+                known = guest;
             }
             catch (Exception error) when (known != null && error is IOException or UnauthorizedAccessException)
             {

@@ -54,6 +54,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("{\"a\": 1, \"b")]
     [InlineData("[1]")]
     [InlineData("")]
+    [InlineData("{\"a\": \"\\ud800\"}")]
     public void A_broken_file_is_put_aside_and_reported(string content)
     {
         File.WriteAllText(SettingsPath, content);
@@ -66,17 +67,18 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(content, File.ReadAllText(SettingsPath + ".broken"));
     }
 
+    /// <summary>As on Windows it can't be put aside either: a folder is in the way.</summary>
     [Fact]
-    public void A_file_that_another_program_holds_is_read_before_it_is_replaced()
+    public void A_file_that_another_program_holds_stays_as_it_is()
     {
-        File.WriteAllText(SettingsPath, "{\"a\": 1, \"b\": 1}");
+        Directory.CreateDirectory(SettingsPath + ".broken");
+        File.WriteAllText(SettingsPath, "{\"a\": 1}");
         using EngineHost host = Start();
         using (File.Open(SettingsPath, FileMode.Open, FileAccess.Read, FileShare.None))
-            Preferences.SetInt("b", 2);
+            Preferences.SetInt("a", 2);
         Preferences.Save();
 
-        var next = new SettingsFile(SettingsPath);
-        Assert.Equal((1.0, 2.0), (next.Find("a"), next.Find("b")));
+        Assert.Equal(1.0, new SettingsFile(SettingsPath).Find("a"));
     }
 
     [Fact]

@@ -32,6 +32,8 @@ public class GUIBattleSettingsWindow : SceneComponent
         GUIMainSettingsUtil.SetHelpPanel(m_helpPanel);
     }
 
+    protected override void OnDestroyed() => GUIMainSettingsUtil.SetHelpPanel(null);
+
     protected override void OnFirstUpdate()
     {
         TabsReconstructor.InitiateTabs();
