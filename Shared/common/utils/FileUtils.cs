@@ -157,7 +157,7 @@ public static class FileUtils
             if (previous != null && File.Exists(path))
                 Replace(finished, path, previous);
             else
-                File.Move(finished, path, overwrite: true);
+                Move(finished, path);
         });
         // Other systems than Windows write the new name seconds later, unless the file is flushed under it.
         if (!OperatingSystem.IsWindows())
@@ -217,6 +217,21 @@ public static class FileUtils
         {
             // What the disk can't read any more can't be kept, and mustn't keep its successor out.
         }
-        File.Move(finished, path, overwrite: true);
+        Move(finished, path);
+    }
+
+    /// <summary>Of a file that another program holds, Windows says only that something is denied. Opening it fails with its name and the true reason.</summary>
+    private static void Move(string finished, string path)
+    {
+        try
+        {
+            File.Move(finished, path, overwrite: true);
+        }
+        catch (Exception error) when (OperatingSystem.IsWindows() && error is IOException or UnauthorizedAccessException)
+        {
+            foreach (var file in new[] { finished, path }.Where(File.Exists))
+                File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
+            throw;
+        }
     }
 }

@@ -67,6 +67,19 @@ public sealed class FileUtilsTests : IDisposable
     }
 
     [Fact]
+    public void Names_the_file_that_another_program_holds()
+    {
+        Assert.SkipUnless(OperatingSystem.IsWindows(), "Other systems replace open files");
+        var path = Path.Combine(folder, "held");
+        File.WriteAllText(path, "old");
+        File.WriteAllText(path + ".next", "new");
+        using var other = File.OpenRead(path);
+        var error = Assert.Throws<IOException>(() => FileUtils.PutInPlace(path + ".next", path));
+        Assert.True(ExceptionUtils.IsFileInUseException(error));
+        Assert.Contains("'" + path + "'", error.Message);
+    }
+
+    [Fact]
     public void Recognises_errors()
     {
         Assert.True(ExceptionUtils.IsThreadAbortException(new Exception("", new Exception("", new ThreadInterruptedException()))));
