@@ -121,7 +121,6 @@ public sealed class NewMailManager
             return;
         }
         FetchOneMail(next);
-        next.status = MailInfo.Claimed;
         MarkRead(next);
     }
 
