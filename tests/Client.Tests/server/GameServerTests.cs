@@ -75,8 +75,6 @@ public sealed class GameServerTests : IDisposable
         whole.LogOn();
         whole.StepReached = step => steps = step + 1;
         whole.LogOn();
-        whole.StepReached = null;
-        AwaitNews(whole);
 
         for (int cut = 0; cut < steps; cut++)
         {
@@ -91,7 +89,6 @@ public sealed class GameServerTests : IDisposable
                 proxy.Cut();
             };
             client.LogOn();
-            AwaitNews(client);
 
             Assert.True(isCut);
             Assert.Equal(whole.NumberedTypes, client.NumberedTypes);
@@ -99,9 +96,6 @@ public sealed class GameServerTests : IDisposable
             Assert.InRange(client.Attempts, 1, 2);
         }
         Assert.Single(Directory.GetFiles(Path.Combine(folder, "accounts"), "*.json"));
-
-        // Whatever the arrival has set off is sent before this is answered.
-        static void AwaitNews(LogonClient client) => client.Ask<TimeSyncAnswer>(new TimeSyncRequest());
     }
 
     [Fact]

@@ -196,6 +196,8 @@ internal sealed class LogonClient(int port, string userId, int fraction = 1) : I
         Ask<ReadyToActAnswer>(new ReadyToActRequest());
         Receive<ClientUnlockNotification>();
         Receive<SetStars>();
+        // Whatever the arrival has set off is sent before this is answered.
+        Ask<TimeSyncAnswer>(new TimeSyncRequest());
         Greetings = [.. Connection.Received];
         Connection.Received.Clear();
     }
