@@ -90,7 +90,11 @@ public sealed class GUIMainClanCentralPanelManager : ClanPanelManager
             m_clanJoinClansList.ActiveItem = null;
     });
 
-    public void ShowClanRating(ClanPlayersRatingsSort category) => Switch(m_clanRating, () => m_clanRating.Show(category), () => m_clanRating.Show(category));
+    public void ShowClanRating(ClanPlayersRatingsSort category)
+    {
+        void Show() => m_clanRating.Show(category);
+        Switch(m_clanRating, Show, Show);
+    }
 }
 
 /// <summary>The right column. It stands on the object of the scrolled table that holds its panels.</summary>

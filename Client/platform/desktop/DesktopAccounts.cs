@@ -9,6 +9,7 @@ public sealed class DesktopAccounts : IAccountService
     // Each copy has its own key, so that no single damaged file costs the account.
     private static readonly string[] guestFiles = ["guest", "backup/guest"];
 
+    /// <summary>In the place of a copy that can't be read for now: it may be sound, and mustn't be replaced.</summary>
     private const string OutOfReach = "";
 
     public event Action<LoginRet>? LoginEvent;
